@@ -1,0 +1,27 @@
+import { defineConfig } from '@playwright/test';
+import { chromium } from './scripts/browser.ts';
+
+export default defineConfig({
+  testDir: 'journeys',
+  fullyParallel: true,
+  workers: 4,
+  reporter: 'list',
+  timeout: 30_000,
+  use: {
+    viewport: { width: 1000, height: 900 },
+    screenshot: 'only-on-failure',
+    contextOptions: { reducedMotion: 'reduce' }, // Playwright waits for a shaking alarm screen to stand still
+    launchOptions: {
+      executablePath: chromium(),
+      args: [
+        '--disable-gpu',
+        '--disable-quic',
+        '--no-first-run',
+        '--disable-background-networking',
+        '--disable-component-update',
+        '--disable-sync',
+        '--autoplay-policy=no-user-gesture-required',
+      ],
+    },
+  },
+});

@@ -1,0 +1,66 @@
+/** What this build was made with. Secrets come from settings, never from the sources. */
+export type BuildSettings = {
+  /** Names the build to the backend; it says nothing about a person. */
+  appSecret: string;
+  /** Key of the cipher that travels with every call to the backend. */
+  cipherKey: string;
+  /** Domain prefix of shareable links. */
+  dynamicLinkDomain: string;
+  gcmSenderId: string;
+  appHashDebug: string;
+  appHashRelease: string;
+  /** Starts as `testUser` whatever the phone has stored. Refused in a production build. */
+  test: boolean;
+  testUser: string;
+  /** Web site of the help pages. */
+  website: string;
+  /** Answers with the caller's public address as `{ip}`. */
+  publicAddressUrl: string;
+  /** Answers with the country of a public address. */
+  addressCountryUrl: string;
+  /** Configuration of a real Firebase project; null means the backend that served this page. */
+  firebase: Record<string, string> | null;
+};
+
+export type CrashRecorder = {
+  recordError(error: Error): void;
+  log(text: string): void;
+};
+
+export type PhoneFacts = {
+  os: 'android' | 'ios';
+  /** Preferred languages, most preferred first, as tags such as "en-US". */
+  locales: readonly string[];
+  fontScale: number;
+  dark: boolean;
+  production: boolean;
+  crashRecorder: CrashRecorder;
+  build: BuildSettings;
+};
+
+/**
+ * The one thing the core knows of the phone. The entry fills it before it loads anything else, because labels
+ * are looked up while modules load. These values serve plain Node: tests, backend and scripts.
+ */
+export const phone: PhoneFacts = {
+  os: 'android',
+  locales: ['en-US'],
+  fontScale: 1,
+  dark: false,
+  production: false,
+  crashRecorder: { recordError() {}, log() {} },
+  build: {
+    appSecret: '',
+    cipherKey: '',
+    dynamicLinkDomain: '',
+    gcmSenderId: '',
+    appHashDebug: '',
+    appHashRelease: '',
+    test: false,
+    testUser: '',
+    website: '',
+    publicAddressUrl: '',
+    addressCountryUrl: '',
+    firebase: null,
+  },
+};
