@@ -1,1 +1,325 @@
-export {};
+/** The phone that the browser plays. `window.phone` reaches all of it, for tests and curious people. */
+import { phone as core } from '../src/core/phone.ts';
+import type { Modules } from '../src/platform/modules.ts';
+import type { PhoneServices } from '../src/platform/services.ts';
+import { makeAlarmClock } from './alarmClock.ts';
+import { makeApp } from './app.ts';
+import { receiveCall } from './calls.ts';
+import { startClock } from './clock.ts';
+import { makeDeviceState } from './deviceState.ts';
+import { ask } from './dialogs.ts';
+import { find } from './elements.ts';
+import { makeHomeScreen } from './homeScreen.ts';
+import { makeKeyboard } from './keyboard.ts';
+import { openLine, type FromBackend } from './line.ts';
+import { makeMail } from './mail.ts';
+import { openMemory } from './memory.ts';
+import { openMessages } from './messages.ts';
+import { takeOver } from './onlyWindow.ts';
+import { makePanels } from './panels.ts';
+import { makePermissions } from './permissions.ts';
+import { makePictures } from './pictures.ts';
+import * as services from './services.ts';
+import { openSettings, type Change } from './settings.ts';
+import { makeSettingsScreen } from './settingsScreen.ts';
+import { openShade, type Notice } from './shade.ts';
+import { beep, isAllowed, unlock } from './sound.ts';
+import { askBackend, friendsOf, ownerName, pageName } from './start.ts';
+
+document.title = `${ownerName}'s phone`;
+const start = await askBackend();
+const { number, deviceId, pushToken, storage } = start.phone;
+const friends = friendsOf(start);
+const nameOf = (other: string): string => Object.keys(friends).find((name) => friends[name] === other) ?? other;
+
+const memory = openMemory(localStorage);
+if (!memory.read('used', false)) {
+  for (const [key, text] of Object.entries(storage)) localStorage.setItem(key, text);
+  memory.write('used', true);
+}
+const settings = openSettings(memory, 'uid' in storage);
+
+// Time, and the line to the backend
+
+const clock = startClock(start.turned, () => beat());
+const now = (): number => clock.now();
+const line = openLine(pageName, (message) => void hear(message));
+const connected = Promise.withResolvers<void>();
+const turns: (() => void)[] = [];
+
+async function hear({ turned, turnedTo, mail, call, undelivered }: FromBackend): Promise<void> {
+  if (turned !== undefined) {
+    clock.turned = turned;
+    connected.resolve();
+    beat();
+    await app.idle(); // whoever turns the clock waits for what follows from it
+    line.tell({ nextRing: alarms.next() });
+  }
+  if (turnedTo !== undefined) turns.shift()?.();
+  if (mail) await post.receive(mail);
+  if (call) await receiveCall(call, settings.now);
+  if (undelivered) await ask({ title: 'Message not sent', text: `No phone has the number ${undelivered}.`, buttons: ['OK'] });
+}
+
+/** Turns the clock of all phones and the backend forward, from ring to ring. */
+async function turnTo(time: number): Promise<void> {
+  await connected.promise;
+  if (!line.tell({ turnTo: time })) throw new Error('The backend keeps the time, and it cannot be reached.');
+  await new Promise<void>((done) => turns.push(done));
+}
+
+function beat(): void {
+  line.mend();
+  alarms.beat();
+  home.draw();
+}
+
+// The app, and what lies over it
+
+const panels = makePanels(() => {
+  if (app.state() === 'open') app.emit('appState', panels.isOpen() ? 'background' : 'active', false);
+});
+const keyboard = makeKeyboard(() => app.emit('insetsChanged', insets(), false));
+const isInFront = (): boolean => app.state() === 'open' && !panels.isOpen();
+
+function insets() {
+  const heightOf = (selector: string): number => find(selector).getBoundingClientRect().height;
+  return { top: heightOf('#status'), bottom: keyboard.isOpen() ? 0 : heightOf('#keys') };
+}
+
+const app = makeApp({
+  memory,
+  place: find('#screen'),
+  time: { now, timezone: () => settings.now.timezone, language: () => settings.now.language },
+  isOffline: () => settings.now.offline,
+  focused: keyboard.show,
+  facts() {
+    const { os, language, fontScale, dark } = settings.now;
+    const device = { id: deviceId, pushToken, maker: 'Browser', model: 'Phone', systemVersion: os === 'ios' ? 18 : 34 };
+    return { os, locales: [language], fontScale, dark, insets: insets(), device, build: start.build };
+  },
+  changed() {
+    sessionStorage.setItem('phone:open', String(app.state() === 'open'));
+    document.body.classList.toggle('app-open', app.state() === 'open');
+  },
+  async call(name, operation, args) {
+    const owner: object = Reflect.get(modules, name) ?? {};
+    const found: unknown = Reflect.get(owner, operation);
+    if (typeof found === 'function') return found.apply(owner, args);
+    throw new Error(`The phone has no ${name}.${operation}. It has: ${Object.keys(name in modules ? owner : modules).join(', ')}.`);
+  },
+});
+
+const showShade = (isShown: boolean): void => void document.body.classList.toggle('shade-open', isShown);
+
+function openApp(): void {
+  panels.close();
+  showShade(false);
+  app.open();
+}
+
+function goHome(): void {
+  panels.close();
+  showShade(false);
+  app.home();
+}
+
+function back(): void {
+  if (document.body.classList.contains('shade-open')) showShade(false);
+  else if (keyboard.isOpen()) keyboard.close();
+  else if (panels.isOpen()) panels.close();
+  else if (app.state() === 'open' && !app.emit('hardwareBackPress', null)) app.home();
+}
+
+function openLink(address: string): void {
+  const { dynamicLinkDomain } = start.build;
+  const isForApp = address.startsWith('quorel:') || (dynamicLinkDomain && address.includes(dynamicLinkDomain));
+  if (!isForApp) return void open(address, '_blank', 'noopener');
+  openApp();
+  app.emit('linkOpened', address);
+}
+
+function showSettings(): void {
+  showShade(false);
+  panels.open('Settings', settingsScreen);
+}
+const settingsScreen = makeSettingsScreen({
+  settings,
+  now,
+  turnTo,
+  next: () => alarms.next(),
+  redraw: panels.redraw,
+});
+
+// Alarms, notifications and messages
+
+const shade = openShade({
+  memory,
+  now,
+  settings,
+  open: openNotice,
+  act({ target }, action) {
+    if (target.to !== 'push') return;
+    const { alarmType, alarmId } = target.data;
+    void app.task('NotificationActionHandler', { notification: { action, alarmType, alarmId } }).catch(console.warn);
+  },
+});
+
+function openNotice({ target }: Notice): void {
+  if (target.to === 'messages') return messages.open(target.number);
+  const isRunning = app.state() !== 'closed';
+  openApp();
+  if (target.to === 'alarm') app.emit(target.event, target.payload);
+  else if (isRunning) app.emit('notificationTapped', target.data);
+  else app.emit('initialNotification', JSON.stringify(target.data));
+}
+
+function notify(notice: Omit<Notice, 'at'>): void {
+  shade.add(notice);
+  if (settings.now.ringerMode === 'normal') beep(settings.now.volume);
+}
+
+const alarms = makeAlarmClock({ memory, now, settings, app, isInFront, openApp, notify, drawWidget: () => home.draw() });
+const messages = openMessages({ memory, now, line, panels, nameOf, openLink });
+const verification = services.makeUserVerification(number);
+const post = makeMail({
+  app,
+  line,
+  notify,
+  messages,
+  isOffline: () => settings.now.offline,
+  isInFront,
+  isListeningForSms: verification.isListening,
+  nameOf,
+});
+
+const shortcuts = services.makeShortcuts(memory);
+async function chooseShortcut(): Promise<void> {
+  const title = await ask({ title: 'Quorel', buttons: shortcuts.all().map((item) => item.title) });
+  const item = shortcuts.all().find((entry) => entry.title === title);
+  if (!item) return;
+  if (app.state() === 'closed') shortcuts.launchWith(item);
+  else app.emit('quickActionShortcut', item);
+  openApp();
+}
+
+const home = makeHomeScreen({
+  owner: ownerName,
+  number,
+  now,
+  settings,
+  rings: alarms.rings,
+  openSettings: showSettings,
+  apps: {
+    Quorel: { icon: 'quorel_logo', open: openApp, more: () => void chooseShortcut() },
+    Messages: { icon: 'ic_chat', open: () => messages.open() },
+    Settings: { icon: 'ic_settings', open: showSettings },
+  },
+});
+
+// What the app may call, by name. A test can put its own function in place of any of these.
+
+const crashes: string[] = [];
+const phoneBook = services.makePhoneBook(memory, friends);
+const calendar = services.makeCalendar(memory, ownerName);
+const modules: Modules & PhoneServices = {
+  AlarmManagerModule: alarms.module,
+  DeviceState: makeDeviceState({ settings, alarms, shade, openSettings: showSettings, sendSms: messages.send }),
+  AudioManager: services.makeAudioManager(settings),
+  UserVerificationModule: verification,
+  ShortcutModule: shortcuts.module,
+  permissions: makePermissions(settings, isInFront),
+  sound: services.makeSound(settings, (event) => app.emit('soundEnded', event, false)),
+  phoneBook,
+  calendar,
+  pictures: makePictures(),
+  share: services.makeShare(messages, friends),
+  crashRecorder: {
+    recordError: (message, stack) => void crashes.push(stack || message),
+    log: (text) => void crashes.push(text),
+  },
+};
+
+// Settings take effect
+
+function apply(change: Change): void {
+  const { dark, language, offline, timezone } = settings.now;
+  document.body.classList.toggle('dark', dark);
+  core.locales = [language];
+  if (change.timezone) app.emit('timezoneChanged', { timezone });
+  if (change.dark !== undefined) app.emit('darkChanged', dark, false);
+  if (change.offline !== undefined) {
+    app.setOffline(offline);
+    if (!offline) line.tell({ collect: true });
+  }
+  if (change.os ?? change.language ?? change.fontScale) app.restart();
+  home.draw();
+  panels.redraw();
+}
+settings.onChange(apply);
+apply({});
+
+// The keys
+
+find('#status').onclick = () => showShade(!document.body.classList.contains('shade-open'));
+find('#back').onclick = back;
+find('#homekey').onclick = goHome;
+find('#close').onclick = () => {
+  goHome();
+  app.close();
+};
+// The field in the app keeps the focus.
+find('#keys').onmousedown = (event) => event.preventDefault();
+matchMedia('(max-width: 430px)').addEventListener('change', () => app.emit('insetsChanged', insets(), false));
+// A real phone has a back key of its own: one spare entry in the browser's history makes it this phone's.
+history.pushState('spare', '');
+addEventListener('popstate', () => {
+  if (app.state() !== 'open' && !panels.isOpen()) return;
+  history.pushState('spare', '');
+  back();
+});
+addEventListener('pointerdown', () => void unlock().then(home.draw), { once: true });
+
+takeOver(ownerName, () => {
+  app.close();
+  clock.stop();
+  line.close();
+  memory.release();
+});
+
+const phone = {
+  name: pageName,
+  number,
+  clock: { now, turnTo },
+  settings: () => settings.now,
+  set: settings.set,
+  app: { open: openApp, home: goHome, close: app.close, state: app.state, task: app.task, window: app.window },
+  /** For the app's own frame. */
+  connect: app.connect,
+  /** Raises any event of the phone; it waits for a listener unless the third value is false. */
+  emit: app.emit,
+  back,
+  modules,
+  /** As if they came from the backend. */
+  push: post.push,
+  sms: post.sms,
+  call: (text: string, from = 'Quorel') => receiveCall({ from, text }, settings.now),
+  alarms,
+  notices: shade.all,
+  messages: messages.all,
+  phoneBook,
+  calendar,
+  crashes,
+  sound: { isAllowed, unlock },
+};
+export type Phone = typeof phone;
+declare global {
+  interface Window {
+    phone: Phone;
+  }
+}
+window.phone = phone;
+
+alarms.ringing.showFirst(); // what rang when the page was loaded anew
+if (sessionStorage.getItem('phone:open') === 'true') openApp();
+home.draw();

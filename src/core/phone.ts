@@ -20,6 +20,8 @@ export type BuildSettings = {
   addressCountryUrl: string;
   /** Configuration of a real Firebase project; null means the backend that served this page. */
   firebase: Record<string, string> | null;
+  /** Host and port of that backend for real phones, where no page tells it. */
+  backendAddress?: string;
 };
 
 export type CrashRecorder = {

@@ -1,0 +1,39 @@
+/** The backend's operations as functions of a real Firebase project. Its settings come from the project's secrets. */
+import { initializeApp } from 'firebase-admin/app';
+import { getAuth } from 'firebase-admin/auth';
+import { getDatabase } from 'firebase-admin/database';
+import { getMessaging } from 'firebase-admin/messaging';
+import { onCall } from 'firebase-functions/https';
+import { answerCall } from './handlers/answerCall.ts';
+import { operations } from './handlers/table.ts';
+import type { Services } from './services.ts';
+
+const SECRETS = ['QUOREL_CIPHER_KEY', 'QUOREL_APP_SECRET'];
+
+function connect(): Services {
+  const app = initializeApp();
+  return {
+    db: getDatabase(app),
+    cipherKey: process.env.QUOREL_CIPHER_KEY ?? '',
+    appSecret: process.env.QUOREL_APP_SECRET ?? '',
+    customToken: (uid) => getAuth(app).createCustomToken(uid),
+    push: async (token, data) => {
+      const aps = { alert: data.message ?? '', sound: 'default', category: data.category ?? '', contentAvailable: true };
+      try {
+        await getMessaging(app).send({ token, data, android: { priority: 'high' }, apns: { payload: { aps } } });
+        return true;
+      } catch (error) {
+        const isGone = error instanceof Error && 'code' in error && error.code === 'messaging/registration-token-not-registered';
+        if (isGone) return false;
+        throw error;
+      }
+    },
+  };
+}
+
+let services: Services | undefined; // the project's settings are not there yet while its functions are listed
+
+const callable = (name: string) =>
+  onCall({ secrets: SECRETS }, ({ data, auth }) => answerCall(name, data, auth?.uid ?? null, (services ??= connect())));
+
+export default Object.fromEntries(Object.keys(operations).map((name) => [`${name}Https`, callable(name)]));

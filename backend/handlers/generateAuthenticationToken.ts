@@ -1,0 +1,26 @@
+import { Errors } from '../../src/core/constants/notification.ts';
+import { accountPath } from './accounts.ts';
+import { failure, idOf, success, type Operation } from './operation.ts';
+
+/**
+ * Signs a user in on the one phone that is theirs. Every contact knows a user's id, so it proves nothing: the phone id
+ * made at registration does, and before a registration the device on which the account was made.
+ */
+export const generateAuthenticationToken: Operation = {
+  openToAll: true,
+  async run({ uid: asked, phoneId, appSecret, version }, { deviceUid }, services) {
+    const isKnownBuild = appSecret === undefined ? typeof version === 'string' : appSecret === services.appSecret;
+    if (!isKnownBuild) return failure('UNKNOWN_BUILD', 'The backend does not know this build of the app.');
+
+    const uid = idOf(asked);
+    const read = async (path: string): Promise<unknown> => (await services.db.ref(path).get()).val();
+    if (!uid || (await read(`users/${uid}`)) === null) return failure('INVALID_UID', Errors.INVALID_UID);
+
+    const recordedPhone = await read(`users/${uid}/phoneId`);
+    const isSamePhone = recordedPhone === null
+      ? (await read(`${accountPath(uid)}/deviceUid`)) === deviceUid
+      : recordedPhone === phoneId;
+    if (!isSamePhone) return failure('DEVICE_CHANGED', Errors.DEVICE_CHANGED);
+    return success({ authToken: await services.customToken(uid) });
+  },
+};

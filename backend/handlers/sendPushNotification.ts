@@ -1,0 +1,34 @@
+import { getPushText } from '../../src/core/pushText.ts';
+import { isBranch } from '../tree.ts';
+import { failure, idOf, success, type Operation, type Parameters } from './operation.ts';
+
+const notDelivered = (error: string) => failure('NOT_DELIVERED', error);
+
+const record = (value: unknown): Parameters => (isBranch(value) ? value : {});
+
+const textsIn = (value: unknown): Record<string, string> =>
+  Object.fromEntries(
+    Object.entries(record(value)).flatMap(([key, entry]) => (isBranch(entry) || entry === null ? [] : [[key, String(entry)]])),
+  );
+
+/** Tells another user of something, in that user's language. */
+export const sendPushNotification: Operation = {
+  async run({ uid, notification }, caller, { db, push }) {
+    const receiver = idOf(uid);
+    if (!receiver) return notDelivered('Nobody has this id.');
+    const read = async (path: string): Promise<unknown> => (await db.ref(`userInfos/${receiver}/${path}`).get()).val();
+    const [deviceToken, locale, isBlocked] = await Promise.all(
+      ['deviceInfo/deviceToken', 'deviceLocale', `blockedContacts/${caller.uid}`].map(read),
+    );
+    if (isBlocked) return notDelivered('This user takes no messages from you.');
+    if (typeof deviceToken !== 'string') return notDelivered('This user has no phone that takes messages.');
+
+    const { notificationKey, userInfo, category } = record(notification);
+    const data = textsIn(userInfo);
+    const message = getPushText(typeof locale === 'string' ? locale : 'en', String(notificationKey), data);
+    if (message === undefined) return notDelivered(`No message has the key "${String(notificationKey)}".`);
+
+    const isSent = await push(deviceToken, { ...data, message, category: category ? String(category) : '' });
+    return isSent ? success() : notDelivered("This user's phone can no longer be reached.");
+  },
+};

@@ -1,0 +1,43 @@
+/**
+ * Starts the backend with the settings of the environment:
+ * DATA (folder), PORT, HOST (127.0.0.1 unless other devices may come), NAMES (of this computer, "a,b"), SCENARIO,
+ * METRO (port of the app's bundler) or BUILD (folder of the built app), PHONE_PORTS ("anna:9101,ben:9102").
+ * QUOREL_CIPHER_KEY and QUOREL_APP_SECRET replace the secrets that the first start makes.
+ * FIREBASE_CONFIG (JSON) lets the app use a real project instead of this backend.
+ */
+import { FolderInUse } from './folderLock.ts';
+import { startHouse } from './start.ts';
+
+const { env } = process;
+
+const phonePorts = Object.fromEntries(
+  (env.PHONE_PORTS ?? '').split(',').flatMap((entry) => {
+    const [name, port] = entry.split(':');
+    return name && port ? [[name, Number(port)]] : [];
+  }),
+);
+
+const house = await startHouse({
+  folder: env.DATA ?? '.data',
+  port: Number(env.PORT ?? 9100),
+  host: env.HOST,
+  names: env.NAMES?.split(','),
+  metro: env.METRO ? Number(env.METRO) : undefined,
+  build: env.BUILD,
+  phonePorts,
+  scenario: env.SCENARIO,
+  secrets: {
+    ...(env.QUOREL_CIPHER_KEY && { cipherKey: env.QUOREL_CIPHER_KEY }),
+    ...(env.QUOREL_APP_SECRET && { appSecret: env.QUOREL_APP_SECRET }),
+  },
+  app: { firebase: env.FIREBASE_CONFIG ? JSON.parse(env.FIREBASE_CONFIG) : null },
+}).catch((error: unknown) => {
+  if (!(error instanceof FolderInUse)) throw error;
+  console.error(error.message);
+  process.exit(1);
+});
+console.log(`Ready on http://quorel.localhost:${house.port}`);
+
+for (const signal of ['SIGINT', 'SIGTERM', 'SIGHUP'] as const) {
+  process.once(signal, () => void house.close().then(() => process.exit(0)));
+}

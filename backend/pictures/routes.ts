@@ -1,0 +1,145 @@
+/** The routes by which the official client uploads, describes, shows and removes files. */
+import { randomUUID } from 'node:crypto';
+import * as fs from 'node:fs';
+import type { IncomingMessage, ServerResponse } from 'node:http';
+import { malformed, notAllowed, notFound, parseJson, readBytes, Refusal, sendJson } from '../http.ts';
+import type { Value } from '../tree.ts';
+import { readMultipart } from './multipart.ts';
+import { isPicture, LARGEST_PICTURE, mayChange } from './permission.ts';
+import { PictureStore, readGiven, type Given } from './store.ts';
+
+const DESCRIPTION_SIZE = 64 * 1024;
+const UPLOAD_MAY_TAKE = 60 * 60 * 1000;
+
+/** A picture that arrives in pieces. */
+interface Upload {
+  name: string;
+  uid: string;
+  given: Given;
+  pieces: Buffer[];
+  size: number;
+}
+
+interface Call {
+  req: IncomingMessage;
+  res: ServerResponse;
+  url: URL;
+  bucket: string;
+  name: string;
+  uid: string | null;
+}
+
+const received = (upload: Upload): Record<string, string> => ({
+  'x-goog-upload-status': 'active',
+  'x-goog-upload-size-received': String(upload.size),
+});
+
+export class Pictures {
+  readonly #store: PictureStore;
+  readonly #root: () => Value;
+  readonly #uploads = new Map<string, Upload>();
+
+  /** `root`: the database, which knows whose alarms and groups there are. */
+  constructor(folder: string, root: () => Value) {
+    this.#store = new PictureStore(folder);
+    this.#root = root;
+  }
+
+  static owns(url: URL): boolean {
+    return url.pathname.startsWith('/v0/b/');
+  }
+
+  async answer(req: IncomingMessage, res: ServerResponse, url: URL, uid: string | null): Promise<void> {
+    const [, bucket, path] = /^\/v0\/b\/([^/]+)\/o(?:\/(.*))?$/.exec(url.pathname) ?? [];
+    if (!bucket) throw notFound();
+    const call: Call = { req, res, url, bucket, uid, name: nameIn(path ?? url.searchParams.get('name') ?? '') };
+    if (req.method === 'GET') return this.#show(call);
+    if (req.method === 'DELETE') return this.#remove(call);
+    if (req.method !== 'POST') throw new Refusal(405, 'UNIMPLEMENTED', 'Method not allowed');
+    if (req.headers['x-goog-upload-protocol'] === 'multipart') return this.#takeWhole(call);
+    if (req.headers['x-goog-upload-command'] === 'start') return this.#start(call);
+    return this.#continue(call);
+  }
+
+  #show({ res, url, name, uid }: Call): void {
+    const kept = this.#store.find(name);
+    const hasAddress = kept !== null && url.searchParams.get('token') === kept.description.downloadTokens;
+    if (!hasAddress && uid === null) throw notAllowed();
+    if (!kept) throw notFound();
+    if (url.searchParams.get('alt') !== 'media') return sendJson(res, 200, kept.description);
+    res.writeHead(200, {
+      'content-type': kept.description.contentType,
+      'content-length': kept.description.size,
+      'cache-control': kept.description.cacheControl ?? 'private, max-age=0',
+      // Pictures come from the same origin as the app: nothing in them may run.
+      'x-content-type-options': 'nosniff',
+      'content-security-policy': "default-src 'none'; sandbox",
+    });
+    fs.createReadStream(this.#store.fileOf(name)).on('error', () => res.destroy()).pipe(res);
+  }
+
+  #remove(call: Call): void {
+    this.#needPermission(call);
+    if (!this.#store.find(call.name)) throw notFound();
+    this.#store.remove(call.name);
+    call.res.writeHead(204).end();
+  }
+
+  async #takeWhole(call: Call): Promise<void> {
+    const uid = this.#needPermission(call);
+    const body = await readBytes(call.req, LARGEST_PICTURE + DESCRIPTION_SIZE);
+    const { given, bytes } = readMultipart(call.req.headers['content-type'] ?? '', body);
+    needPicture(given, bytes.length);
+    sendJson(call.res, 200, this.#store.save(call.bucket, call.name, bytes, given, uid));
+  }
+
+  async #start(call: Call): Promise<void> {
+    const { req, res, bucket, name } = call;
+    const uid = this.#needPermission(call);
+    const type = req.headers['x-goog-upload-header-content-type'];
+    const text = String(await readBytes(req, DESCRIPTION_SIZE));
+    const given = readGiven(text ? parseJson(text) : {}, type === undefined ? undefined : String(type));
+    needPicture(given, Number(req.headers['x-goog-upload-header-content-length'] ?? 0));
+    const id = randomUUID();
+    this.#uploads.set(id, { name, uid, given, pieces: [], size: 0 });
+    setTimeout(() => this.#uploads.delete(id), UPLOAD_MAY_TAKE).unref();
+    const address = `http://${req.headers.host}/v0/b/${bucket}/o?name=${encodeURIComponent(name)}&upload_id=${id}`;
+    sendJson(res, 200, {}, { 'x-goog-upload-status': 'active', 'x-goog-upload-url': address });
+  }
+
+  async #continue({ req, res, url, bucket }: Call): Promise<void> {
+    const id = url.searchParams.get('upload_id') ?? '';
+    const upload = this.#uploads.get(id);
+    if (!upload) throw notFound('No such upload');
+    const command = String(req.headers['x-goog-upload-command'] ?? '');
+    if (command === 'query') return sendJson(res, 200, {}, received(upload));
+    if (command === 'cancel') {
+      this.#uploads.delete(id);
+      return sendJson(res, 200, {}, { 'x-goog-upload-status': 'cancelled' });
+    }
+    const piece = await readBytes(req, LARGEST_PICTURE - upload.size);
+    upload.pieces.push(piece);
+    upload.size += piece.length;
+    if (!command.includes('finalize')) return sendJson(res, 200, {}, received(upload));
+    this.#uploads.delete(id);
+    const saved = this.#store.save(bucket, upload.name, Buffer.concat(upload.pieces), upload.given, upload.uid);
+    sendJson(res, 200, saved, { 'x-goog-upload-status': 'final' });
+  }
+
+  #needPermission({ uid, name }: Call): string {
+    if (uid === null || !mayChange(this.#root(), uid, name, this.#store.find(name)?.uploader)) throw notAllowed();
+    return uid;
+  }
+}
+
+function needPicture(given: Given, size: number): void {
+  if (!isPicture(given) || size > LARGEST_PICTURE) throw notAllowed();
+}
+
+function nameIn(path: string): string {
+  try {
+    return decodeURIComponent(path).replace(/^\/+/, '');
+  } catch {
+    throw malformed('Malformed name');
+  }
+}

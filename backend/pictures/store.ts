@@ -1,0 +1,90 @@
+/** Pictures on disk, each with a description beside it. */
+import { createHash, randomUUID } from 'node:crypto';
+import * as fs from 'node:fs';
+import * as path from 'node:path';
+import { clock } from '../clock.ts';
+import { isBranch } from '../tree.ts';
+
+/** What the uploading client says of its picture. */
+export interface Given {
+  contentType: string;
+  cacheControl: string | undefined;
+  metadata: Record<string, unknown> | undefined;
+}
+
+/** A picture's description, in the words of the official client. */
+export interface Description extends Given {
+  name: string;
+  bucket: string;
+  size: string;
+  md5Hash: string;
+  timeCreated: string;
+  updated: string;
+  generation: string;
+  metageneration: string;
+  /** Whoever has the download address holds this. */
+  downloadTokens: string;
+}
+
+interface Kept {
+  description: Description;
+  uploader: string;
+}
+
+export class PictureStore {
+  readonly #folder: string;
+
+  constructor(folder: string) {
+    this.#folder = folder;
+    fs.mkdirSync(folder, { recursive: true, mode: 0o700 });
+  }
+
+  /** A hash, so that no name can lead out of the folder. */
+  fileOf(name: string): string {
+    return path.join(this.#folder, createHash('sha256').update(name).digest('hex'));
+  }
+
+  find(name: string): Kept | null {
+    const file = `${this.fileOf(name)}.json`;
+    return fs.existsSync(file) ? JSON.parse(fs.readFileSync(file, 'utf8')) : null;
+  }
+
+  save(bucket: string, name: string, bytes: Buffer, given: Given, uploader: string): Description {
+    const now = new Date(clock.now()).toISOString();
+    const description: Description = {
+      ...given,
+      name,
+      bucket,
+      size: String(bytes.length),
+      md5Hash: createHash('md5').update(bytes).digest('base64'),
+      timeCreated: now,
+      updated: now,
+      generation: String(clock.now() * 1000),
+      metageneration: '1',
+      downloadTokens: randomUUID(),
+    };
+    const kept: Kept = { description, uploader };
+    this.#write(this.fileOf(name), bytes);
+    this.#write(`${this.fileOf(name)}.json`, JSON.stringify(kept));
+    return description;
+  }
+
+  remove(name: string): void {
+    fs.rmSync(`${this.fileOf(name)}.json`, { force: true });
+    fs.rmSync(this.fileOf(name), { force: true });
+  }
+
+  #write(file: string, content: Buffer | string): void {
+    fs.writeFileSync(`${file}.tmp`, content, { mode: 0o600 });
+    fs.renameSync(`${file}.tmp`, file);
+  }
+}
+
+export function readGiven(sent: unknown, contentType: string | undefined): Given {
+  const given = isBranch(sent) ? sent : {};
+  return {
+    contentType: typeof given.contentType === 'string' ? given.contentType : contentType ?? 'application/octet-stream',
+    cacheControl: typeof given.cacheControl === 'string' ? given.cacheControl : undefined,
+    metadata: isBranch(given.metadata) ? given.metadata : undefined,
+  };
+}

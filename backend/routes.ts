@@ -1,0 +1,77 @@
+/** The backend's own routes over HTTP. */
+import type { IncomingMessage, ServerResponse } from 'node:http';
+import { clock } from './clock.ts';
+import type { Database } from './database.ts';
+import { asksForDocuments, readDocuments } from './documents.ts';
+import { answerCall } from './handlers/answerCall.ts';
+import { malformed, parseJson, readBytes, Refusal, sendJson } from './http.ts';
+import { Pictures } from './pictures/routes.ts';
+import type { Services } from './services.ts';
+import { answerSignIn } from './signIn.ts';
+import type { Tokens } from './tokens.ts';
+import { isBranch } from './tree.ts';
+import { addressOf, countryOf } from './whereabouts.ts';
+
+const LARGEST_REQUEST = 4 * 1024 * 1024;
+
+export interface Backend {
+  database: Database;
+  tokens: Tokens;
+  pictures: Pictures;
+  services: Services;
+}
+
+/** False when the request is for somebody else: then nothing of its body has been read. */
+export async function answerRequest(backend: Backend, req: IncomingMessage, res: ServerResponse): Promise<boolean> {
+  const url = URL.parse(req.url ?? '', 'http://backend');
+  if (!url) throw malformed('Malformed address');
+  const { pathname } = url;
+  const called = /^\/[^/]+\/[^/]+\/(\w+)Https$/.exec(pathname)?.[1];
+
+  if (Pictures.owns(url)) await backend.pictures.answer(req, res, url, userOf(backend, req));
+  else if (pathname === '/ip') sendJson(res, 200, { ip: addressOf(req) });
+  else if (/^\/country(\/check)?$/.test(pathname)) sendJson(res, 200, { ip: addressOf(req), country_code: countryOf(req) });
+  else if (req.method !== 'POST') return false;
+  else if (called) await answerFunction(backend, called, req, res);
+  else if (asksForDocuments(pathname)) await answerDocuments(backend, req, res);
+  else if (/^\/(identitytoolkit|securetoken)\./.test(pathname)) await answerAuthentication(backend, pathname, req, res);
+  else return false;
+  return true;
+}
+
+/** Nobody when no token came. A token that is no longer valid is refused. */
+function userOf({ tokens }: Backend, { headers }: IncomingMessage): string | null {
+  const token = /^(?:Bearer|Firebase) (.+)$/.exec(headers.authorization ?? '')?.[1];
+  if (!token) return null;
+  const user = tokens.user(token);
+  if (!user) throw new Refusal(401, 'UNAUTHENTICATED', 'Unauthenticated');
+  return user.uid;
+}
+
+const hasType = ({ headers }: IncomingMessage, type: string): boolean =>
+  headers['content-type']?.split(';', 1)[0]?.trim().toLowerCase() === type;
+
+const readText = async (req: IncomingMessage): Promise<string> => String(await readBytes(req, LARGEST_REQUEST));
+
+async function answerFunction(backend: Backend, name: string, req: IncomingMessage, res: ServerResponse): Promise<void> {
+  // A browser asks before it sends this type for another page, so no page can call unasked.
+  if (!hasType(req, 'application/json')) throw malformed('A call must be application/json');
+  const uid = userOf(backend, req);
+  const body = parseJson(await readText(req));
+  const reply = await answerCall(name, isBranch(body) ? body.data : null, uid, backend.services);
+  sendJson(res, 200, { result: reply });
+}
+
+async function answerDocuments(backend: Backend, req: IncomingMessage, res: ServerResponse): Promise<void> {
+  if (userOf(backend, req) === null) throw new Refusal(401, 'UNAUTHENTICATED', 'Unauthenticated');
+  const asked = parseJson(await readText(req));
+  sendJson(res, 200, readDocuments(backend.database.root, asked, new Date(clock.now()).toISOString()));
+}
+
+async function answerAuthentication({ tokens }: Backend, path: string, req: IncomingMessage, res: ServerResponse): Promise<void> {
+  const text = await readText(req);
+  const isForm = hasType(req, 'application/x-www-form-urlencoded');
+  const body = isForm ? Object.fromEntries(new URLSearchParams(text)) : parseJson(text);
+  const { status, json } = answerSignIn(tokens, path, isBranch(body) ? body : {});
+  sendJson(res, status, json);
+}

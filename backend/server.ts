@@ -1,0 +1,167 @@
+/** The local backend: one process, one port, for everything that the official clients ask of it. */
+import { randomBytes } from 'node:crypto';
+import * as fs from 'node:fs';
+import { createServer, type IncomingMessage, type Server, type ServerResponse } from 'node:http';
+import * as path from 'node:path';
+import type { Duplex } from 'node:stream';
+import { WebSocketServer } from 'ws';
+import { Database } from './database.ts';
+import { lockFolder } from './folderLock.ts';
+import { notFound, Refusal, sendRefusal } from './http.ts';
+import { connectServices } from './localServices.ts';
+import { isOwnPage } from './origin.ts';
+import { Pictures } from './pictures/routes.ts';
+import { answerRequest, type Backend } from './routes.ts';
+import { Rules } from './rules/rules.ts';
+import { loadSecrets, type Secrets } from './settings.ts';
+import { Lines } from './socket/lines.ts';
+import { Tokens } from './tokens.ts';
+import { getAt } from './tree.ts';
+
+type Answer = (request: IncomingMessage, response: ServerResponse) => void;
+type Upgrade = (request: IncomingMessage, socket: Duplex, head: Buffer) => void;
+
+export interface ServerOptions {
+  /** Where everything is kept. */
+  folder: string;
+  /** 0 takes a free one. */
+  port: number;
+  /** Further ports with the same answers. */
+  morePorts?: number[];
+  /** 127.0.0.1, so that only this computer reaches the backend, unless told otherwise. */
+  host?: string;
+  /** Names under which other devices reach this computer. */
+  names?: string[];
+  secrets?: Partial<Secrets>;
+  /** Fills a database that is still empty. */
+  firstData?: unknown;
+}
+
+/** What the same port serves beside the backend: the phones and the app. */
+export interface Beside {
+  front: { request: Answer; upgrade: Upgrade };
+  wire: Upgrade & { push(deviceToken: string, data: Record<string, string>): boolean };
+}
+
+export interface BackendServer extends Backend {
+  port: number;
+  secrets: Secrets;
+  close(): Promise<void>;
+}
+
+const PROJECT = 'demo-quorel';
+const RULES = path.join(import.meta.dirname, '../database.rules.json');
+const LARGEST_FRAME = 1024 * 1024;
+
+/** `openBeside` is called once the folder is this process's own. */
+export async function startServer(
+  options: ServerOptions,
+  openBeside?: (secrets: Secrets) => Beside,
+): Promise<BackendServer> {
+  const { folder, port, morePorts = [], host = '127.0.0.1', names = [] } = options;
+  fs.mkdirSync(folder, { recursive: true, mode: 0o700 });
+  const lock = lockFolder(folder);
+  const secrets = loadSecrets(folder, options.secrets);
+  const beside = openBeside?.(secrets);
+  const database = new Database(path.join(folder, 'database'), new Rules(fs.readFileSync(RULES, 'utf8')));
+  if (database.root === null && options.firstData) database.write([], { '': options.firstData }, 'backend');
+  const tokens = new Tokens(PROJECT, secrets.signingKey, (uid) => signInsSince(database, uid));
+  const pictures = new Pictures(path.join(folder, 'pictures'), () => database.root);
+  const lines = new Lines(database);
+
+  const server = createServer();
+  const ownPort = await listen(server, port, host);
+  const ownName = randomBytes(24).toString('hex'); // who connects under this name is this process itself
+  const push = (deviceToken: string, data: Record<string, string>): boolean => beside?.wire.push(deviceToken, data) ?? false;
+  const services = connectServices({ port: ownPort, name: ownName, secrets, tokens, push });
+  const backend: Backend = { database, tokens, pictures, services };
+
+  const answer = answerWith(backend, names, beside);
+  const upgrade = upgradeWith(lineOpener(lines, tokens, ownName), names, beside);
+  const all = [server, ...morePorts.map(() => createServer())];
+  const opened = new Set<Duplex>();
+  for (const each of all) {
+    each.on('request', answer).on('upgrade', upgrade);
+    each.on('connection', (socket) => {
+      opened.add(socket);
+      socket.on('close', () => opened.delete(socket));
+    });
+  }
+  await Promise.all(morePorts.map((each, index) => listen(all[index + 1] ?? server, each, host)));
+
+  return {
+    ...backend,
+    port: ownPort,
+    secrets,
+    async close() {
+      await services.close();
+      lines.endAll();
+      const ended = all.map((each) => new Promise((done) => each.close(done)));
+      for (const socket of opened) socket.destroy();
+      await Promise.all(ended);
+      await database.close();
+      lock.release();
+    },
+  };
+}
+
+/** Sign-ins of a user before that time, in seconds, are void. */
+function signInsSince({ root }: Database, uid: string): number {
+  const since = getAt(root, ['accounts', uid, 'signInsSince']);
+  return typeof since === 'number' ? since : 0;
+}
+
+/** Gives the port, which the system chooses for 0. */
+function listen(server: Server, port: number, host: string): Promise<number> {
+  return new Promise((resolve, reject) => {
+    server.once('error', reject);
+    server.listen(port, host, () => {
+      server.off('error', reject);
+      const address = server.address();
+      resolve(typeof address === 'object' && address ? address.port : port);
+    });
+  });
+}
+
+function answerWith(backend: Backend, names: string[], beside: Beside | undefined): Answer {
+  const answer: (...asked: Parameters<Answer>) => Promise<void> = async (req, res) => {
+    if (!isOwnPage(req, names)) throw new Refusal(403, 'PERMISSION_DENIED', 'Other pages may not ask this backend.');
+    if (await answerRequest(backend, req, res)) return;
+    if (!beside) throw notFound();
+    beside.front.request(req, res);
+  };
+  return (req, res) => {
+    answer(req, res).catch((error: unknown) => {
+      if (res.headersSent) return void res.destroy();
+      if (error instanceof Refusal) return sendRefusal(res, error);
+      console.error('A request failed.', error);
+      sendRefusal(res, new Refusal(500, 'INTERNAL', 'The backend could not answer.'));
+    });
+  };
+}
+
+function upgradeWith(openLine: Upgrade, names: string[], beside: Beside | undefined): Upgrade {
+  return (req, socket, head) => {
+    socket.on('error', () => socket.destroy());
+    const [address] = (req.url ?? '').split('?');
+    if (!isOwnPage(req, names)) socket.destroy();
+    else if (address === '/.ws') openLine(req, socket, head);
+    else if (!beside) socket.destroy();
+    else if (address === '/wire') beside.wire(req, socket, head);
+    else beside.front.upgrade(req, socket, head);
+  };
+}
+
+/** `ownName`: the database name under which this process itself connects. */
+function lineOpener(lines: Lines, tokens: Tokens, ownName: string): Upgrade {
+  const sockets = new WebSocketServer({ noServer: true, maxPayload: LARGEST_FRAME });
+  return (req, socket, head) => {
+    const asked = new URLSearchParams(req.url?.split('?')[1]);
+    const gate = {
+      user: (token: string) => tokens.user(token),
+      // "owner" is all that the official admin client ever says.
+      isBackend: (token: string) => token === 'owner' && asked.get('ns') === ownName,
+    };
+    sockets.handleUpgrade(req, socket, head, (line) => lines.accept(line, req.headers.host ?? '', gate, asked.get('ls')));
+  };
+}

@@ -1,0 +1,38 @@
+/** The backend's secrets. Those that the environment does not give are made at the first start and kept. */
+import { randomBytes } from 'node:crypto';
+import * as fs from 'node:fs';
+import * as path from 'node:path';
+import { isBranch } from './tree.ts';
+
+export interface Secrets {
+  /** Signs the sign-in tokens. Never leaves the backend. */
+  signingKey: string;
+  /** Every copy of the app holds these two: they tell a build, never a person. */
+  cipherKey: string;
+  appSecret: string;
+}
+
+// The app's secret is a text of 50 characters.
+const make = (): Secrets => ({
+  signingKey: randomBytes(32).toString('hex'),
+  cipherKey: randomBytes(16).toString('hex'),
+  appSecret: randomBytes(25).toString('hex'),
+});
+
+function read(file: string): Partial<Secrets> {
+  if (!fs.existsSync(file)) return {};
+  const kept: unknown = JSON.parse(fs.readFileSync(file, 'utf8'));
+  if (!isBranch(kept)) throw new Error(`${file} holds no secrets`);
+  return Object.fromEntries(Object.entries(kept).filter(([, value]) => typeof value === 'string'));
+}
+
+export function loadSecrets(folder: string, given: Partial<Secrets> = {}): Secrets {
+  const file = path.join(folder, 'secrets.json');
+  const kept = read(file);
+  const secrets = { ...make(), ...kept };
+  if (Object.keys(kept).length < Object.keys(secrets).length) {
+    fs.writeFileSync(`${file}.tmp`, JSON.stringify(secrets, null, 2), { mode: 0o600 });
+    fs.renameSync(`${file}.tmp`, file);
+  }
+  return { ...secrets, ...given };
+}

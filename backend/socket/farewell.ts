@@ -1,0 +1,39 @@
+import type { Database, Who } from '../database.ts';
+import { split, type Path } from '../tree.ts';
+
+/** What a client wants written once it is gone. Requests add up; the later wins, child by child. */
+export class Farewell {
+  readonly #database: Database;
+  readonly #requests = new Map<number, { who: Who; values: Map<string, unknown> }>();
+
+  constructor(database: Database) {
+    this.#database = database;
+  }
+
+  add(request: number, base: Path, values: Record<string, unknown>, who: Who): void {
+    this.#database.judge(base, values, who); // refused now rather than in silence later
+    const places = new Map(Object.entries(values).map(([key, value]) => [[...base, ...split(key)].join('/'), value]));
+    for (const place of places.keys()) this.forget(place);
+    this.#requests.set(request, { who, values: places });
+  }
+
+  forget(place: string): void {
+    for (const [request, { values }] of this.#requests) {
+      for (const key of values.keys()) {
+        if (place === '' || key === place || key.startsWith(`${place}/`)) values.delete(key);
+      }
+      if (values.size === 0) this.#requests.delete(request);
+    }
+  }
+
+  write(): void {
+    for (const { who, values } of this.#requests.values()) {
+      try {
+        this.#database.write([], Object.fromEntries(values), who);
+      } catch {
+        // No longer allowed, and nobody is left to be told.
+      }
+    }
+    this.#requests.clear();
+  }
+}

@@ -1,0 +1,39 @@
+/** The whole of one computer's Quorel: backend, phones and app on one port. */
+import type { BuildSettings } from '../src/core/phone.ts';
+import { clock } from './clock.ts';
+import { front } from './front.ts';
+import { openPhones } from './phones.ts';
+import { databaseOf, phonesOf, readScenario } from './scenario.ts';
+import { startServer, type BackendServer, type ServerOptions } from './server.ts';
+import { wire, type Wire } from './wire.ts';
+
+export interface HouseOptions extends Omit<ServerOptions, 'firstData' | 'morePorts'> {
+  /** Port of the app's bundler, in development. */
+  metro?: number;
+  /** Folder of the built app, otherwise. */
+  build?: string;
+  /** A port for each phone, for browsers that do not find names such as anna.quorel.localhost. */
+  phonePorts?: Record<string, number>;
+  /** Who is there when everything is still empty. */
+  scenario?: string;
+  /** Settings of the app's build, beside those that this backend answers itself. */
+  app?: Partial<BuildSettings>;
+}
+
+export async function startHouse(options: HouseOptions): Promise<BackendServer & { wire: Wire }> {
+  const { folder, metro, build, phonePorts = {}, app } = options;
+  const scenario = options.scenario === undefined ? undefined : readScenario(options.scenario);
+  let air: Wire | undefined;
+
+  const server = await startServer(
+    { ...options, morePorts: Object.values(phonePorts), firstData: scenario && databaseOf(scenario, clock.now()) },
+    ({ appSecret, cipherKey }) => {
+      const phones = openPhones(folder, scenario && phonesOf(scenario));
+      const settings = { publicAddressUrl: '/ip', addressCountryUrl: '/country', appSecret, cipherKey, ...app };
+      air = wire({ folder, phones });
+      return { front: front({ metro, build, ports: phonePorts, phones, settings }), wire: air };
+    },
+  );
+  if (!air) throw new Error('The phones were not opened.');
+  return { ...server, wire: air };
+}

@@ -1,0 +1,90 @@
+/** Everything about alarms on this phone: what it holds, how it rings, and who hears of it. */
+import { I18n } from '../src/core/I18n.ts';
+import type { RingRequest } from '../src/platform/modules.ts';
+import { makeAlarmManager } from './alarmManager.ts';
+import { openPreferences } from './alarmPreferences.ts';
+import { makeAlarmScreen } from './alarmScreen.ts';
+import type { App } from './app.ts';
+import type { Memory } from './memory.ts';
+import { openRinging } from './ringing.ts';
+import { openRings } from './rings.ts';
+import { timeOf, type SettingsStore } from './settings.ts';
+import type { Notice } from './shade.ts';
+
+type Surroundings = {
+  memory: Memory;
+  now(): number;
+  settings: SettingsStore;
+  app: App;
+  /** The user sees the app. */
+  isInFront(): boolean;
+  openApp(): void;
+  notify(notice: Omit<Notice, 'at'>): void;
+  drawWidget(): void;
+};
+
+export type AlarmClock = ReturnType<typeof makeAlarmClock>;
+
+export function makeAlarmClock({ memory, now, settings, app, isInFront, openApp, notify, drawWidget }: Surroundings) {
+  const preferences = openPreferences(memory, settings.now.hours24);
+  const rings = openRings({ memory, now });
+  const rung: { alarmId: string; at: number }[] = [];
+
+  const miss = (ring: RingRequest): void =>
+    notify({
+      id: `missed ${ring.alarmId}`,
+      title: ring.alarmName,
+      text: `Missed at ${timeOf(ring.fireDate, settings.now)}`,
+      target: { to: 'alarm', event: 'viewAlarmEvent', payload: ring },
+    });
+
+  const alarmScreen = makeAlarmScreen({
+    settings: () => settings.now,
+    preferences: () => preferences.now,
+    answer: (answer) => void ringing.answer(answer).catch((error: unknown) => console.warn(error)),
+    view(ring) {
+      void ringing.answer('close');
+      openApp();
+      app.emit('viewAlarmEvent', ring);
+    },
+  });
+  const ringing = openRinging({
+    memory,
+    now,
+    rings,
+    miss,
+    complete: (ring) => ({ ...preferences.now.ring, ...ring }),
+    show: alarmScreen.show,
+    tellApp: (alarm) => app.task('AlarmActionHandler', { alarm }),
+  });
+
+  const ring = (request: RingRequest): void => {
+    rung.push({ alarmId: request.alarmId, at: now() });
+    // Whoever is in another window does not see the app's own alarm screen, and it does not ring for long.
+    const isSeen = isInFront() && !document.hidden;
+    if (!isSeen || !app.emit('alarmNotificationReceived', request, false)) ringing.start(request);
+  };
+
+  const preRemind = (request: RingRequest): void => {
+    const { alarmId, alarmName, type, fireDate, preReminderDuration } = request;
+    const unit = new Intl.NumberFormat(settings.now.language, { style: 'unit', unit: 'minute', unitDisplay: 'long' });
+    const title = I18n.t('preReminderTitle', { alarmName, date: timeOf(fireDate, settings.now) });
+    const text = I18n.t('preReminderShortAlert', { duration: unit.format(Math.round(preReminderDuration / 60_000)) });
+    if (isInFront() && app.emit('preReminderNotificationReceived', { ...request, title, alertBody: text }, false)) return;
+    const payload = { alarmId, type, eventSource: 'PreReminder' };
+    notify({ id: `before ${alarmId}`, title, text, target: { to: 'alarm', event: 'preReminderNotificationTapped', payload } });
+  };
+
+  return {
+    rings,
+    ringing,
+    /** What has rung since the page was loaded. */
+    rung,
+    module: makeAlarmManager({ rings, ringing, preferences, drawWidget }),
+    beat(): void {
+      rings.handOver({ ring, miss, preRemind });
+      ringing.endOverdue();
+    },
+    next: (): number => Math.min(rings.next(), ringing.next()),
+  };
+}

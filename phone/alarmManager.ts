@@ -1,0 +1,54 @@
+/** The native alarm module, as the app calls it. */
+import type { AlarmManagerModule } from '../src/platform/modules.ts';
+import type { PreferenceStore } from './alarmPreferences.ts';
+import type { Ringing } from './ringing.ts';
+import type { Rings } from './rings.ts';
+
+type Parts = {
+  rings: Rings;
+  ringing: Ringing;
+  preferences: PreferenceStore;
+  /** The home screen shows what rings next. */
+  drawWidget(): void;
+};
+
+const text = (yes: boolean) => (yes ? 'true' : 'false');
+
+export function makeAlarmManager({ rings, ringing, preferences, drawWidget }: Parts): AlarmManagerModule {
+  const { set, setRing } = preferences;
+  return {
+    scheduleAlarm: (ring) => rings.put(ring, 'main'),
+    scheduleSnoozeAlarm: (ring) => rings.put(ring, 'snooze'),
+    ringInstantAlarm(ring) {
+      if (!rings.isMuted()) ringing.start(ring);
+    },
+    cancelAlarm: (alarmId) => rings.drop(alarmId, 'main', 'snooze'),
+    cancelOnlyAlarm: (alarmId) => rings.drop(alarmId, 'main'),
+    cancelSnoozeAlarm: (alarmId) => rings.drop(alarmId, 'snooze'),
+    cancelAllAlarms: () => rings.dropAll(),
+    removeAlarmSnoozeCounts: (alarmId) => ringing.forgetSnoozes(alarmId),
+    getScheduledAlarmIds: async () => [...new Set(rings.all().map(({ ring }) => ring.alarmId))],
+    areExistingAlarmsScheduled: async () => rings.all().length > 0,
+    scheduleExistingAlarms() {
+      // Nothing to do: this phone keeps its rings over every restart.
+    },
+    updateAlarmListWidget: drawWidget,
+    muteAlarms: () => rings.mute(true),
+    unmuteAlarms: () => rings.mute(false),
+
+    updateRingtonePreferences: (ringtonePath) => setRing({ ringtonePath }),
+    updateVolumePreferences: (volume) => setRing({ volume }),
+    updateVibratePreferences: (vibrate) => setRing({ vibrate: text(vibrate) }),
+    updateRingOnVibratePreferences: (ringOnVibrate) => setRing({ ringOnVibrate: text(ringOnVibrate) }),
+    updateRingtoneDurationPreferences: (ringtoneDuration) => setRing({ ringtoneDuration }),
+    updateAutoSnoozePreferences: (on, autoSnoozeDuration, autoSnoozeCount) =>
+      setRing({ autoSnooze: text(on), autoSnoozeDuration, autoSnoozeCount }),
+    updateAnnounceAlarmNamePreferences: (announce) => setRing({ announceAlarmName: text(announce) }),
+    updateRingOnEarphoneOnlyPreferences() {
+      // A browser does not know of earphones: better aloud than not heard.
+    },
+    updateTimeFormatPreferences: (format) => set({ hours24: format === '24Hour' }),
+    updateGestureToDismissAnAlarmPreferences: (gesture) => set({ gesture }),
+    updateGraduallyIncreaseVolumePreferences: (gradually) => set({ gradually }),
+  };
+}

@@ -1,0 +1,106 @@
+/** The full-screen alarm that the phone shows by itself. */
+import type { RingRequest } from '../src/platform/modules.ts';
+import type { AlarmPreferences } from './alarmPreferences.ts';
+import { offersOf, type Answer } from './answers.ts';
+import { find, isShown, make } from './elements.ts';
+import type { RingingAlarm } from './ringing.ts';
+import type { Settings } from './settings.ts';
+import { play, speak, stopVibration, vibrate } from './sound.ts';
+
+type Surroundings = {
+  settings(): Settings;
+  preferences(): AlarmPreferences;
+  answer(answer: Answer): void;
+  /** Opens the app at the alarm. */
+  view(ring: RingRequest): void;
+};
+
+const SLIDE = 60;
+
+export function makeAlarmScreen({ settings, preferences, answer, view }: Surroundings) {
+  const dialog = find<HTMLDialogElement>('#alarm');
+  const pageTitle = document.title;
+  let silence = (): void => {};
+
+  dialog.addEventListener('cancel', (event) => event.preventDefault());
+
+  const sound = (ring: RingRequest): void => {
+    const { ringerMode, os, language } = settings();
+    const isCritical = os === 'ios' && ring.criticalAlerts === 'true';
+    const isLoud = ringerMode === 'normal' || ring.ringOnVibrate === 'true' || isCritical;
+    const volume = (isCritical ? ring.criticalAlertsVolume : ring.volume) / 100;
+    const { gradually } = preferences();
+    const stopTune = isLoud ? play(ring.ringtonePath, { volume, gradually, loop: true }) : undefined;
+    const repeat = (): void => {
+      if (ring.vibrate === 'true') vibrate([0, 500, 500, 500]);
+      if (isLoud && ring.announceAlarmName === 'true') speak(ring.alarmName, language);
+    };
+    repeat();
+    const repeating = setInterval(repeat, 4000);
+    silence = () => {
+      clearInterval(repeating);
+      stopTune?.();
+      stopVibration();
+    };
+  };
+
+  const buttonsOf = (ring: RingRequest): HTMLButtonElement[] =>
+    offersOf(ring).map(({ answer: given, label, icon }) => {
+      const sign = make('i.sign');
+      sign.style.setProperty('--icon', `url(/phone/icons/${icon}.svg)`);
+      const button = make(`button.${given}`, { type: 'button' }, sign, label);
+      if (preferences().gesture === 'slide') onSlide(button, () => answer(given));
+      else button.onclick = () => answer(given);
+      return button;
+    });
+
+  return {
+    show(alarm: RingingAlarm | undefined, snoozes: number): void {
+      silence();
+      silence = () => {};
+      document.title = pageTitle;
+      if (!alarm) return dialog.close();
+
+      const { ring } = alarm;
+      const { language, timezone } = settings();
+      const options = { hour: 'numeric', minute: '2-digit', timeZone: timezone, hour12: !preferences().hours24 } as const;
+      const time = new Intl.DateTimeFormat(language, { month: 'short', day: 'numeric', ...options });
+      document.title = `⏰ ${ring.alarmName}`;
+      const parts = [
+        make('div.pulse', {}, make('img', { src: '/phone/icons/quorel_logo.svg', alt: '' })),
+        make('p', {}, ring.shortAlarmAlert),
+        make('h2', { tabIndex: -1 }, ring.alarmName),
+        make('p.when', {}, time.format(ring.alarmDate ?? ring.fireDate)),
+        snoozes > 0 && make('p.snoozes', {}, `${snoozes} × zzz`),
+        make('div.answers', {}, ...buttonsOf(ring)),
+        make('button.open', { type: 'button', onclick: () => view(ring) }, 'Quorel'),
+      ];
+      dialog.replaceChildren(...parts.filter(isShown));
+      dialog.classList.toggle('slide', preferences().gesture === 'slide');
+      if (!dialog.open) dialog.showModal();
+      // Not on a button: a key pressed at that moment would answer the alarm.
+      find('h2', dialog).focus();
+      sound(ring);
+    },
+  };
+}
+
+/** A tap does nothing, so that nobody answers half asleep. Keyboards have no slide: there a press counts. */
+function onSlide(button: HTMLButtonElement, act: () => void): void {
+  let from = 0;
+  button.onpointerdown = (event) => {
+    from = event.clientX;
+    button.setPointerCapture(event.pointerId);
+  };
+  button.onpointermove = (event) => {
+    if (from) button.style.translate = `${event.clientX - from}px`;
+  };
+  button.onpointerup = (event) => {
+    if (from && Math.abs(event.clientX - from) > SLIDE) act();
+    from = 0;
+    button.style.translate = '';
+  };
+  button.onclick = (event) => {
+    if (event.detail === 0) act();
+  };
+}

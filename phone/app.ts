@@ -1,0 +1,182 @@
+/** The one app on this phone: at most one frame, shown or hidden, so that no two copies write the same storage. */
+import type { Events } from '../src/platform/events.ts';
+import type { LinkFacts, PhoneLink } from '../src/platform/link.ts';
+import { setNetwork, type AppNetwork } from './appNetwork.ts';
+import { setTime, type AppWindow, type PhoneTime } from './appTime.ts';
+import { make } from './elements.ts';
+import type { Memory } from './memory.ts';
+import { makeTask, type Task } from './tasks.ts';
+
+type Listener = (payload: unknown) => unknown;
+
+export type AppState = 'closed' | 'background' | 'open';
+
+type Surroundings = {
+  memory: Memory;
+  place: HTMLElement;
+  time: PhoneTime;
+  facts(): LinkFacts;
+  isOffline(): boolean;
+  call: PhoneLink['call'];
+  changed(): void;
+  /** Text field that has the focus in the app, or none. */
+  focused(field: HTMLElement | null): void;
+};
+
+export type App = ReturnType<typeof makeApp>;
+
+/** How long an app that is started for a task may take until it has registered it. */
+const START_LIMIT = 30_000;
+const FIELDS = 'input:not([type=checkbox], [type=radio], [type=range], [type=file]), textarea, [contenteditable=true]';
+
+export function makeApp({ memory, place, time, facts, isOffline, call, changed, focused }: Surroundings) {
+  let frame: HTMLIFrameElement | undefined;
+  let network: AppNetwork | undefined;
+  let state: AppState = 'closed';
+  /** The user has been in it: it stays when its background tasks are done. */
+  let isUsed = false;
+  let shown = Promise.withResolvers<void>();
+  let listeners = new Map<string, Listener[]>();
+  let runners = new Map<string, (data: unknown) => Promise<unknown>>();
+  /** Events that nobody has listened to yet. */
+  let held = memory.read<{ event: string; payload: unknown }[]>('held', []);
+  const tasks = new Map<Task, Promise<unknown>>();
+
+  const hold = (events: typeof held): void => {
+    held = events;
+    memory.write('held', held);
+  };
+
+  const start = (): HTMLIFrameElement => {
+    if (frame) return frame;
+    state = 'background';
+    const allow = 'autoplay; camera; microphone; clipboard-write';
+    frame = make('iframe.app', { src: '/app/', title: 'Quorel', allow });
+    place.append(frame);
+    return frame;
+  };
+
+  const forget = (): void => {
+    listeners = new Map();
+    runners = new Map();
+  };
+
+  const close = (): void => {
+    if (!frame) return;
+    frame.remove(); // its timers and promises die with it, unsettled
+    frame = network = undefined;
+    state = 'closed';
+    isUsed = false;
+    shown = Promise.withResolvers();
+    forget();
+    for (const task of tasks.keys()) task.fail('The app was closed.');
+    focused(null);
+    changed();
+  };
+
+  /** Answers whether anybody dealt with it. Held until somebody listens, unless it only matters now. */
+  const emit = <Event extends keyof Events>(event: Event, payload: Events[Event], isKept = true): boolean => {
+    const all = (listeners.get(event) ?? []).toReversed();
+    if (event === 'hardwareBackPress') return all.some((listener) => listener(payload) === true);
+    if (all.length === 0 && isKept) hold([...held, { event, payload }]);
+    for (const listener of all) listener(payload);
+    return all.length > 0;
+  };
+
+  const run = (task: Task): void => {
+    const runner = runners.get(task.name);
+    if (runner) task.begin(runner);
+  };
+
+  const connect = (app: AppWindow): PhoneLink => {
+    if (app !== frame?.contentWindow) throw new Error('Only the app in this phone may connect.');
+    forget(); // the frame may have been loaded anew
+    setTime(app, time);
+    network = setNetwork(app, isOffline);
+    app.document.addEventListener('focusin', ({ target }) => {
+      focused(target instanceof app.HTMLElement && target.matches(FIELDS) ? target : null);
+    });
+    app.document.addEventListener('focusout', () => focused(null));
+    return {
+      facts: facts(),
+      now: time.now,
+      isConnected: () => !isOffline(),
+      call,
+      listen(event, listener) {
+        listeners.set(event, [...(listeners.get(event) ?? []), listener]);
+        const waiting = held.filter((entry) => entry.event === event);
+        if (waiting.length) hold(held.filter((entry) => entry.event !== event));
+        for (const { payload } of waiting) queueMicrotask(() => listener(payload));
+        return () => {
+          listeners.set(event, (listeners.get(event) ?? []).filter((other) => other !== listener));
+        };
+      },
+      task(name, runner) {
+        runners.set(name, runner);
+        for (const task of tasks.keys()) run(task);
+      },
+      shown: () => shown.promise,
+    };
+  };
+
+  return {
+    state: (): AppState => state,
+    window: (): AppWindow | null => (frame?.contentWindow as AppWindow | null | undefined) ?? null,
+    connect,
+    emit,
+    close,
+
+    open(): void {
+      if (state === 'open') return;
+      start().classList.add('shown');
+      state = 'open';
+      isUsed = true;
+      shown.resolve();
+      emit('appState', 'active', false);
+      changed();
+    },
+    home(): void {
+      if (state !== 'open') return;
+      frame?.classList.remove('shown');
+      state = 'background';
+      focused(null);
+      emit('appState', 'background', false);
+      changed();
+    },
+    /** Some settings only reach an app that starts anew. */
+    restart(): void {
+      const wasOpen = state === 'open';
+      close();
+      if (wasOpen) this.open();
+    },
+
+    /** Runs in the app if it is there; else starts it without screens and ends it with its last task. */
+    task(name: string, data: unknown): Promise<unknown> {
+      const { task, result } = makeTask(name, data);
+      const limit = setTimeout(() => {
+        if (!runners.has(name)) task.fail(`The app has no background task ${name}. It has: ${[...runners.keys()].join(', ')}.`);
+      }, START_LIMIT);
+      const settled = result
+        .catch(() => {})
+        .then(() => {
+          clearTimeout(limit);
+          tasks.delete(task);
+          if (tasks.size === 0 && !isUsed) close();
+        });
+      tasks.set(task, settled);
+      start();
+      run(task);
+      return result;
+    },
+    /** Resolves when no background task runs. */
+    async idle(): Promise<void> {
+      while (tasks.size) await Promise.all(tasks.values());
+    },
+
+    setOffline(offline: boolean): void {
+      if (offline) network?.cut();
+      else network?.restore();
+      emit('networkChanged', !offline, false);
+    },
+  };
+}

@@ -1,0 +1,50 @@
+import type { PermissionStatus } from '../src/platform/services.ts';
+
+/** What the app may ask for while it runs, and how the system's question ends: "Allow Quorel to ...?" */
+export const askable = {
+  POST_NOTIFICATIONS: 'send you notifications',
+  READ_CONTACTS: 'access your contacts',
+  CAMERA: 'take pictures',
+  READ_MEDIA_IMAGES: 'access photos on this device',
+  READ_MEDIA_AUDIO: 'access music on this device',
+  READ_EXTERNAL_STORAGE: 'access files on this device',
+  RECEIVE_SMS: 'view text messages',
+  READ_CALENDAR: 'access your calendar',
+  WRITE_CALENDAR: 'change your calendar',
+} as const;
+
+/** What only the settings can allow. */
+export const special = {
+  EXACT_ALARMS: 'Alarms and reminders',
+  FULL_SCREEN: 'Full-screen notifications',
+  NO_BATTERY_OPTIMIZATION: 'Unrestricted battery use',
+  DRAW_OVER_APPS: 'Display over other apps',
+  DO_NOT_DISTURB: 'Do Not Disturb access',
+} as const;
+
+export type AskableName = keyof typeof askable;
+export type PermissionName = AskableName | keyof typeof special;
+
+/** The same permissions under the names that iOS gives them. */
+const iosNames: Record<string, AskableName> = {
+  contacts: 'READ_CONTACTS',
+  camera: 'CAMERA',
+  photoLibrary: 'READ_MEDIA_IMAGES',
+  mediaLibrary: 'READ_MEDIA_AUDIO',
+  calendars: 'READ_CALENDAR',
+};
+
+export function askableName(permission: string): AskableName | undefined {
+  return iosNames[permission] ?? (Object.keys(askable) as AskableName[]).find((name) => name === permission);
+}
+
+export function defaultPermissions(used: boolean): Record<PermissionName, PermissionStatus> {
+  const names = [...Object.keys(askable), ...Object.keys(special)] as PermissionName[];
+  const allowedAtOnce: PermissionName[] = ['EXACT_ALARMS', 'FULL_SCREEN'];
+  const allowedWithUse: PermissionName[] = ['POST_NOTIFICATIONS', 'NO_BATTERY_OPTIMIZATION'];
+  const allowed = used ? [...allowedAtOnce, ...allowedWithUse] : allowedAtOnce;
+  return Object.fromEntries(names.map((name) => [name, allowed.includes(name) ? 'granted' : 'denied'])) as Record<
+    PermissionName,
+    PermissionStatus
+  >;
+}

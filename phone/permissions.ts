@@ -1,0 +1,31 @@
+/** What the app may do on this phone. */
+import type { PermissionService, PermissionStatus } from '../src/platform/services.ts';
+import { ask } from './dialogs.ts';
+import { askable, askableName } from './permissionNames.ts';
+import type { SettingsStore } from './settings.ts';
+
+const ALLOW = 'Allow';
+const REFUSE = "Don't allow";
+
+export function makePermissions(settings: SettingsStore, isAppOpen: () => boolean): PermissionService {
+  const refused = new Set<string>();
+  const check = (permission: string): PermissionStatus => {
+    const name = askableName(permission);
+    return name ? settings.now.permissions[name] : 'unavailable';
+  };
+  return {
+    check: async (permission) => check(permission),
+    async request(permission) {
+      const name = askableName(permission);
+      if (!name || check(permission) !== 'denied' || !isAppOpen()) return check(permission);
+      const answer = await ask({ title: `Allow Quorel to ${askable[name]}?`, buttons: [REFUSE, ALLOW] });
+      if (answer === null) return 'denied';
+      // The system takes a second no, on iOS the first, as meant for good.
+      const isFinal = refused.has(name) || settings.now.os === 'ios';
+      refused.add(name);
+      const status = answer === ALLOW ? 'granted' : isFinal ? 'blocked' : 'denied';
+      settings.set({ permissions: { [name]: status } });
+      return status;
+    },
+  };
+}

@@ -1,0 +1,113 @@
+/** The alarms that ring on the phone's own alarm screen, from their first sound to the answer. */
+import type { RingRequest } from '../src/platform/modules.ts';
+import { actionOf, snoozeLengthOf, type Answer } from './answers.ts';
+import type { Memory } from './memory.ts';
+import type { Rings } from './rings.ts';
+
+export type RingingAlarm = { ring: RingRequest; since: number };
+
+export type Ringing = ReturnType<typeof openRinging>;
+
+const DEFAULT_DURATION = 60_000;
+
+type Surroundings = {
+  memory: Memory;
+  now(): number;
+  rings: Rings;
+  /** Fills what a ring request leaves open. */
+  complete(ring: RingRequest): RingRequest;
+  /** Shows the first alarm of the queue and sounds it; nothing when there is none. */
+  show(alarm: RingingAlarm | undefined, snoozes: number): void;
+  /** Runs the app's background task for an answer. */
+  tellApp(action: ReturnType<typeof actionOf>): Promise<unknown>;
+  /** Nobody answered, and it will not ring again by itself. */
+  miss(ring: RingRequest): void;
+};
+
+export function openRinging({ memory, now, rings, complete, show, tellApp, miss }: Surroundings) {
+  /** Kept, so that an alarm goes on ringing after a reload. */
+  let queue = memory.read<RingingAlarm[]>('ringing', []);
+  const snoozeCounts = new Map(Object.entries(memory.read<Record<string, number>>('snoozeCounts', {})));
+  /** "alarm id:occurrence" to the time of the answer, until the app knows of it. */
+  const answers = new Map(Object.entries(memory.read<Record<string, number>>('answers', {})));
+
+  const keepAnswers = (): void => memory.write('answers', Object.fromEntries(answers));
+  const countSnoozes = (alarmId: string, count: number): void => {
+    if (count) snoozeCounts.set(alarmId, count);
+    else snoozeCounts.delete(alarmId);
+    memory.write('snoozeCounts', Object.fromEntries(snoozeCounts));
+  };
+  const change = (alarms: RingingAlarm[]): void => {
+    const [first, ...rest] = alarms;
+    const isNewFirst = first?.ring !== queue[0]?.ring;
+    // The others wait for their turn: each rings its full time.
+    queue = first && isNewFirst ? [{ ...first, since: now() }, ...rest] : alarms;
+    memory.write('ringing', queue);
+    if (isNewFirst) showFirst();
+  };
+  const showFirst = (): void => show(queue[0], snoozeCounts.get(queue[0]?.ring.alarmId ?? '') ?? 0);
+  const endOf = ({ ring, since }: RingingAlarm): number => since + (ring.ringtoneDuration || DEFAULT_DURATION);
+
+  const snooze = async (ring: RingRequest): Promise<void> => {
+    const start = now();
+    const fireDate = start + snoozeLengthOf(ring);
+    rings.put({ ...ring, fireDate, repeat: '', repeatType: '' }, 'snooze', start);
+    await tellApp(actionOf(ring, 'snooze', start));
+  };
+
+  const settle = async (ring: RingRequest): Promise<void> => {
+    const key = `${ring.alarmId}:${ring.occurrenceDate ?? ring.alarmDate}`;
+    answers.set(key, now());
+    keepAnswers();
+    rings.drop(ring.alarmId, 'snooze');
+    countSnoozes(ring.alarmId, 0);
+    await tellApp(actionOf(ring, 'done', now()));
+    answers.delete(key); // the app has it now
+    keepAnswers();
+  };
+
+  const end = (alarm: RingingAlarm): void => {
+    const { ring } = alarm;
+    change(queue.filter((other) => other !== alarm));
+    const count = snoozeCounts.get(ring.alarmId) ?? 0;
+    const isSnoozed = ring.autoSnooze === 'true' && (ring.autoSnoozeCount < 0 || count < ring.autoSnoozeCount);
+    if (!isSnoozed) {
+      countSnoozes(ring.alarmId, 0);
+      return miss(ring);
+    }
+    countSnoozes(ring.alarmId, count + 1);
+    void snooze(ring).catch(() => {}); // a snooze the app has not heard of still rings
+  };
+
+  return {
+    start(request: RingRequest): void {
+      const others = queue.filter(({ ring }) => ring.alarmId !== request.alarmId);
+      change([...others, { ring: complete(request), since: now() }]);
+    },
+    /** Answers the alarm on the screen. Settles once the app has dealt with the answer. */
+    async answer(answer: Answer): Promise<void> {
+      const [alarm, ...rest] = queue;
+      if (!alarm) return;
+      change(rest);
+      if (answer === 'snooze') await snooze(alarm.ring);
+      else if (answer === 'done') await settle(alarm.ring);
+      else countSnoozes(alarm.ring.alarmId, 0);
+    },
+    stopAll: (): void => change([]),
+    showFirst,
+    all: (): readonly RingingAlarm[] => queue,
+    /** When the alarm on the screen falls silent. */
+    next: (): number => (queue[0] ? endOf(queue[0]) : Infinity),
+    endOverdue(): void {
+      while (queue[0] && endOf(queue[0]) <= now()) end(queue[0]);
+    },
+    forgetSnoozes: (alarmId: string): void => countSnoozes(alarmId, 0),
+    /** The answers that the app has not heard of. Whoever asks takes them over. */
+    takeAnswers(): Record<string, number> {
+      const taken = Object.fromEntries(answers);
+      answers.clear();
+      keepAnswers();
+      return taken;
+    },
+  };
+}

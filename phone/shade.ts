@@ -1,0 +1,109 @@
+/** Notifications: at the top of the screen when they come, then in the shade. */
+import type { PushData, TappedAlarm } from '../src/platform/events.ts';
+import { find, make } from './elements.ts';
+import type { Memory } from './memory.ts';
+import { timeOf, type SettingsStore } from './settings.ts';
+
+/** What a tap leads to, as plain data, so that it outlives a reload. */
+export type Target =
+  | { to: 'push'; data: PushData }
+  | { to: 'alarm'; event: 'viewAlarmEvent' | 'preReminderNotificationTapped'; payload: TappedAlarm }
+  | { to: 'messages'; number: string };
+
+export type Notice = {
+  id: string;
+  at: number;
+  title: string;
+  text: string;
+  target: Target;
+  /** Labels of its buttons. */
+  actions?: string[];
+};
+
+type Surroundings = {
+  memory: Memory;
+  now(): number;
+  settings: SettingsStore;
+  open(notice: Notice): void;
+  act(notice: Notice, action: string): void;
+};
+
+export type Shade = ReturnType<typeof openShade>;
+
+const SHOWN_FOR = 7000;
+
+export function openShade({ memory, now, settings, open, act }: Surroundings) {
+  const list = find('#notices');
+  let notices = memory.read<Notice[]>('notices', []);
+
+  const keep = (kept: Notice[]): void => {
+    notices = kept;
+    memory.write('notices', notices);
+    draw();
+  };
+  const remove = (id: string): void => keep(notices.filter((notice) => notice.id !== id));
+  const choose = (notice: Notice): void => {
+    remove(notice.id);
+    document.body.classList.remove('shade-open');
+    open(notice);
+  };
+
+  const card = (notice: Notice): HTMLElement => {
+    const buttons = (notice.actions ?? []).map((action) => {
+      const onclick = (): void => {
+        remove(notice.id);
+        act(notice, action);
+      };
+      return make('button', { type: 'button', onclick }, action);
+    });
+    const dismiss = make('button.dismiss', { type: 'button', ariaLabel: 'Dismiss', onclick: () => remove(notice.id) }, '×');
+    const body = make(
+      'button.body',
+      { type: 'button', onclick: () => choose(notice) },
+      make('small', {}, `${notice.target.to === 'messages' ? 'Messages' : 'Quorel'} · ${timeOf(notice.at, settings.now)}`),
+      make('b', {}, notice.title),
+      make('span', {}, notice.text),
+    );
+    const element = make('li', {}, body, dismiss, buttons.length > 0 && make('nav', {}, ...buttons));
+    element.dataset.notice = notice.id;
+    return element;
+  };
+  const draw = (): void => {
+    const fresh = new Set([...list.querySelectorAll<HTMLElement>('.fresh')].map((element) => element.dataset.notice));
+    list.replaceChildren(...notices.map(card));
+    for (const element of list.querySelectorAll<HTMLElement>('li')) {
+      element.classList.toggle('fresh', fresh.has(element.dataset.notice));
+    }
+    document.body.classList.toggle('has-notices', notices.length > 0);
+  };
+
+  /** The computer's own notification, for whoever is in another window. */
+  const tellComputer = (notice: Notice): void => {
+    if (!document.hidden || globalThis.Notification?.permission !== 'granted') return;
+    const shown = new Notification(notice.title, { body: notice.text, tag: notice.id });
+    shown.onclick = () => {
+      focus();
+      choose(notice);
+    };
+  };
+
+  draw();
+  return {
+    /** One with the same id is replaced. */
+    add(notice: Omit<Notice, 'at'>): void {
+      const isAllowed = settings.now.permissions.POST_NOTIFICATIONS === 'granted';
+      if (notice.target.to !== 'messages' && !isAllowed) return;
+      const added = { ...notice, at: now() };
+      keep([added, ...notices.filter(({ id }) => id !== notice.id)]);
+      const element = list.firstElementChild;
+      element?.classList.add('fresh');
+      setTimeout(() => list.querySelector(`[data-notice="${CSS.escape(notice.id)}"]`)?.classList.remove('fresh'), SHOWN_FOR);
+      tellComputer(added);
+    },
+    remove,
+    /** Those of the app; text messages stay. */
+    clear: (): void => keep(notices.filter(({ target }) => target.to === 'messages')),
+    all: (): readonly Notice[] => notices,
+    draw,
+  };
+}

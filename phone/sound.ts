@@ -1,0 +1,73 @@
+/** The phone's loudspeaker. Sounds are computed, so there are no files to load. */
+let audio: AudioContext | undefined;
+const context = (): AudioContext => (audio ??= new AudioContext());
+
+/** False until somebody has touched the page: browsers keep it silent before. */
+export const isAllowed = (): boolean => context().state === 'running';
+export const unlock = (): Promise<void> => context().resume();
+
+const SCALE = [523, 587, 659, 784, 880, 1047, 1175, 1319];
+const NOTES = 8;
+const BEAT = 0.24;
+
+/** The same name always gives the same tune. */
+function tuneOf(name: string): number[] {
+  let seed = [...name].reduce((sum, letter) => (sum * 31 + letter.charCodeAt(0)) >>> 0, 7);
+  return Array.from({ length: NOTES }, () => {
+    seed = (seed * 1103515245 + 12345) >>> 0;
+    return SCALE[(seed >>> 16) % SCALE.length] ?? 659;
+  });
+}
+
+function record(tune: number[]): AudioBuffer {
+  const { sampleRate } = context();
+  const buffer = context().createBuffer(1, sampleRate * (tune.length * BEAT + 0.8), sampleRate);
+  const samples = buffer.getChannelData(0);
+  tune.forEach((hertz, index) => {
+    const start = Math.floor(index * BEAT * sampleRate);
+    for (let at = 0; at < sampleRate * 0.8; at++) {
+      const time = at / sampleRate;
+      const wave = Math.sin(2 * Math.PI * hertz * time) + 0.4 * Math.sin(4 * Math.PI * hertz * time);
+      samples[start + at] = (samples[start + at] ?? 0) + 0.25 * Math.exp(-5 * time) * wave;
+    }
+  });
+  return buffer;
+}
+
+export type PlayOptions = { volume: number; loop?: boolean; gradually?: boolean; onEnd?: () => void };
+
+/** Plays the tune of that name; the answer stops it. It becomes audible as soon as sound is allowed. */
+export function play(name: string, { volume, loop = false, gradually = false, onEnd }: PlayOptions): () => void {
+  const speaker = context();
+  const gain = speaker.createGain();
+  gain.gain.setValueAtTime(gradually ? volume / 10 : volume, speaker.currentTime);
+  if (gradually) gain.gain.linearRampToValueAtTime(volume, speaker.currentTime + 30);
+  const source = new AudioBufferSourceNode(speaker, { buffer: record(tuneOf(name)), loop });
+  source.connect(gain).connect(speaker.destination);
+  source.onended = () => onEnd?.();
+  source.start();
+  void speaker.resume();
+  // A touch in the phone beside this one frees this one too, but nobody says so.
+  const retry = setInterval(() => void speaker.resume(), 2000);
+  return () => {
+    clearInterval(retry);
+    source.onended = null;
+    source.stop();
+  };
+}
+
+export const beep = (volume: number): void => void play('beep_xylo', { volume: volume / 2 });
+
+export function speak(text: string, language: string): void {
+  speechSynthesis.speak(Object.assign(new SpeechSynthesisUtterance(text), { lang: language }));
+}
+
+/** Lengths of pause and vibration in turn. Only real phones move; the page shakes for the others. */
+export function vibrate(pattern: readonly number[]): void {
+  const [pause = 0, ...rest] = pattern;
+  setTimeout(() => navigator.vibrate?.(rest), pause);
+  document.body.classList.add('shaking');
+  setTimeout(() => document.body.classList.remove('shaking'), 900);
+}
+
+export const stopVibration = (): void => void navigator.vibrate?.(0);

@@ -1,0 +1,143 @@
+import {
+  off,
+  onChildAdded,
+  onChildChanged,
+  onChildMoved,
+  onChildRemoved,
+  onValue,
+  type DataSnapshot,
+  type Query,
+} from 'firebase/database';
+import { debug } from '../core/debug';
+import { logError } from '../core/LogUtils';
+
+type Handler = (snapshot: DataSnapshot) => void;
+type Listener = { reference: Query; event: EventName; handler: Handler };
+
+const listenTo = {
+  child_added: onChildAdded,
+  child_changed: onChildChanged,
+  child_removed: onChildRemoved,
+  child_moved: onChildMoved,
+  value: onValue,
+};
+type EventName = keyof typeof listenTo;
+
+/**
+ * Every live listener of the database, so that it can be found and removed again: by owner ("App", "Conversation"),
+ * then by place and event. Two references to one place are the same.
+ */
+const owners = new Map<string, Map<string, Listener>>();
+
+function nameListener(reference: Query, event: EventName): string {
+  return `${reference.toString()}-${event}`;
+}
+
+function bind(owner: string, reference: Query, event: EventName, handler: Handler): void {
+  const listeners = owners.get(owner) ?? new Map<string, Listener>();
+  owners.set(owner, listeners);
+  const name = nameListener(reference, event);
+  const earlier = listeners.get(name);
+  if (earlier) {
+    release(earlier);
+  }
+
+  const listener: Listener = { reference, event, handler };
+  listeners.set(name, listener);
+  listenTo[event](reference, handler, (error: Error) => {
+    logError(error, `Unable to bind firebase ${event} event at location ${reference.toString()}`);
+    if (listeners.get(name) === listener) {
+      listeners.delete(name);
+    }
+  });
+}
+
+function release({ reference, event, handler }: Listener): void {
+  off(reference, event, handler);
+}
+
+function unbind(owner: string, reference: Query, event: EventName): void {
+  const listeners = owners.get(owner);
+  if (!listeners) {
+    debug.log(`No firebase event handlers have been defined for component ${owner}`);
+    return;
+  }
+  const name = nameListener(reference, event);
+  const listener = listeners.get(name);
+  if (!listener) {
+    debug.log(`No matching firebase event handlers found for ${owner}-${name}`);
+    return;
+  }
+  listeners.delete(name);
+  try {
+    release(listener);
+  } catch (error) {
+    logError(error, `Error while unbinding firebase event handler ${owner}-${name}`);
+  }
+}
+
+export function addFirebaseRefChildAdded(owner: string, reference: Query, handler: Handler): void {
+  bind(owner, reference, 'child_added', handler);
+}
+
+export function addFirebaseRefValueChanged(owner: string, reference: Query, handler: Handler): void {
+  bind(owner, reference, 'value', handler);
+}
+
+export function unbindFirebaseEventHandlers(owner: string): void {
+  const listeners = owners.get(owner);
+  if (!listeners) {
+    debug.log(`No firebase event handlers have been defined for component ${owner}`);
+    return;
+  }
+  for (const [name, listener] of listeners) {
+    listeners.delete(name);
+    try {
+      release(listener);
+    } catch (error) {
+      logError(error, 'Error while unbinding firebase event handlers');
+    }
+  }
+}
+
+export function addFirebaseRefChildRemoved(owner: string, reference: Query, handler: Handler): void {
+  bind(owner, reference, 'child_removed', handler);
+}
+
+export function addFirebaseRefChildChanged(owner: string, reference: Query, handler: Handler): void {
+  bind(owner, reference, 'child_changed', handler);
+}
+
+export function addFirebaseRefChildMoved(owner: string, reference: Query, handler: Handler): void {
+  bind(owner, reference, 'child_moved', handler);
+}
+
+export function unbindFirebaseEventHandlerForChildAdded(owner: string, reference: Query): void {
+  unbind(owner, reference, 'child_added');
+}
+
+export function unbindFirebaseEventHandlerForChildRemoved(owner: string, reference: Query): void {
+  unbind(owner, reference, 'child_removed');
+}
+
+export function unbindFirebaseEventHandlerForValueChanged(owner: string, reference: Query): void {
+  unbind(owner, reference, 'value');
+}
+
+/** Leaves out the value that is there already. */
+export function addFirebaseRefValueChangedOnly(owner: string, reference: Query, handler: Handler): void {
+  let isFirst = true;
+  bind(owner, reference, 'value', (snapshot) => {
+    if (isFirst) {
+      isFirst = false;
+      return;
+    }
+    handler(snapshot);
+  });
+}
+
+export function addFirebaseRefChildAddedIfNotPresent(owner: string, reference: Query, handler: Handler): void {
+  if (!owners.get(owner)?.has(nameListener(reference, 'child_added'))) {
+    bind(owner, reference, 'child_added', handler);
+  }
+}

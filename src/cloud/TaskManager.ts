@@ -1,0 +1,151 @@
+import {
+  off,
+  onValue,
+  push,
+  remove,
+  runTransaction,
+  set,
+  type DatabaseReference,
+  type DataSnapshot,
+} from 'firebase/database';
+import { httpsCallable } from 'firebase/functions';
+import { GlobalConfig } from '../core/GlobalConfig';
+import { hasForm, isText } from '../core/guards';
+import { describeFailure, logError } from '../core/LogUtils';
+import { phone } from '../core/phone';
+import { createRequestCipher } from '../core/requestCipher';
+import { waitForTime } from '../core/Utils';
+import { newUuid } from '../core/uuid';
+import { numberOfQueuedTasksPath, queuedTasksPath, taskPath, taskResultPath } from '../model/paths';
+import { isReplyOf, type CloudFunctionName, type CloudFunctionParameters, type CloudReply } from './cloudFunctions';
+import { databaseRef, newKey } from './database';
+import { functions } from './FirebaseProxy';
+
+const WAIT_LIMIT = 30_000;
+const DEVICE_CHECK_INTERVAL = 20;
+
+type Task = Record<string, unknown>;
+export type TaskResult = Task & { status: string };
+
+const hasStatus = hasForm({ status: isText });
+
+/** The phone's id is looked up at every start, and a call without it would be refused. */
+async function getDeviceUid(): Promise<string> {
+  for (let waited = 0; waited < WAIT_LIMIT; waited += DEVICE_CHECK_INTERVAL) {
+    if (GlobalConfig.deviceUid) {
+      return GlobalConfig.deviceUid;
+    }
+    await waitForTime(DEVICE_CHECK_INTERVAL);
+  }
+  throw new Error('The id of this phone is not known');
+}
+
+const getSender = () => ({ fromUid: GlobalConfig.uid ?? null, ip: GlobalConfig.ip ?? null });
+const getDevice = () => ({ deviceUid: GlobalConfig.deviceUid ?? null });
+
+/**
+ * Calls a function of the backend. Rejects with the reply when the function reports a failure (`errorCode`, `error`),
+ * and with the client's error when it could not be called. Fills in who asks on the given parameters.
+ */
+export async function addHttpsCloudTask<Name extends CloudFunctionName>(
+  name: Name,
+  parameters: CloudFunctionParameters[Name],
+): Promise<CloudReply<Name>> {
+  const cipher = createRequestCipher(await getDeviceUid(), phone.build.cipherKey, Date.now());
+  const call = httpsCallable<unknown, unknown>(functions(), `${name}Https`);
+  const { data: reply } = await call(Object.assign(parameters, getSender(), { cipher }));
+  if (typeof reply === 'object' && reply !== null && 'status' in reply && reply.status === 'failure') {
+    throw reply;
+  }
+  if (!isReplyOf(name, reply)) {
+    throw new Error(`The backend gave an unknown reply to ${name}`);
+  }
+  return reply;
+}
+
+/** The first value that the place holds. Fails with the write that should bring it about, or when none comes in time. */
+function waitForValue(place: DatabaseReference, cause: Promise<unknown>): Promise<unknown> {
+  return new Promise((resolve, reject) => {
+    const stop = () => {
+      clearTimeout(timer);
+      off(place, 'value', handle);
+    };
+    const fail = (error: unknown) => {
+      stop();
+      reject(error);
+    };
+    const handle = (snapshot: DataSnapshot) => {
+      if (snapshot.exists()) {
+        stop();
+        resolve(snapshot.val());
+      }
+    };
+    const timer = setTimeout(() => fail(new Error('The backend did not answer in time')), WAIT_LIMIT);
+    onValue(place, handle, fail);
+    cause.catch(fail);
+  });
+}
+
+/** Resolves with the result that the backend writes for a task, and rejects with it when it tells of a failure. */
+async function waitForResult(taskId: string, written: Promise<unknown>): Promise<TaskResult> {
+  const place = databaseRef(taskResultPath(taskId));
+  const result = await waitForValue(place, written);
+  remove(place).catch(() => {});
+  if (!hasStatus(result)) {
+    throw new Error("Task result doesn't contain status");
+  }
+  if (result.status === 'failure') {
+    throw result;
+  }
+  return result;
+}
+
+/**
+ * Leaves a task in the database, where the backend finds it. Gives the whole result, or true at once when nobody
+ * waits for it.
+ */
+export function addCloudTask(location: string, parameters: Task, wait?: true): Promise<TaskResult>;
+export function addCloudTask(location: string, parameters: Task, wait: boolean): Promise<TaskResult | true>;
+export async function addCloudTask(location: string, parameters: Task, wait = true): Promise<TaskResult | true> {
+  const taskId = newKey();
+  const report = (error: unknown) => logError(error, 'Unable to add cloud task', { location, parameters });
+  let written: Promise<void>;
+  try {
+    written = set(databaseRef(taskPath(location, taskId)), Object.assign(parameters, getSender(), getDevice()));
+  } catch (error) {
+    report(error);
+    throw error;
+  }
+  written.catch(report);
+  return wait ? waitForResult(taskId, written) : true;
+}
+
+type TaskCallback = (error: unknown, result?: unknown) => void;
+
+/** The older form of a task: all of them in one queue. `task` holds the state in which the queue takes it up. */
+export function addTask(task: Task, callback?: TaskCallback): void {
+  if (!('_state' in task)) {
+    throw new Error("Task doesn't contain the required '_state' property");
+  }
+  const taskId = newUuid();
+  void queueTask(taskId, Object.assign(task, { taskId }, getSender(), getDevice()), callback);
+}
+
+async function queueTask(taskId: string, task: Task, callback?: TaskCallback): Promise<void> {
+  try {
+    await push(databaseRef(queuedTasksPath()), task);
+  } catch (error) {
+    logError(error, 'Unable to add task', task);
+    callback?.(`Unable to add task. Error: ${describeFailure(error)}`);
+    return;
+  }
+  runTransaction(databaseRef(numberOfQueuedTasksPath()), (count: number | null) => (count ?? 0) + 1).catch(
+    (error: unknown) => logError(error, 'Unable to count a task'),
+  );
+  if (callback) {
+    waitForResult(taskId, Promise.resolve()).then(
+      ({ result }) => callback(null, result),
+      (failure: unknown) => callback(describeFailure(failure)),
+    );
+  }
+}

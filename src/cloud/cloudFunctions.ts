@@ -1,0 +1,177 @@
+import { hasForm, isListOf, isOptional, isText, isYesNo, type Guard } from '../core/guards';
+
+type Uid = string | null | undefined;
+type Os = 'android' | 'ios';
+
+type PhoneNumber = {
+  /** Digits without "+". */
+  countryCode: string;
+  /** Digits, without the country's code. */
+  mobileNumber: string;
+  /** Two-letter code of the country. */
+  cca2: string;
+};
+type GroupMember = { id: string; mobileNumber: string; name: string };
+type OwnContact = { uid: Uid; contactId: string };
+
+/**
+ * What the backend can be asked for, and with what. The task client adds who asks, and from where. Lists and records
+ * travel as JSON texts where a parameter is a text that holds them.
+ */
+export type CloudFunctionParameters = {
+  // Sign-in and registration
+  createUserWithoutMobileNumber: { os: Os };
+  /** Either of the last two tells the build. */
+  generateAuthenticationToken: { uid: string; phoneId: string | null; appSecret?: string; version?: string };
+  sendVerificationCode: PhoneNumber & { uid?: Uid; os: Os; purpose?: string };
+  sendCodeOnCall: Omit<PhoneNumber, 'cca2'> & { requestId: string; os: Os };
+  getBlacklistedCountryCodesForCodeOnCall: Record<string, never>;
+  verifyCode: PhoneNumber & { requestId: string; code: string; name: string; phoneId: string; os: Os };
+  verifyCodeForExistingUser: PhoneNumber & {
+    requestId: string;
+    code: string;
+    phoneId: string;
+    uid: Uid;
+    username: string;
+    os: Os;
+  };
+  verifyCodeForUpdatingPhoneNumber: PhoneNumber & {
+    requestId: string;
+    code: string;
+    phoneId: string;
+    uid: Uid;
+    username: string;
+    os: Os;
+  };
+  registerPreVerifiedUser: PhoneNumber & { name: string; phoneId: string; os: Os };
+  registerPreVerifiedExistingUser: PhoneNumber & { name: string; phoneId: string; uid: Uid; os: Os };
+  deleteAccount: { uid: Uid; phoneId: string | null };
+
+  // Pushes, alarms and time zones
+  sendPushNotification: {
+    uid: string;
+    notification: { notificationKey: string; userInfo: object; category: 'accept_reject' | '' };
+  };
+  findDeletedAlarms: { alarmIds: string };
+  getPreviousOccurrencesOfAlarmBetweenTime: { alarmId: string; startTime: number; endTime: number };
+  updateCreatorTimezoneForAlarms: { uid: Uid; timezone: string };
+  notifyParticipantsOfTimezoneChange: {
+    uid: Uid;
+    currentTimezoneOffset: number;
+    participantIds: string;
+    isDstChange: boolean;
+    dstStart: boolean;
+  };
+  handleAlertIncidentAcknowledged: {
+    uid: Uid;
+    username: string;
+    enterpriseAccountId: string;
+    alertId: string;
+    incidentId: string;
+    acknowledgedAt: number;
+    acknowledgedBy: string;
+  };
+
+  // Contacts and connections
+  /** User ids, joined by ",". */
+  addConnections: { uids: string };
+  updateConnections: { uid: Uid; name: string };
+  findContacts: {
+    type: 'full' | 'delta';
+    contactTypeToSync?: 'all' | 'manual';
+    contactsData: string;
+    uid: Uid;
+    version: 2;
+  };
+  blockExistingAlarms: OwnContact;
+  restoreBlockedAlarms: OwnContact;
+  editQuorelContactName: OwnContact & { name: string };
+  deleteQuorelContact: OwnContact;
+  editInvitedContactName: OwnContact & { name: string };
+  deleteInvitedContact: OwnContact;
+
+  // Groups
+  addGroup: {
+    groupId: string;
+    name: string;
+    uid: Uid;
+    username: string;
+    mobileNumber: string;
+    members: readonly object[];
+  };
+  addGroupMembers: { id: string; uid: Uid; username: string; newMembers: readonly GroupMember[]; name: string };
+  removeGroupMember: {
+    id: string;
+    uid: Uid;
+    username: string;
+    removedMemberId: string;
+    removedMemberName: string;
+    name: string;
+  };
+  leaveGroup: { id: string; uid: Uid; username: string; name: string; role: string };
+  editGroupName: { id: string; newName: string };
+
+  // The app itself
+  isUserRunningMinimumVersion: { version: string };
+  getWhatsNewBetweenReleases: { currentRelease: string; os: Os; uid: Uid };
+  getReleaseNotesWithDate: { os: Os; uid: Uid };
+  getAdditionalSetupInstructions: { manufacturer: string; model: string; apiLevel: number; os: Os; locale: string };
+  sendAccountBackup: { uid: Uid; email: string; username: string };
+  sendFeedbackEmail: {
+    uid: Uid;
+    username: string;
+    deviceUid: string | undefined;
+    os: Os;
+    osVersion: string;
+    locale: string;
+    device: string;
+    feedback: string;
+    release: string;
+    emailId: string;
+    type: string;
+    appState: string;
+    extras: unknown;
+  };
+};
+
+export type CloudFunctionName = keyof CloudFunctionParameters;
+
+const hasRequestId = hasForm({ result: hasForm({ requestId: isOptional(isText) }) });
+const hasExistingUserId = hasForm({ existingUserId: isOptional(isText) });
+/** The number may have had an account, which then comes back with its alarms. */
+const hasAccount = hasForm({
+  result: hasForm({ uid: isText, existingUser: isOptional(isYesNo), alarms: isOptional(hasForm({})) }),
+});
+
+/** The answers that somebody reads. */
+const replies = {
+  createUserWithoutMobileNumber: hasForm({ result: hasForm({ uid: isText }) }),
+  generateAuthenticationToken: hasForm({ result: hasForm({ authToken: isText }) }),
+  sendVerificationCode: hasForm({
+    result: hasForm({
+      preVerified: isOptional(isYesNo),
+      requestId: isOptional(isText),
+      uid: isOptional(isText),
+      phoneId: isOptional(isText),
+    }),
+  }),
+  sendCodeOnCall: hasRequestId,
+  getBlacklistedCountryCodesForCodeOnCall: hasForm({ blacklistedCountryCodesForCodeOnCall: isText }),
+  verifyCode: hasAccount,
+  registerPreVerifiedUser: hasAccount,
+  registerPreVerifiedExistingUser: hasExistingUserId,
+  verifyCodeForExistingUser: hasExistingUserId,
+  findDeletedAlarms: hasForm({ deletedAlarmIds: isOptional(isListOf(isText)) }),
+  getPreviousOccurrencesOfAlarmBetweenTime: hasForm({ alarmOccurrences: isOptional(isText) }),
+  isUserRunningMinimumVersion: hasForm({ result: hasForm({ userIsRunningMinimumVersion: isYesNo }) }),
+  getWhatsNewBetweenReleases: hasForm({ whatsNewArrStr: isText, latestRelease: isOptional(isText) }),
+} satisfies { [Name in CloudFunctionName]?: Guard<object> };
+
+/** Fields that `replies` does not name are for the caller to check. */
+export type CloudReply<Name extends CloudFunctionName> = Record<string, unknown> &
+  (Name extends keyof typeof replies ? ((typeof replies)[Name] extends Guard<infer Reply> ? Reply : never) : unknown);
+
+export function isReplyOf<Name extends CloudFunctionName>(name: Name, reply: unknown): reply is CloudReply<Name> {
+  const known: { [Other in CloudFunctionName]?: (value: unknown) => boolean } = replies;
+  return typeof reply === 'object' && reply !== null && (known[name]?.(reply) ?? true);
+}

@@ -1,0 +1,21 @@
+import { push, ref, update, type DatabaseReference } from 'firebase/database';
+import { database } from './firebase';
+
+/** Takes the paths of `model/paths`. */
+export function databaseRef(path: string): DatabaseReference {
+  return ref(database, path);
+}
+
+/** An id for a new record, made before it is written, so that the store can hold the record at once. */
+export function newKey(): string {
+  const { key } = push(ref(database));
+  if (!key) {
+    throw new Error('The database made no key');
+  }
+  return key;
+}
+
+/** Writes all places at once or none. Null removes a place. */
+export function updateDatabase(changes: Record<string, unknown>): Promise<void> {
+  return update(ref(database), changes);
+}

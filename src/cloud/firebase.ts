@@ -1,0 +1,30 @@
+import { initializeApp } from 'firebase/app';
+import { connectAuthEmulator, initializeAuth } from 'firebase/auth';
+import { connectDatabaseEmulator, forceWebSockets, getDatabase } from 'firebase/database';
+import { connectFunctionsEmulator, getFunctions } from 'firebase/functions';
+import { connectStorageEmulator, getStorage } from 'firebase/storage';
+import { phone } from '../core/phone';
+import { authPersistence, getBackendAddress, keepConnected } from './surroundings';
+
+/** What the client wants to know of a project when our own backend plays it. */
+const LOCAL_PROJECT = { apiKey: 'local', appId: 'local', projectId: 'quorel', storageBucket: 'quorel.appspot.com' };
+
+// After one failed attempt the client would fall back to long polling and never return from it.
+forceWebSockets();
+
+export const isLocalBackend = !phone.build.firebase;
+export const firebaseApp = initializeApp(phone.build.firebase ?? LOCAL_PROJECT);
+export const firebaseAuth = initializeAuth(firebaseApp, { persistence: authPersistence });
+export const database = getDatabase(firebaseApp);
+export const cloudFunctions = getFunctions(firebaseApp);
+export const fileStorage = getStorage(firebaseApp);
+
+if (isLocalBackend) {
+  const { host, port } = getBackendAddress();
+  connectAuthEmulator(firebaseAuth, `http://${host}:${port}`, { disableWarnings: true });
+  connectDatabaseEmulator(database, host, port);
+  connectFunctionsEmulator(cloudFunctions, host, port);
+  connectStorageEmulator(fileStorage, host, port);
+}
+
+keepConnected(database);

@@ -1,0 +1,30 @@
+import AsyncStorage from '@react-native-async-storage/async-storage';
+import { getReactNativePersistence, type Persistence } from 'firebase/auth';
+import { goOffline, goOnline, type Database } from 'firebase/database';
+import { phone } from '../core/phone';
+import { network } from '../platform/network';
+
+declare module '@firebase/auth' {
+  // The package has it on phones, but its types only tell of browsers.
+  export function getReactNativePersistence(storage: typeof AsyncStorage): Persistence;
+}
+
+export type BackendAddress = { host: string; port: number };
+
+export const authPersistence: Persistence[] = [getReactNativePersistence(AsyncStorage)];
+
+/** Where the backend is when no Firebase project is configured. */
+export function getBackendAddress(): BackendAddress {
+  const [host, port] = (phone.build.backendAddress || 'localhost').split(':');
+  return { host: host ?? '', port: Number(port) || 80 };
+}
+
+/** After some failed attempts the client waits up to five minutes, even if the phone is long back from the tunnel. */
+export function keepConnected(database: Database): void {
+  network.onChange((isOnline) => {
+    if (isOnline) {
+      goOffline(database);
+      goOnline(database);
+    }
+  });
+}

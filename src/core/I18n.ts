@@ -1,0 +1,66 @@
+import { en, type TextKey, type Translation } from '../i18n/en.ts';
+import type { TextArguments } from '../i18n/textArguments.ts';
+import type { CountedText, TextTable, TextValues } from '../i18n/TextTable.ts';
+import { phone } from './phone.ts';
+
+const DEFAULT_LOCALE = 'en';
+
+const tables = new Map<string, TextTable>([[DEFAULT_LOCALE, en]]);
+
+/** The tables that serve a locale, best first: "es-MX", "es", "en". */
+export function getTableTags(locale: string): string[] {
+  const language = locale.split('-', 1)[0] ?? locale;
+  return [...new Set([locale, language, DEFAULT_LOCALE])];
+}
+
+/** Adds a further language. Labels are looked up while modules load, so the phone's language comes before them. */
+export function addTranslation(tag: string, table: Translation): void {
+  tables.set(tag, table);
+}
+
+function findEntry(locale: string, key: string): string | CountedText | undefined {
+  for (const tag of getTableTags(locale)) {
+    const table = tables.get(tag);
+    if (table && Object.hasOwn(table, key)) {
+      return table[key];
+    }
+  }
+  return undefined;
+}
+
+function chooseForm(entry: CountedText, count: TextValues[string]): string {
+  const forms = [entry.other, entry.one, entry.zero];
+  if (count === 0) {
+    forms.unshift(entry.zero);
+  } else if (count === 1) {
+    forms.unshift(entry.one);
+  }
+  return forms.find((form) => form !== undefined) ?? '';
+}
+
+/** The text of any key in the language of `locale`. A key that no table holds shows itself. */
+export function getText(locale: string, key: string, values: TextValues = {}): string {
+  const entry = findEntry(locale, key);
+  if (entry === undefined) {
+    return key;
+  }
+  const text = typeof entry === 'string' ? entry : chooseForm(entry, values.count);
+  return text.replace(/\{\{(\w+)\}\}/g, (_, name: string) => String(values[name] ?? ''));
+}
+
+export const I18n = {
+  /** Only the first of the phone's languages counts. */
+  currentLocale(): string {
+    return phone.locales[0] || DEFAULT_LOCALE;
+  },
+
+  /** The text of a key that the compiler knows, also one put together: `notificationsDisabled${variant}`. */
+  t<Key extends TextKey>(key: Key, ...[values]: TextArguments<Key>): string {
+    return getText(I18n.currentLocale(), key, values);
+  },
+
+  /** The text of a key that comes out of data, such as the value of a ringtone. */
+  lookUp(key: string, values?: TextValues): string {
+    return getText(I18n.currentLocale(), key, values);
+  },
+};

@@ -1,0 +1,56 @@
+const ofTheAccount = { account: true } as const;
+const ofThePhone = { account: false } as const;
+
+/**
+ * Every text that the app keeps on the phone outside its store. What belongs to an account is removed before the
+ * values of another account are written. Times are milliseconds in decimal, flags the text "true", records JSON.
+ */
+export const storageKeys = {
+  // Who is signed in, and how far a registration got.
+  uid: ofThePhone,
+  username: ofTheAccount,
+  phoneId: ofTheAccount,
+  userRegistrationProgress: ofThePhone,
+  userVerificationRequestId: ofThePhone,
+
+  // Versions and appearance.
+  reducerVersion: ofThePhone,
+  release: ofThePhone,
+  pendingAppUpdate: ofThePhone,
+  colorScheme: ofThePhone,
+
+  // Phone-book synchronisation.
+  contactsDataV2: ofTheAccount,
+  lastFullContactsSyncPerformedAt: ofTheAccount,
+  numberOfContacts: ofTheAccount,
+  numberOfContactsWithBirthdaySet: ofThePhone,
+  askedContactsPermission: ofThePhone,
+
+  // Notices that are shown once, and remembered choices.
+  askedAudioPermission: ofThePhone,
+  askedUserToDisableBatteryOptimization: ofThePhone,
+  shownDeleteAlarmAlert: ofThePhone,
+  shownInstantAlarmMovedNotice: ofThePhone,
+  shownAlarmPhotoFeatureIntroduction: ofThePhone,
+  seenSpecifyTimezoneAlert: ofThePhone,
+  seenCriticalAlertsMessage: ofThePhone,
+  dontShowRingerSettingsAlert: ofThePhone,
+  groupsMovedToContactsScreenAlertShown: ofThePhone,
+  taskListIntroShown: ofThePhone,
+  hideHourlyAlarms: ofThePhone,
+  ageOutInactiveAlarmsTimestamp: ofThePhone,
+  defaultCalendarInfo: ofThePhone,
+  sleepMusicSettings: ofThePhone,
+  additionalSetupInstructions: ofThePhone,
+  additionalSetupInstructionsFetched: ofThePhone,
+  welcomeAlarms: ofThePhone,
+} as const satisfies Record<string, { account: boolean }>;
+
+export type StorageKey = keyof typeof storageKeys;
+
+/** Keys of the store's own copy: one for each of its parts, and what could not be read of them. */
+export type StoreKey = `root/${string}` | `root-unreadable/${string}`;
+
+export const accountStorageKeys: readonly StorageKey[] = (Object.keys(storageKeys) as StorageKey[]).filter(
+  (name) => storageKeys[name].account,
+);

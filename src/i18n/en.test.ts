@@ -1,0 +1,32 @@
+import { expect, test } from 'vitest';
+import { accountTexts } from './en/account.ts';
+import { alarmsTexts } from './en/alarms.ts';
+import { answersTexts } from './en/answers.ts';
+import { dialogsTexts } from './en/dialogs.ts';
+import { organizationsTexts } from './en/organizations.ts';
+import { peopleTexts } from './en/people.ts';
+import { pushTexts } from './en/push.ts';
+import { repetitionTexts } from './en/repetition.ts';
+import { settingsTexts } from './en/settings.ts';
+import { titlesTexts } from './en/titles.ts';
+import { wordsTexts } from './en/words.ts';
+import { en } from './en.ts';
+
+test('no key stands in two files of the English table', () => {
+  const files = [
+    accountTexts,
+    alarmsTexts,
+    answersTexts,
+    dialogsTexts,
+    organizationsTexts,
+    peopleTexts,
+    pushTexts,
+    repetitionTexts,
+    settingsTexts,
+    titlesTexts,
+    wordsTexts,
+  ];
+  const keys = files.flatMap((texts) => Object.keys(texts));
+  expect(keys.filter((key, index) => keys.indexOf(key) !== index)).toEqual([]);
+  expect(keys).toHaveLength(Object.keys(en).length);
+});

@@ -1,0 +1,35 @@
+import { accountTexts } from './en/account.ts';
+import { alarmsTexts } from './en/alarms.ts';
+import { answersTexts } from './en/answers.ts';
+import { dialogsTexts } from './en/dialogs.ts';
+import { organizationsTexts } from './en/organizations.ts';
+import { peopleTexts } from './en/people.ts';
+import { pushTexts } from './en/push.ts';
+import { repetitionTexts } from './en/repetition.ts';
+import { settingsTexts } from './en/settings.ts';
+import { titlesTexts } from './en/titles.ts';
+import { wordsTexts } from './en/words.ts';
+
+/** The reference table. What another language lacks shows its English text. */
+export const en = {
+  ...wordsTexts,
+  ...titlesTexts,
+  ...dialogsTexts,
+  ...answersTexts,
+  ...repetitionTexts,
+  ...alarmsTexts,
+  ...peopleTexts,
+  ...accountTexts,
+  ...settingsTexts,
+  ...organizationsTexts,
+  ...pushTexts,
+} as const;
+
+export type TextKey = keyof typeof en;
+
+/** A further language: any of the English keys, counted texts in the same forms. */
+export type Translation = {
+  readonly [Key in TextKey]?: (typeof en)[Key] extends string
+    ? string
+    : { readonly [Form in keyof (typeof en)[Key]]: string };
+};

@@ -1,0 +1,71 @@
+/** Registration, profile, account data, feedback. */
+export const accountTexts = {
+  browser: 'Browser: {{name}}',
+  cantContinueWithRegistrationWhenOffline: "Can't continue with registration because device is offline.",
+  cantContinueWithRegistrationWhenOfflineWithTryAgain:
+    "Can't continue with registration because device is offline. Make sure that you are connected to the internet.",
+  cantContinueWithUpdatingPhoneNumberWhenOffline: "Can't change the phone number because device is offline.",
+  cantEditProfile: "Can't Edit Profile",
+  cantSaveProfile: "Can't Save Profile",
+  cantSendFeedback: "Can't Submit Feedback",
+  cantSendVerificationCode: "Can't Send Verification Code",
+  cantSubmitProblem: "Can't Submit Problem",
+  closedAt: 'Closed at {{dateTimeString}}',
+  deviceAlreadyRegistered: 'This phone number has previously been verified on this device.',
+  deviceOs: 'Device: {{name}}',
+  errorSendingAccountData: 'Error exporting alarm data: {{error}}',
+  existingAccountDataRestored: {
+    zero: 'Congratulations, all data has been restored from backup.',
+    one: 'Congratulations, all data has been restored from backup.',
+    other: 'Congratulations, all data has been restored from backup.',
+  },
+  getAccountDataConfirmation:
+    'Please note that we will be emailing you a text file containing all your alarms at {{email}}.',
+  haventReceivedCodeYet: {
+    one: "Haven't received the code yet? You can request the code again in 1 second.",
+    other: "Haven't received the code yet? You can request the code again in {{count}} seconds.",
+  },
+  havingTroubleRegisteringMessage:
+    'Quorel is unable to verify the code after multiple attempts.\n\nDo you want to skip registration and start using the app?',
+  incorrectNumber: 'Incorrect Number?',
+  internalErrorDuringRegistration:
+    'An internal error occurred during user registration. Please try again after a few minutes',
+  internalErrorWhileUpdatingPhoneNumber:
+    'An internal error occurred while changing the phone number. Please try again after a few minutes',
+  invalidQrCodeScanned: 'Invalid QR code scanned.',
+  invalidUid: "This user account doesn't exist anymore. The Quorel app on this device is reset.",
+  loggedInUsingEmail: 'Logged in using email {{email}}.',
+  newTicketReceived:
+    'Thanks for writing to us. We have created ticket #{{ticketId}} to track your request.\n\nWe will respond at the email address you provided: {{email}}. If this is not correct, please submit your feedback again with the correct email address.\n\nPlease also add {{helpDeskEmail}} to your email address book to ensure proper delivery of our responses. We will also send a notification here when we have responded to your request.',
+  phoneNumberRequired: 'Phone Number Required',
+  recaptchaFailed: 'reCAPTCHA verification failed. {{error}}',
+  registrationRequired: 'Registration Required',
+  responseReceivedForTicket:
+    "We have responded to your ticket #{{ticketId}} at: {{email}}. If it's not in your Inbox, please check your spam folders for an email from {{helpDeskEmail}}.",
+  sendingVerificationCode: 'Sending verification code to {{formattedMobileNumber}}.',
+  sentAccountBackup:
+    "We have sent your alarm data to {{email}}. If it's not in your Inbox, please check your spam folders for an email from {{mailServiceEmail}}.",
+  sentAccountData: 'Alarm data sent to {{email}}.',
+  shareAppMessage:
+    'I get all my things done in a timely manner by creating reminders for them using the Quorel app. Through this app, we can also include each other in our reminders. I recommend downloading this innovative alarm and\u00a0reminder app. {{downloadLink}}',
+  specifyEmailId: 'Email address is required.',
+  specifyFeedback: 'Feedback is required.',
+  specifyProblem: 'Problem description is required.',
+  typeConfirmationStringToDeleteAccount: 'Type {{confirmationString}} to delete your account',
+  unabeToCreateUserProfile: 'Unable to set up an account at this time. Please try again in a few moments.',
+  unableToDeleteAccount: 'Unable to delete account. {{error}}',
+  unableToRegisterPreVerifiedUser: 'Unable to register pre-verified user.',
+  unableToRegisterUserWithoutMobileNumber: 'Unable to perform setup. {{error}}',
+  unableToScanCode: 'Unable to scan code',
+  unableToScanCodeMessage:
+    'There was a problem in scanning the code. Please try again. If you continue to have problems, please send us a feedback from the mobile app using "Settings > Feedback".',
+  unableToSendVerificationCode: 'Unable to send verification code. {{error}}',
+  unableToUpdatePhoneNumber: 'Unable to change phone number: {{error}}. Please contact support.',
+  unableToVerifyCode: 'Unable to verify code. {{error}}',
+  updateUnsupportedVersion: 'An updated version of the app is required to continue using Quorel.',
+  verificationCodeSent: 'Verification code sent to {{formattedMobileNumber}}.',
+  verifyNumberCall: 'You will receive a phone call with the verification code at:\n\n{{formattedMobileNumber}}',
+  verifyNumberText: 'We will be sending an SMS with the verification code at:\n\n{{formattedMobileNumber}}',
+  welcomeUser: 'Welcome {{name}}',
+  wrongPassword: 'Wrong password',
+} as const;

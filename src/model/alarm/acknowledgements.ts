@@ -1,0 +1,78 @@
+import { logError } from '../../core/LogUtils.ts';
+import type { Alarm } from '../records/alarm.ts';
+import type { AlarmAcknowledgement, AlarmActions } from '../records/alarmActions.ts';
+import { session } from '../session.ts';
+import { getOccurrenceTimeString } from './occurrenceKey.ts';
+
+/** The answers to all alarms, as the store holds them. */
+export type Acknowledgements = AlarmActions['alarmAcknowledgements'];
+
+const NONE: Record<string, AlarmAcknowledgement[]> = {};
+
+/** Every user's answers to one occurrence, by user id. */
+export function getAlarmAcknowledgementsForOccurrenceForAlarm(
+  alarm: Alarm,
+  occurrence: number,
+  acknowledgements: Acknowledgements,
+): Record<string, AlarmAcknowledgement[]> {
+  const key = getOccurrenceTimeString(occurrence, alarm.creatorTimezoneOffset, alarm.creatorTimezone);
+  return acknowledgements[alarm.id]?.[key] ?? NONE;
+}
+
+/** Of two answers given at the same time the one added later counts. */
+export function findLatestAcknowledgement(answers: AlarmAcknowledgement[] = []): AlarmAcknowledgement | undefined {
+  return answers.reduce<AlarmAcknowledgement | undefined>(
+    (latest, answer) => (latest && latest.timestamp > answer.timestamp ? latest : answer),
+    undefined,
+  );
+}
+
+export function getUserAlarmAcknowledgementStatusForOccurrenceForAlarm(
+  alarm: Alarm,
+  occurrence: number,
+  userId: string,
+  acknowledgements: Acknowledgements,
+): AlarmAcknowledgement | undefined {
+  const answers = getAlarmAcknowledgementsForOccurrenceForAlarm(alarm, occurrence, acknowledgements);
+  return findLatestAcknowledgement(answers[userId]);
+}
+
+/**
+ * The user whose answer decides an occurrence: the creator of a personal alarm, the buddy of a buddy alarm, and for a
+ * group alarm whoever is signed in. `null` means an alarm of an unknown type.
+ */
+export function findResponsibleUser(alarm: Alarm): string | undefined | null {
+  switch (alarm.type) {
+    case 'Personal':
+      return alarm.creator;
+    case 'Group':
+      return session.userId();
+    case 'Recipient':
+      return alarm.recipient?.id;
+    default:
+      return null;
+  }
+}
+
+/** The answer that decides an occurrence for the signed-in user, if there is one. */
+export function getAlarmAcknowledgementStatusForOccurrenceForAlarm(
+  alarm: Alarm,
+  occurrence: number,
+  acknowledgements: Acknowledgements,
+): AlarmAcknowledgement | undefined {
+  const userId = session.userId();
+  if (!userId) {
+    logError('GlobalConfig.uid not initialized while finding the acknowledgement status of an alarm');
+    return undefined;
+  }
+  const responsibleId = findResponsibleUser(alarm);
+  if (responsibleId === null) {
+    logError(`Unknown alarm type while finding the acknowledgement status of an alarm ${alarm.type}`);
+    return undefined;
+  }
+  const answers = getAlarmAcknowledgementsForOccurrenceForAlarm(alarm, occurrence, acknowledgements);
+  const latest =
+    (responsibleId && findLatestAcknowledgement(answers[responsibleId])) || findLatestAcknowledgement(answers[userId]);
+  const counts = alarm.type === 'Group' || latest?.response === 'Done' || latest?.response === 'Skip';
+  return counts ? latest : undefined;
+}

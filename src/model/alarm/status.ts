@@ -1,0 +1,16 @@
+import type { Alarm } from '../records/alarm.ts';
+import type { AlarmStatusChange } from '../records/alarmActions.ts';
+import { session } from '../session.ts';
+import { findOwnParticipant } from './participants.ts';
+
+/** Whether an alarm was enabled at a time. Until its first change it is. */
+export function getAlarmStatusForOccurrence(changes: readonly AlarmStatusChange[] | undefined, time: number): boolean {
+  const earlier = (changes ?? []).filter(({ timestamp }) => timestamp <= time);
+  return earlier.sort((a, b) => a.timestamp - b.timestamp).at(-1)?.status ?? true;
+}
+
+/** The signed-in user's own snooze of somebody else's alarm is running. */
+export function isLastSnoozeTimeInSnoozeDurationForParticipantAlarm(alarm: Alarm): boolean {
+  const { lastSnoozeOn, lastSnoozeFor } = findOwnParticipant(alarm) ?? {};
+  return Boolean(lastSnoozeOn && lastSnoozeFor) && session.now() - (lastSnoozeOn ?? 0) < (lastSnoozeFor ?? 0);
+}

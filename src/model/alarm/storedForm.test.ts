@@ -1,0 +1,70 @@
+import { afterEach, beforeEach, describe, expect, test, vi } from 'vitest';
+import { session } from '../session.ts';
+import { createTestAlarm, createTestParticipant } from '../testing/alarms.ts';
+import { setWorld } from '../testing/world.ts';
+import { createAlarm, createAlarmObject, createBackupGroupFromGroupObject } from './storedForm.ts';
+
+beforeEach(() => setWorld('2026-06-10T09:00+02:00'));
+afterEach(() => vi.restoreAllMocks());
+
+const ben = createTestParticipant('ben', { order: 1, responseStatus: 'Accept' });
+const cleo = createTestParticipant('cleo', { order: 2, state: 'inactive' });
+const family = { id: 'family', name: 'Family', members: [ben, cleo] };
+
+describe('the stored form', () => {
+  test.each([
+    ['without participants', createTestAlarm()],
+    ['with contacts', createTestAlarm({ backupContacts: [ben, cleo] })],
+    ['with a group', createTestAlarm({ type: 'Group', backupGroup: family })],
+    ['with a buddy', createTestAlarm({ type: 'Recipient', recipientAlarmInterval: '15mins', recipient: ben })],
+  ])('of an alarm %s gives the same alarm back', (_, alarm) => {
+    expect(createAlarm(createAlarmObject(alarm))).toEqual(alarm);
+  });
+
+  test('leaves out what belongs to this phone alone', () => {
+    const stored = createAlarmObject({
+      ...createTestAlarm({ backupContacts: [ben] }),
+      persistedOnline: false,
+      alarmCategory: 'myAlarm',
+      responseStatus: 'Accept',
+      order: 1,
+      state: 'active',
+      blocked: false,
+      lastExpiredAt: 1,
+      lastSeenAt: 1,
+    });
+    expect(stored).toEqual(createAlarmObject(createTestAlarm({ backupContacts: [ben] })));
+    expect(Object.keys(stored)).not.toContain('persistedOnline');
+  });
+
+  test("carries the signed-in user's own entry to the alarm", () => {
+    const stored = createAlarmObject(createTestAlarm({ backupContacts: [createTestParticipant('ben')] }));
+    expect(createAlarm(stored)).not.toHaveProperty('order');
+    setWorld('2026-06-10T09:00+02:00', 'ben');
+    expect(createAlarm(stored)).toMatchObject({ order: 0, state: 'active', blocked: false });
+  });
+});
+
+describe('what comes from the database', () => {
+  test.each(['id', 'name', 'status', 'date', 'repeatType', 'repeat'])('gives no alarm without its %s', (field) => {
+    expect(createAlarm({ ...createAlarmObject(createTestAlarm()), [field]: null })).toBeUndefined();
+  });
+
+  test.each([null, undefined, 'text', 7, [], { date: 'soon' }])('gives no alarm when it is %j', (record) => {
+    expect(createAlarm(record)).toBeUndefined();
+  });
+
+  test('counts contacts before a group, and nobody without an id', () => {
+    const logEvent = vi.spyOn(session, 'logEvent');
+    const stored = createAlarmObject(createTestAlarm());
+    const group = { family: { name: 'Family', members: { cleo } } };
+    const alarm = createAlarm({ ...stored, backups: { contacts: { ben, nobody: { ...cleo, id: '' } }, group } });
+    expect(alarm).toMatchObject({ backupGroup: null, backupContacts: [ben] });
+    expect(logEvent.mock.calls).toEqual([['invalidContactParticipant']]);
+  });
+
+  test('gives active members alone when asked to', () => {
+    const members = { ben, cleo };
+    expect(createBackupGroupFromGroupObject({ family: { name: 'Family', members } }, true)?.members).toEqual([ben]);
+  });
+});

@@ -1,0 +1,129 @@
+import { UserAnalyticsEvents } from '../../core/constants/analytics.ts';
+import { debug } from '../../core/debug.ts';
+import { hasForm, isText, isYesNo } from '../../core/guards.ts';
+import type {
+  Alarm,
+  AlarmBackups,
+  AlarmGroup,
+  AlarmParticipant,
+  OwnParticipation,
+  StoredAlarm,
+  StoredAlarmGroup,
+} from '../records/alarm.ts';
+import { omit } from '../records/omit.ts';
+import { session } from '../session.ts';
+import { findOwnParticipant } from './participants.ts';
+
+// Further away the calendar ends, and with it everything that works out or writes dates.
+const LAST_DATE = Date.UTC(9999, 0);
+
+function isDate(value: unknown): value is number {
+  return typeof value === 'number' && value >= 0 && value < LAST_DATE;
+}
+
+const hasNeededFields = hasForm({
+  id: isText,
+  name: isText,
+  status: isYesNo,
+  date: isDate,
+  repeatType: isText,
+  repeat: isText,
+});
+
+function isStoredAlarm(value: unknown): value is StoredAlarm {
+  return hasNeededFields(value);
+}
+
+function copyParticipants(
+  participants: Record<string, AlarmParticipant> | undefined,
+  eventOfInvalidOnes: string,
+): AlarmParticipant[] {
+  return Object.values(participants ?? {}).flatMap((participant) => {
+    if (participant?.id) {
+      return [{ ...participant }];
+    }
+    session.logEvent(eventOfInvalidOnes);
+    return [];
+  });
+}
+
+export function createBackupContactsFromContactsObject(contacts: Record<string, AlarmParticipant>): AlarmParticipant[] {
+  return copyParticipants(contacts, UserAnalyticsEvents.INVALID_CONTACT_PARTICIPANT);
+}
+
+export function createBackupGroupFromGroupObject(
+  groups: Record<string, StoredAlarmGroup>,
+  activeMembersOnly = false,
+): AlarmGroup | null {
+  const entries = Object.entries(groups);
+  if (entries.length > 1) {
+    session.logEvent(UserAnalyticsEvents.INVALID_GROUP_PARTICIPANT);
+  }
+  const built = entries.map(([id, { name, members }]) => {
+    const copies = copyParticipants(members, UserAnalyticsEvents.INVALID_GROUP_PARTICIPANT);
+    return { id, name, members: activeMembersOnly ? copies.filter(({ state }) => state !== 'inactive') : copies };
+  });
+  return built.at(-1) ?? null;
+}
+
+function copyOwnParticipation(alarm: Alarm): OwnParticipation {
+  const own = findOwnParticipant(alarm);
+  if (!own) {
+    return {};
+  }
+  return {
+    responseStatus: own.responseStatus,
+    order: own.order ?? 0,
+    state: own.state ?? 'active',
+    blocked: own.blocked ?? false,
+  };
+}
+
+/** An alarm as this phone keeps it, from the database's record; nothing when that record is incomplete. */
+export function createAlarm(record: unknown): Alarm | undefined {
+  if (!isStoredAlarm(record)) {
+    debug.log(`Invalid alarm ${JSON.stringify(record)}`);
+    return undefined;
+  }
+  const { backups, recipient, ...fields } = record;
+  const alarm: Alarm = {
+    ...fields,
+    backupGroup: backups?.group && !backups.contacts ? createBackupGroupFromGroupObject(backups.group) : null,
+    backupContacts: backups?.contacts ? createBackupContactsFromContactsObject(backups.contacts) : [],
+    recipient: recipient ?? null,
+  };
+  return { ...alarm, ...copyOwnParticipation(alarm) };
+}
+
+function mapById(participants: AlarmParticipant[]): Record<string, AlarmParticipant> {
+  return Object.fromEntries(participants.map((participant) => [participant.id, { ...participant }]));
+}
+
+export function createBackupsObject(group: AlarmGroup | null, contacts: AlarmParticipant[]): AlarmBackups {
+  if (group?.members) {
+    return { group: { [group.id]: { name: group.name, members: mapById(group.members) } } };
+  }
+  return contacts.length > 0 ? { contacts: mapById(contacts) } : {};
+}
+
+/** Fields of an alarm that this phone keeps for itself, and the two that `backups` stands for. */
+const FIELDS_OF_THIS_PHONE = [
+  'backupGroup',
+  'backupContacts',
+  'persistedOnline',
+  'alarmCategory',
+  'responseStatus',
+  'order',
+  'state',
+  'blocked',
+  'lastExpiredAt',
+  'lastSeenAt',
+] as const;
+
+/** The database's record of an alarm. */
+export function createAlarmObject(alarm: Alarm): StoredAlarm {
+  return {
+    ...omit(alarm, FIELDS_OF_THIS_PHONE),
+    backups: createBackupsObject(alarm.backupGroup, alarm.backupContacts),
+  };
+}

@@ -1,0 +1,111 @@
+import rrule, { type Options } from 'rrule';
+import { MSEC_IN_DAY, MSEC_IN_MINUTE } from '../core/constants/alarm.ts';
+import { findPrevAndNextDates } from './repeat/engine.ts';
+
+/*
+ * Looks up the occurrences around a time, each time another one, beside the package "rrule" on the same rules. That
+ * one works in UTC only here: with zones it is slower still.
+ */
+
+const { RRule } = rrule;
+
+const TIMEZONE = 'America/New_York';
+const NOW = Date.UTC(2026, 11, 22);
+
+type Rule = { date: number; repeatType: string; repeat: string; other: Partial<Options> };
+
+function yearsAgo(years: number): number {
+  return Date.UTC(2026 - years, 0, 1, 12);
+}
+
+/** Microseconds for each call, after a warm-up. */
+function measure(rounds: number, lookUp: (round: number) => unknown): number {
+  for (let round = 0; round < Math.min(rounds, 200); round += 1) {
+    lookUp(-1 - round);
+  }
+  const start = performance.now();
+  for (let round = 0; round < rounds; round += 1) {
+    lookUp(round);
+  }
+  return ((performance.now() - start) * 1000) / rounds;
+}
+
+function report(name: string, ours: number, theirs: number): void {
+  const numbers = [ours, theirs].map((time) => `${time.toFixed(1).padStart(12)} µs`);
+  console.log(`${name.padEnd(44)}${numbers.join('')}`);
+}
+
+const cases: { name: string; rule: Rule; othersRounds: number }[] = [
+  {
+    name: 'every minute for 10 years',
+    rule: {
+      date: yearsAgo(10),
+      repeatType: 'everyMHoursNMinutes',
+      repeat: '0:1',
+      other: { freq: RRule.MINUTELY },
+    },
+    othersRounds: 1,
+  },
+  {
+    name: 'weekly for 20 years',
+    rule: {
+      date: yearsAgo(20),
+      repeatType: 'daysOfWeek',
+      repeat: 'every_mon,every_thu',
+      other: { freq: RRule.WEEKLY, byweekday: [RRule.MO, RRule.TH] },
+    },
+    othersRounds: 100,
+  },
+  {
+    name: 'last Friday of every month for 20 years',
+    rule: {
+      date: Date.UTC(2006, 0, 27, 12),
+      repeatType: 'months',
+      repeat: 'lastDayOfWeekInMonth:friday',
+      other: { freq: RRule.MONTHLY, byweekday: [RRule.FR.nth(-1)] },
+    },
+    othersRounds: 100,
+  },
+];
+
+function createOther({ date, other }: Rule) {
+  return new RRule({ ...other, dtstart: new Date(date) }, true);
+}
+
+function lookUpOurs({ date, repeatType, repeat }: Rule, time: number): unknown {
+  return findPrevAndNextDates(time, date, 0, repeatType, repeat, TIMEZONE);
+}
+
+/** Young and old alarms of the usual kinds. */
+function createMixedRules(): Rule[] {
+  const kinds: Omit<Rule, 'date'>[] = [
+    { repeatType: 'days', repeat: '1', other: { freq: RRule.DAILY } },
+    { repeatType: 'weeks', repeat: '2', other: { freq: RRule.WEEKLY, interval: 2 } },
+    { repeatType: 'daysOfWeek', repeat: 'every_tue', other: { freq: RRule.WEEKLY, byweekday: [RRule.TU] } },
+    { repeatType: 'monthly', repeat: '', other: { freq: RRule.MONTHLY } },
+    { repeatType: 'yearly', repeat: '', other: { freq: RRule.YEARLY } },
+  ];
+  return Array.from({ length: 100 }, (_, age) =>
+    kinds.map((kind) => ({ ...kind, date: NOW - age * 11 * MSEC_IN_DAY - 30 * MSEC_IN_MINUTE })),
+  ).flat();
+}
+
+export function bench(): void {
+  console.log(`${''.padEnd(44)}${'Quorel'.padStart(15)}${'rrule'.padStart(15)}`);
+  for (const { name, rule, othersRounds } of cases) {
+    const timeOf = (round: number) => NOW - ((round * 7919) % 500_000) * MSEC_IN_MINUTE;
+    const other = createOther(rule);
+    const ours = measure(20_000, (round) => lookUpOurs(rule, timeOf(round)));
+    const theirs = measure(othersRounds, (round) => {
+      const time = new Date(timeOf(round));
+      return [other.before(time, true), other.after(time)];
+    });
+    report(name, ours, theirs);
+  }
+
+  const rules = createMixedRules();
+  const others = rules.map(createOther);
+  const ours = measure(100, (round) => rules.map((rule) => lookUpOurs(rule, NOW + round * MSEC_IN_MINUTE)));
+  const theirs = measure(10, (round) => others.map((other) => other.after(new Date(NOW + round * MSEC_IN_MINUTE))));
+  report('next ring of one of 500 mixed alarms', ours / rules.length, theirs / rules.length);
+}

@@ -1,0 +1,251 @@
+/**
+ * Every place of the database that the app reads or writes, one function each. The rules of the database
+ * (database.rules.json) follow the same layout.
+ */
+
+// The database itself refuses them in a key; "/" would lead to another place.
+const FORBIDDEN_IN_KEYS = /[/.#$[\]]/;
+
+export function isKey(text: unknown): text is string {
+  return typeof text === 'string' && text !== '' && !FORBIDDEN_IN_KEYS.test(text);
+}
+
+/** Gives `text` back when it can name a single child of a place, and throws otherwise. */
+export function key(text: string): string {
+  if (!isKey(text)) {
+    throw new Error(`Not a key of the database: ${JSON.stringify(text)}`);
+  }
+  return text;
+}
+
+function place(...keys: string[]): string {
+  return keys.map(key).join('/');
+}
+
+// The user's record
+
+export type UserField =
+  | 'name'
+  | 'mobileNumber'
+  | 'countryCode'
+  | 'cca2'
+  | 'email'
+  | 'phoneId'
+  | 'shownWelcomeAlarms';
+
+export const userPath = (uid: string) => place('users', uid);
+export const userFieldPath = (uid: string, field: UserField) => place('users', uid, field);
+
+// What the app keeps for each user
+
+export type UserInfoField =
+  | 'alarms'
+  | 'backupForAlarms'
+  | 'recentlyDeletedAlarms'
+  | 'deletedAlarms'
+  | 'groups'
+  | 'removedFromGroups'
+  | 'contacts'
+  | 'invitedContacts'
+  | 'totalNumberOfContacts'
+  | 'contactsLastUpdatedAt'
+  | 'blockedContacts'
+  | 'alerts'
+  | 'alarmCategories'
+  | 'checklists'
+  | 'images'
+  | 'timezone'
+  | 'timezoneOffset'
+  | 'alarmsCount'
+  | 'rateTheApp'
+  | 'deviceOs'
+  | 'deviceLocale'
+  | 'lastActiveAt'
+  | 'joinDate'
+  | 'deviceInfo'
+  | 'userTips'
+  | 'lastUserTipShownAt'
+  | 'activeSessionId'
+  | 'sessions';
+
+export const userInfoPath = (uid: string) => place('userInfos', uid);
+export const userInfoFieldPath = (uid: string, field: UserInfoField) => place('userInfos', uid, field);
+export const ownAlarmIndexPath = (uid: string, alarmId: string) => place('userInfos', uid, 'alarms', alarmId);
+export const participantAlarmIndexPath = (uid: string, alarmId: string) =>
+  place('userInfos', uid, 'backupForAlarms', alarmId);
+export const userRecentlyDeletedAlarmPath = (uid: string, alarmId: string) =>
+  place('userInfos', uid, 'recentlyDeletedAlarms', alarmId);
+export const userDeletedAlarmPath = (uid: string, alarmId: string) => place('userInfos', uid, 'deletedAlarms', alarmId);
+export const userGroupPath = (uid: string, groupId: string) => place('userInfos', uid, 'groups', groupId);
+export const userGroupMemberPath = (uid: string, groupId: string, memberId: string) =>
+  place('userInfos', uid, 'groups', groupId, 'members', memberId);
+export const userGroupMemberFieldPath = (uid: string, groupId: string, memberId: string, field: 'order' | 'state') =>
+  place('userInfos', uid, 'groups', groupId, 'members', memberId, field);
+export const removedFromGroupPath = (uid: string, groupId: string) =>
+  place('userInfos', uid, 'removedFromGroups', groupId);
+export const contactPath = (uid: string, contactId: string) => place('userInfos', uid, 'contacts', contactId);
+export const invitedContactPath = (uid: string, invitedId: string) =>
+  place('userInfos', uid, 'invitedContacts', invitedId);
+export const blockedContactPath = (uid: string, contactId: string) =>
+  place('userInfos', uid, 'blockedContacts', contactId);
+export const userAlertPath = (uid: string, alertId: string) => place('userInfos', uid, 'alerts', alertId);
+export const alarmCategoryPath = (uid: string, categoryId: string) =>
+  place('userInfos', uid, 'alarmCategories', categoryId);
+export const alarmCategoryFieldPath = (
+  uid: string,
+  categoryId: string,
+  field: 'id' | 'name' | 'color' | 'source' | 'disabled' | 'alarmIds',
+) => place('userInfos', uid, 'alarmCategories', categoryId, field);
+export const alarmInCategoryPath = (uid: string, categoryId: string, alarmId: string) =>
+  place('userInfos', uid, 'alarmCategories', categoryId, 'alarmIds', alarmId);
+export const userChecklistPath = (uid: string, checklistId: string) => place('userInfos', uid, 'checklists', checklistId);
+export const ownAlarmsCountPath = (uid: string, alarmType: string, countType: 'new' | 'edit') =>
+  place('userInfos', uid, 'alarmsCount', 'ownAlarms', alarmType, countType);
+export const userTipPath = (uid: string, tip: string) => place('userInfos', uid, 'userTips', tip);
+export const userTipStatusPath = (uid: string, tip: string) => place('userInfos', uid, 'userTips', tip, 'status');
+export const webSessionPath = (uid: string, sessionId: string) => place('userInfos', uid, 'sessions', sessionId);
+
+// The user's settings
+
+export type UserSettingField =
+  | 'alarmRingtone'
+  | 'vibrate'
+  | 'volume'
+  | 'ringtoneDuration'
+  | 'autoSnooze'
+  | 'autoSnoozeDuration'
+  | 'autoSnoozeCount'
+  | 'ringOnVibrate'
+  | 'announceAlarmName'
+  | 'criticalAlerts'
+  | 'criticalAlertsVolume'
+  | 'ringParticipantAlarmsByDefault'
+  | 'ringOnEarphoneOnly'
+  | 'gestureToDismissAnAlarm'
+  | 'specifyTimezoneForAlarm'
+  | 'graduallyIncreaseVolume'
+  | 'notificationSettings'
+  | 'timeFormat'
+  | 'webColorScheme';
+
+export const userSettingsPath = (uid: string) => place('userSettings', uid);
+export const userSettingPath = (uid: string, field: UserSettingField) => place('userSettings', uid, field);
+
+// Alarms and their participants
+
+export type AlarmField =
+  | 'status'
+  | 'date'
+  | 'endDate'
+  | 'firstAlarmDate'
+  | 'creatorTimezone'
+  | 'creatorTimezoneOffset'
+  | 'ringerSettings'
+  | 'preReminderDuration'
+  | 'lastSnoozeByCreatorOn'
+  | 'lastSnoozeByCreatorFor'
+  | 'isDeleted'
+  | 'alarmDeletedTimestamp'
+  | 'link'
+  | 'parentLink'
+  | 'joinLink'
+  | 'backups'
+  | 'lastUpdatedAt';
+
+export const alarmPath = (alarmId: string) => place('alarms', alarmId);
+export const alarmFieldPath = (alarmId: string, field: AlarmField) => place('alarms', alarmId, field);
+export const alarmLinkFieldPath = (alarmId: string, field: 'url' | 'relativeTimezone' | 'deletedByCreator') =>
+  place('alarms', alarmId, 'link', field);
+export const alarmSubscriberPath = (alarmId: string, uid: string) =>
+  place('alarms', alarmId, 'link', 'subscribers', uid);
+
+/** Where one participant of an alarm is stored. */
+export type ParticipantPlace =
+  | { alarmId: string; kind: 'group'; groupId: string; uid: string }
+  | { alarmId: string; kind: 'contact'; uid: string }
+  | { alarmId: string; kind: 'recipient' };
+
+export type ParticipantField =
+  | 'responseStatus'
+  | 'order'
+  | 'seenOn'
+  | 'deliveredOn'
+  | 'lastSnoozeOn'
+  | 'lastSnoozeFor'
+  | 'ringerSettings'
+  | 'preReminderDuration'
+  | 'state';
+
+export function participantPath(where: ParticipantPlace): string {
+  switch (where.kind) {
+    case 'group':
+      return place('alarms', where.alarmId, 'backups', 'group', where.groupId, 'members', where.uid);
+    case 'contact':
+      return place('alarms', where.alarmId, 'backups', 'contacts', where.uid);
+    case 'recipient':
+      return place('alarms', where.alarmId, 'recipient');
+  }
+}
+
+export const participantFieldPath = (where: ParticipantPlace, field: ParticipantField) =>
+  `${participantPath(where)}/${field}`;
+
+export const alarmActionsPath = (alarmId: string) => place('alarmActions', alarmId);
+export const alarmAcknowledgementsPath = (alarmId: string) => place('alarmActions', alarmId, 'alarmAcknowledgements');
+/** The answers of one user to one occurrence. */
+export const occurrenceAnswersPath = (alarmId: string, occurrenceKey: string, uid: string) =>
+  place('alarmActions', alarmId, 'alarmAcknowledgements', occurrenceKey, uid);
+export const occurrenceAnswerPath = (alarmId: string, occurrenceKey: string, uid: string, answerId: string) =>
+  place('alarmActions', alarmId, 'alarmAcknowledgements', occurrenceKey, uid, answerId);
+export const alarmStatusChangesPath = (alarmId: string) => place('alarmActions', alarmId, 'alarmStatusChanges');
+export const alarmStatusChangePath = (alarmId: string, changeId: string) =>
+  place('alarmActions', alarmId, 'alarmStatusChanges', changeId);
+export const recentlyDeletedAlarmPath = (alarmId: string) => place('recentlyDeletedAlarms', alarmId);
+
+// Groups and other people
+
+export const groupAlarmsIndexPath = (groupId: string) => place('groupInfos', groupId, 'backupForAlarms');
+export const groupAlarmIndexPath = (groupId: string, alarmId: string) =>
+  place('groupInfos', groupId, 'backupForAlarms', alarmId);
+export const groupImagesPath = (groupId: string) => place('groups', groupId, 'images');
+export const connectionsPath = (uid: string) => place('connections', uid);
+export const connectionPath = (uid: string, otherUid: string) => place('connections', uid, otherUid);
+
+// Chats
+
+export const conversationPath = (alarmId: string) => place('conversations', 'alarms', alarmId);
+export const conversationMessagePath = (alarmId: string, messageId: string) =>
+  place('conversations', 'alarms', alarmId, messageId);
+export const unseenMessagesOfAlarmPath = (alarmId: string) => place('conversations', 'unseenMessages', alarmId);
+export const unseenMessagesPath = (alarmId: string, uid: string) =>
+  place('conversations', 'unseenMessages', alarmId, uid);
+export const typingUsersPath = (alarmId: string) => place('conversations', 'currentlyTyping', alarmId);
+export const typingUserPath = (alarmId: string, uid: string) => place('conversations', 'currentlyTyping', alarmId, uid);
+
+// Checklists
+
+export type ChecklistField = 'name' | 'isDefault' | 'lastUpdatedAt' | 'showCompletedItems' | 'items';
+
+export const checklistPath = (checklistId: string) => place('checklists', checklistId);
+export const checklistFieldPath = (checklistId: string, field: ChecklistField) =>
+  place('checklists', checklistId, field);
+export const checklistItemPath = (checklistId: string, itemId: string) =>
+  place('checklists', checklistId, 'items', itemId);
+export const checklistItemFieldPath = (checklistId: string, itemId: string, field: 'order' | 'name' | 'checked') =>
+  place('checklists', checklistId, 'items', itemId, field);
+
+// Links, web companion and tasks for the backend
+
+export const linkPath = (linkId: string) => place('links', linkId);
+export const webHandshakePath = (sessionId: string) => place('quorelOnWebHandshake', sessionId);
+export const taskPath = (location: string, taskId: string) => place('tasks', location, taskId);
+export const queuedTasksPath = () => place('queue', 'tasks');
+export const numberOfQueuedTasksPath = () => place('queue', 'numTasks');
+export const taskResultPath = (taskId: string) => place('taskResults', taskId);
+
+// Pictures, in the file storage
+
+export type PictureName = 'avatarFullImage' | 'avatarThumbnail' | 'alarmPhotoFullImage';
+
+/** `ownerId` is the user, group or alarm that the picture shows. */
+export const picturePath = (ownerId: string, picture: PictureName) => `/images/${key(ownerId)}/${picture}.jpg`;

@@ -1,0 +1,117 @@
+import type { GESTURES_TO_DISMISS_AN_ALARM } from '../../core/constants/alarm.ts';
+import type { ColorScheme, TimeFormats } from '../../core/constants/options.ts';
+import type { AlarmType } from './alarm.ts';
+import type { AlarmCategory } from './category.ts';
+import type { AvatarImages } from './images.ts';
+import type { RingerSettings } from './ringer.ts';
+import type { SystemAlert } from './systemAlert.ts';
+import type { ValueOf } from './valueOf.ts';
+
+/** How many own alarms of each type the user made and edited. */
+export type AlarmsCount = {
+  ownAlarms?: { [Type in AlarmType]?: { new?: number; edit?: number } };
+};
+
+export type RateTheAppInfo = {
+  lastAsked: number;
+  done: boolean;
+};
+
+/** The user record of the database, as far as phones read it. */
+export type UserRecord = {
+  name?: string;
+  /** Without country code. */
+  mobileNumber?: string;
+  /** Digits without "+". */
+  countryCode?: string;
+  email?: string;
+  /** Two-letter code of the number's country. */
+  cca2?: string;
+  phoneId?: string;
+  /** False while a new account has not been offered the welcome alarms. */
+  shownWelcomeAlarms?: boolean;
+};
+
+/** What the phone knows of the signed-in user. */
+export type UserInfo = {
+  name: string;
+  mobileNumber: string;
+  countryCode: string;
+  cca2?: string;
+  images: AvatarImages;
+  /** User ids. */
+  blockedContacts: string[];
+  /** The number in international form, empty without a number. */
+  formattedMobileNumberWithCC: string;
+  email: string;
+  systemAlerts: SystemAlert[];
+  alarmsCount: AlarmsCount;
+  deviceManufacturer: string;
+  joinDate: number;
+  alarmCategories: Record<string, AlarmCategory>;
+  deviceOs: string;
+  rateTheAppInfo?: RateTheAppInfo;
+};
+
+export type { ColorScheme };
+
+export type TimeFormat = ValueOf<typeof TimeFormats>;
+
+export type GestureToDismissAnAlarm = ValueOf<typeof GESTURES_TO_DISMISS_AN_ALARM>;
+
+/** Which kinds of notices the user gets. The names are stored: two of them are misspelt for good. */
+export type NotificationSettings = {
+  alarmsfromOthersNotifications: boolean;
+  alarmAcknowledgementNotifications: boolean;
+  alarmChatNotifictions: boolean;
+  groupNotifications: boolean;
+  sharedAlarmNotifications: boolean;
+  quorelWebNotifications: boolean;
+  systemNotifications: boolean;
+};
+
+export type PhoneComponent = {
+  packageName: string;
+  className: string;
+};
+
+/** A button that opens a settings screen of the phone. */
+export type SetupActionButton = {
+  buttonName: string;
+  componentName?: PhoneComponent;
+  fallbacks?: PhoneComponent[];
+  actionName?: string;
+};
+
+/** Advice for phones whose makers keep alarms from ringing. */
+export type SetupInstructions = {
+  title: string;
+  instructions: string;
+  actions?: { buttons: SetupActionButton[] };
+  isAlreadyDone: boolean;
+};
+
+/** A system message put off for later. */
+export type HiddenSystemMessage = {
+  id: string;
+  remindMeLaterTime: number;
+};
+
+/** The user's settings; the ringer settings among them are what new alarms start from. */
+export type UserSettings = RingerSettings & {
+  ringParticipantAlarmsByDefault: boolean;
+  timeFormat: TimeFormat;
+  /** Empty until looked up. */
+  additionalSetupInstructions: Partial<SetupInstructions>;
+  removedSystemMessages: string[];
+  hiddenSystemMessages: HiddenSystemMessage[];
+  ringOnEarphoneOnly: boolean;
+  gestureToDismissAnAlarm: GestureToDismissAnAlarm;
+  graduallyIncreaseVolume: boolean;
+  colorScheme: ColorScheme;
+  categorizedAlarmView: boolean;
+  webColorScheme: ColorScheme;
+  specifyTimezoneForAlarm: boolean;
+  notificationSettings: NotificationSettings;
+  muteAlarms: boolean;
+};

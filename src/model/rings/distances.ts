@@ -1,0 +1,37 @@
+import { AlarmTypes } from '../../core/constants/alarm.ts';
+import { CascadingAlarmIntervals, RecipientAlarmIntervals } from '../../core/constants/options.ts';
+import type { Alarm } from '../records/alarm.ts';
+
+/** What decides how far a person's ring lies from the creator's. */
+export type Intervals = Partial<Pick<Alarm, 'type' | 'cascadingAlarmInterval' | 'recipientAlarmInterval'>>;
+
+/** An unknown key gives no distance: better to ring with the creator than not at all. */
+function getCascadingInterval({ cascadingAlarmInterval }: Intervals): number {
+  return (cascadingAlarmInterval && CascadingAlarmIntervals[cascadingAlarmInterval]?.value) || 0;
+}
+
+/** How long before its creator the buddy of an alarm rings; 0 for alarms without a buddy. */
+export function getBuddyInterval({ type, recipientAlarmInterval }: Intervals): number {
+  if (type !== AlarmTypes.RECIPIENT || !recipientAlarmInterval) {
+    return 0;
+  }
+  return RecipientAlarmIntervals[recipientAlarmInterval]?.value ?? 0;
+}
+
+/** From the creator's time to a participant's: later in a cascade, earlier for a buddy. */
+export function getParticipantDistance(alarm: Intervals, order: number): number {
+  return alarm.type === AlarmTypes.CASCADING ? order * getCascadingInterval(alarm) : -getBuddyInterval(alarm);
+}
+
+/** The creator's own ring is the occurrence itself. */
+export function getMyAlarmDate(date: number): number {
+  return date;
+}
+
+/** When a participant rings for the occurrence at `date`. The first participant has order 1. */
+export function getParticipantAlarmDate<Time extends number | null | undefined>(
+  alarm: Intervals & { date: Time },
+  order = 0,
+): Time | number {
+  return alarm.date ? alarm.date + getParticipantDistance(alarm, order) : alarm.date;
+}

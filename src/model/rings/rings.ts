@@ -1,0 +1,74 @@
+import { AlarmTypes, NO_REMINDER_RECIPIENT_INTERVAL_KEY } from '../../core/constants/alarm.ts';
+import type { Alarm, AlarmParticipant } from '../records/alarm.ts';
+import { getParticipantDistance } from './distances.ts';
+import { getOccurrenceAfter, previousAndNext, type RepeatingAlarm } from './occurrences.ts';
+
+/*
+ * Who rings when. An alarm occurs at its creator's times, and everybody else keeps a fixed distance from them. Every
+ * caller asks here, so that no two of them disagree.
+ */
+
+export type AlarmWithPeople = RepeatingAlarm &
+  Pick<Alarm, 'creator'> &
+  Partial<Pick<Alarm, 'backupGroup' | 'backupContacts'>>;
+
+/** A person's ring, and the occurrence that it belongs to. */
+export type Ring = { date: number; occurrence: number };
+
+function findParticipant(alarm: AlarmWithPeople, userId: string | undefined): AlarmParticipant | undefined {
+  const participants = alarm.backupGroup?.members ?? alarm.backupContacts ?? [];
+  return participants.find(({ id }) => id === userId);
+}
+
+/** How long after the creator's time a person rings; a buddy rings before it. */
+export function getRingDistance(alarm: AlarmWithPeople, userId: string | undefined): number {
+  if (userId === alarm.creator) {
+    return 0;
+  }
+  return getParticipantDistance(alarm, findParticipant(alarm, userId)?.order ?? 0);
+}
+
+function createRing(occurrence: number | undefined, distance: number): Ring | undefined {
+  return occurrence === undefined ? undefined : { date: occurrence + distance, occurrence };
+}
+
+/** A person's last and next ring around a time. */
+export function ringsAround(
+  alarm: AlarmWithPeople,
+  userId: string | undefined,
+  time: number,
+): { last?: Ring; next?: Ring } {
+  const distance = getRingDistance(alarm, userId);
+  const { prevDate, nextDate } = previousAndNext(alarm, time - distance);
+  return { last: createRing(prevDate, distance), next: createRing(nextDate, distance) };
+}
+
+/** The answer that counts for an occurrence, if there is one. */
+export type FindCountingAnswer = (occurrence: number) => { rescheduleAlarm?: boolean } | undefined;
+
+/**
+ * The ring that a person's phone should hold: the next one that no answer given in advance has settled. Whether the
+ * alarm is enabled and the person takes part in it is for the caller to know.
+ */
+export function ringToSet(
+  alarm: AlarmWithPeople,
+  userId: string | undefined,
+  findCountingAnswer: FindCountingAnswer,
+  time: number,
+): Ring | undefined {
+  const isNeverReminded =
+    alarm.type === AlarmTypes.RECIPIENT && alarm.recipientAlarmInterval === NO_REMINDER_RECIPIENT_INTERVAL_KEY;
+  if (isNeverReminded && userId === alarm.creator) {
+    return undefined;
+  }
+  const distance = getRingDistance(alarm, userId);
+  const isSettled = (occurrence: number) => {
+    const answer = findCountingAnswer(occurrence);
+    return answer !== undefined && answer.rescheduleAlarm !== false;
+  };
+  let occurrence = getOccurrenceAfter(alarm, time - distance);
+  while (occurrence !== undefined && isSettled(occurrence)) {
+    occurrence = getOccurrenceAfter(alarm, occurrence);
+  }
+  return createRing(occurrence, distance);
+}

@@ -1,0 +1,44 @@
+import { MSEC_IN_MINUTE } from '../../core/constants/alarm.ts';
+import { createSelectedDaysString } from '../repeat/dayNames.ts';
+import { readHourlyRepetition } from '../repeat/repeatStrings.ts';
+import {
+  createAlarmRepetitionString,
+  createTimeStringForParticipantAlarm,
+  describeHourlyRepetition,
+  isHourlyRepetition,
+  type HourlyTextParts,
+} from '../repeat/texts.ts';
+import { session } from '../session.ts';
+import { getTimeOfDay } from '../time/calendar.ts';
+import { getWallTime } from '../time/zones.ts';
+import { adjustRepetitionStringIfParticipant } from './ownWeekdays.ts';
+import { getRingDistance, type AlarmWithPeople } from './rings.ts';
+
+/* How another user's alarm repeats for the signed-in user: at the own times, on the own weekdays. */
+
+/** The window keeps its length and begins with the own ring. */
+function createOwnHourlyTextParts(alarm: AlarmWithPeople): HourlyTextParts {
+  const window = readHourlyRepetition(adjustRepetitionStringIfParticipant(alarm));
+  const start = Math.floor(getTimeOfDay(getWallTime(alarm.date, session.timezone())) / MSEC_IN_MINUTE);
+  const length = (window.endHours - window.startHours) * 60 + window.endMins - window.startMins;
+  const distance = getRingDistance(alarm, session.userId());
+  return {
+    startTimeString: createTimeStringForParticipantAlarm(0, start, distance),
+    endTimeString: createTimeStringForParticipantAlarm(0, start + length, distance),
+    daysString: createSelectedDaysString(window.selectedDays),
+    interval: window.interval,
+  };
+}
+
+export function createParticipantAlarmRepetitionString(alarm: AlarmWithPeople): string {
+  return isHourlyRepetition(alarm.repeatType)
+    ? describeHourlyRepetition(alarm.repeatType, createOwnHourlyTextParts(alarm), '')
+    : createAlarmRepetitionString(alarm.repeatType, adjustRepetitionStringIfParticipant(alarm));
+}
+
+/** For the one line of an alarm in a list. */
+export function createParticipantAlarmRepetitionStringForAlarmSummary(alarm: AlarmWithPeople): string {
+  return isHourlyRepetition(alarm.repeatType)
+    ? describeHourlyRepetition(alarm.repeatType, createOwnHourlyTextParts(alarm), 'ForAlarmSummary')
+    : createParticipantAlarmRepetitionString(alarm);
+}

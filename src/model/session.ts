@@ -1,0 +1,35 @@
+import { Temporal } from 'temporal-polyfill';
+import { GlobalConfig } from '../core/GlobalConfig.ts';
+import { olderTimezoneNames } from './time/timezoneNames.ts';
+
+const phoneTimezone = { name: '', readAt: -Infinity };
+
+/** Phones are slow to tell their zone, and a list of alarms asks thousands of times. */
+function readPhoneTimezone(): string {
+  if (Math.abs(Date.now() - phoneTimezone.readAt) > 1000) {
+    const name = Temporal.Now.timeZoneId();
+    phoneTimezone.name = olderTimezoneNames[name] ?? name;
+    phoneTimezone.readAt = Date.now();
+  }
+  return phoneTimezone.name;
+}
+
+/**
+ * All that the model asks of the world around it. The app answers from its configuration record; the phone's own
+ * alarm clock, the backend and tests put their answers in place of these.
+ */
+export const session = {
+  now: (): number => Date.now(),
+  /** The phone's present time zone, under its main name in the time-zone database. */
+  timezone: readPhoneTimezone,
+  /** The person signed in on this phone. */
+  userId: (): string | undefined => GlobalConfig.uid,
+  /** "12Hour" or "24Hour". */
+  timeFormat: (): string => GlobalConfig.timeFormat ?? GlobalConfig.defaultTimeFormat,
+  /** A chance from 0 up to, but not including, 1. */
+  random: (): number => Math.random(),
+  /** The user's own choices, absent until loaded, and the defaults that stand in for them. */
+  settings: (): typeof GlobalConfig => GlobalConfig,
+  /** Tells the analytics service of an unexpected state; silent until the app puts its client here. */
+  logEvent: (_name: string): void => {},
+};

@@ -1,0 +1,65 @@
+import { I18n } from '../../core/I18n.ts';
+import { session } from '../session.ts';
+import { isTwelveHourFormat } from './texts.ts';
+import { getTimezoneAbbreviation, getUsableTimezone } from './timezones.ts';
+
+/* Dates as people of the app's language write them. Without a zone the phone's counts. */
+
+const DAY = { weekday: 'short', day: 'numeric', month: 'short' } as const;
+const DAY_AND_YEAR = { ...DAY, year: 'numeric' } as const;
+const TIME = { hour: 'numeric', minute: 'numeric' } as const;
+
+/** Making a formatter takes a hundred times as long as using it. */
+const formatters = new Map<string, Intl.DateTimeFormat>();
+
+function getFormatter(fields: Intl.DateTimeFormatOptions, timeZone: string): Intl.DateTimeFormat {
+  const locale = I18n.currentLocale();
+  // Without the cycle some languages write midnight as 24:00.
+  const clock = fields.hour && (isTwelveHourFormat() ? { hour12: true } : { hourCycle: 'h23' as const });
+  const options = { ...fields, ...clock, timeZone };
+  const key = JSON.stringify([locale, options]);
+  let formatter = formatters.get(key);
+  if (!formatter) {
+    formatter = new Intl.DateTimeFormat(locale, options);
+    formatters.set(key, formatter);
+  }
+  return formatter;
+}
+
+function format(fields: Intl.DateTimeFormatOptions, instant: number, timezone?: string): string {
+  return Number.isFinite(instant) ? getFormatter(fields, getUsableTimezone(timezone)).format(instant) : '';
+}
+
+export function getLocalizedDayDateAsString(instant: number): string {
+  return format(DAY_AND_YEAR, instant);
+}
+
+export function getLocalizedDayDateWoYearAsString(instant: number): string {
+  return format(DAY, instant);
+}
+
+export function getLocalizedDayDateAsStringForTimezone(instant: number, timezone: string): string {
+  return format(DAY_AND_YEAR, instant, timezone);
+}
+
+export function getLocalizedTimeAsString(instant: number): string {
+  return format(TIME, instant);
+}
+
+export function getLocalizedTimeAsStringWithTimezone(instant: number, timezone: string): string {
+  return `${format(TIME, instant, timezone)} ${getTimezoneAbbreviation(instant, getUsableTimezone(timezone))}`;
+}
+
+export function getLocalizedDateTimeWoYearAsString(instant: number): string {
+  return format({ month: 'short', day: 'numeric', ...TIME }, instant);
+}
+
+export function getLocalizedDateAsMonth(instant: number): string {
+  return format({ month: 'short' }, instant);
+}
+
+/** The year is left out while it is the present one. */
+export function getLocalizedDayDateWithYearForLaterDatesAsString(instant: number): string {
+  const isThisYear = format({ year: 'numeric' }, instant) === format({ year: 'numeric' }, session.now());
+  return format(isThisYear ? DAY : DAY_AND_YEAR, instant);
+}

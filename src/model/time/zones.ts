@@ -1,0 +1,77 @@
+import { Temporal } from 'temporal-polyfill';
+import { MSEC_IN_DAY } from '../../core/constants/alarm.ts';
+
+/**
+ * Wall time is what the clocks on the wall of a zone show, written as the epoch milliseconds at which a clock in
+ * Greenwich shows the same. Days, months and times of day are then plain arithmetic.
+ */
+export type WallTime = number;
+
+/** A stretch of time, up to but not including `to`, in which a zone keeps one offset from UTC. */
+type Stretch = { from: number; to: number; offset: number };
+
+/** Asking the platform for an offset is slow on phones, and a lookup of an alarm asks several times. */
+const knownStretches = new Map<string, Stretch[]>();
+
+function findStretch(instant: number, timezone: string): Stretch {
+  const known = knownStretches.get(timezone) ?? [];
+  const found = known.find(({ from, to }) => from <= instant && instant < to);
+  if (found) {
+    return found;
+  }
+  const time = Temporal.Instant.fromEpochMilliseconds(Math.floor(instant)).toZonedDateTimeISO(timezone);
+  // A change at this very instant is the previous one only for the next millisecond.
+  const previous = time.add({ milliseconds: 1 }).getTimeZoneTransition('previous');
+  const stretch = {
+    from: previous?.epochMilliseconds ?? -Infinity,
+    to: time.getTimeZoneTransition('next')?.epochMilliseconds ?? Infinity,
+    offset: Math.round(time.offsetNanoseconds / 1e6),
+  };
+  knownStretches.set(timezone, [...known, stretch]);
+  return stretch;
+}
+
+/** Milliseconds east of UTC. As everything here, it takes only zones that `isTimezone` knows. */
+export function getOffset(instant: number, timezone: string): number {
+  return findStretch(instant, timezone).offset;
+}
+
+/** Until when the zone keeps the offset that it has at this instant. */
+export function getNextOffsetChange(instant: number, timezone: string): number {
+  return findStretch(instant, timezone).to;
+}
+
+export function getWallTime(instant: number, timezone: string): WallTime {
+  return instant + getOffset(instant, timezone);
+}
+
+/**
+ * The instant at which the clocks of the zone show a wall time. One that a clock change skips moves forward by the
+ * length of the gap; of two equal ones the first counts.
+ */
+export function getInstant(wallTime: WallTime, timezone: string): number {
+  const offsetBefore = getOffset(wallTime - MSEC_IN_DAY, timezone);
+  const instant = wallTime - offsetBefore;
+  if (getOffset(instant, timezone) === offsetBefore) {
+    return instant;
+  }
+  const later = wallTime - getOffset(wallTime + MSEC_IN_DAY, timezone);
+  return getWallTime(later, timezone) === wallTime ? later : instant;
+}
+
+const checkedTimezones = new Map<string, boolean>();
+
+/** Whether this phone can tell the time in a zone. */
+export function isTimezone(name: string): boolean {
+  let isKnown = checkedTimezones.get(name);
+  if (isKnown === undefined) {
+    try {
+      getOffset(0, name);
+      isKnown = true;
+    } catch {
+      isKnown = false;
+    }
+    checkedTimezones.set(name, isKnown);
+  }
+  return isKnown;
+}

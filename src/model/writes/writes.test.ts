@@ -1,0 +1,104 @@
+import { afterEach, beforeEach, describe, expect, test, vi } from 'vitest';
+import { createChecklist } from '../checklist/storedForm.ts';
+import type { Alarm } from '../records/alarm.ts';
+import type { Checklist } from '../records/checklist.ts';
+import { createTestAlarm, createTestParticipant } from '../testing/alarms.ts';
+import { setWorld } from '../testing/world.ts';
+import { createFirebaseObjectForAddChecklist } from './checklists.ts';
+import { createFirebaseObjectForDeleteAlarm, createFirebaseObjectForDeleteAllAlarms } from './deleteAlarm.ts';
+import { isAlarmEditedForSubscribers } from './followers.ts';
+import { createFirebaseObjForUpdatingParticipantAlarmPreReminderDuration } from './participants.ts';
+
+const NOW = '2026-06-10T09:00+02:00';
+const now = Date.parse(NOW);
+
+beforeEach(() => setWorld(NOW));
+afterEach(() => vi.restoreAllMocks());
+
+const ben = createTestParticipant('ben');
+const cleo = createTestParticipant('cleo');
+const shared = createTestAlarm({ link: { url: 'https://link', subscribers: { dora: 'copy-1', emil: 'copy-2' } } });
+
+describe('deleting', () => {
+  test('an alarm moves it to the recently deleted ones', () => {
+    const alarm = createTestAlarm({ backupContacts: [ben, cleo] });
+    expect(createFirebaseObjectForDeleteAlarm(alarm)).toEqual({
+      'recentlyDeletedAlarms/alarm-1': { id: 'alarm-1', creator: 'anna', alarmDeletedTimestamp: now },
+      'userInfos/anna/recentlyDeletedAlarms/alarm-1': alarm.date,
+      'userInfos/anna/alarms/alarm-1': null,
+      'alarms/alarm-1/isDeleted': true,
+      'alarms/alarm-1/alarmDeletedTimestamp': now,
+      'userInfos/ben/backupForAlarms/alarm-1': null,
+      'userInfos/cleo/backupForAlarms/alarm-1': null,
+    });
+  });
+
+  test('a quick reminder that follows another alarm leaves no trace', () => {
+    const parentLink = { url: 'https://link', alarmId: 'parent', creatorName: 'Ben', creatorId: 'ben' };
+    const alarm = createTestAlarm({ creationMode: 'quickAlarm', parentLink });
+    expect(createFirebaseObjectForDeleteAlarm(alarm)).toEqual({
+      'alarms/alarm-1': null,
+      'alarms/parent/link/subscribers/anna': null,
+      'alarms/parent/lastUpdatedAt': now,
+      'userInfos/anna/alarms/alarm-1': null,
+      'conversations/alarms/alarm-1': null,
+      'conversations/unseenMessages/alarm-1': null,
+      'conversations/currentlyTyping/alarm-1': null,
+      'alarmActions/alarm-1': null,
+    });
+  });
+
+  test('shared alarms keeps their records and tells every follower', () => {
+    const quick: Alarm = { ...shared, id: 'alarm-2', creationMode: 'quickAlarm' };
+    const update = createFirebaseObjectForDeleteAllAlarms([shared, quick]);
+    expect(update).toMatchObject({
+      'alarms/alarm-1/link/deletedByCreator': true,
+      'alarms/alarm-2/link/deletedByCreator': true,
+      'alarms/alarm-2/backups': null,
+    });
+    const notices = Object.entries(update).filter(([path]) => path.includes('/alerts/'));
+    expect(notices.map(([, notice]) => JSON.parse(String(notice)).data.subscriberAlarmId)).toEqual([
+      'copy-1',
+      'copy-2',
+      'copy-1',
+      'copy-2',
+    ]);
+  });
+});
+
+test.each<[string, Partial<Alarm>, boolean]>([
+  ['another name', { name: 'Walk' }, true],
+  ['another date', { date: now }, true],
+  ['other people', { backupContacts: [ben], recipient: cleo }, false],
+  ['the marks of every saving', { lastUpdatedAt: now, release: '9.0.0', persistedOnline: false }, false],
+  ['fields that the database does not keep', { alarmPhotoUrl: null, parentLink: undefined }, false],
+])('an edit with %s concerns followers: %j', (_, changes, expected) => {
+  expect(isAlarmEditedForSubscribers(shared, { ...shared, ...changes })).toBe(expected);
+});
+
+test.each<[string, Partial<Alarm>, string | undefined]>([
+  ['group', { backupGroup: { id: 'family', name: 'Family', members: [ben] } }, 'backups/group/family/members/ben'],
+  ['contacts', { backupContacts: [ben] }, 'backups/contacts/ben'],
+  ['buddy', { type: 'Recipient', recipient: ben }, 'recipient'],
+  ['buddy missing', { type: 'Recipient' }, undefined],
+])("a participant's own setting is written to the participant's entry: %s", (_, changes, place) => {
+  setWorld(NOW, 'ben');
+  const update = createFirebaseObjForUpdatingParticipantAlarmPreReminderDuration(createTestAlarm(changes), 300_000);
+  expect(update).toEqual({
+    'alarms/alarm-1/lastUpdatedAt': now,
+    ...(place && { [`alarms/alarm-1/${place}/preReminderDuration`]: 300_000 }),
+  });
+});
+
+test('a checklist comes back as it was written', () => {
+  const items = [{ id: 'milk', order: 0, name: 'Milk', checked: true }];
+  const checklist: Checklist = { id: 'list', creator: 'anna', items, lastUpdatedAt: now, showCompletedItems: true };
+  const update = createFirebaseObjectForAddChecklist({ ...checklist, persistedOnline: false });
+  expect(update['userInfos/anna/checklists/list']).toBe(true);
+  expect(createChecklist(update['checklists/list'])).toEqual(checklist);
+});
+
+test('the database keeps no tasks of an empty checklist, and nothing of use without an id', () => {
+  expect(createChecklist({ id: 'list', creator: 'anna' })).toEqual({ id: 'list', creator: 'anna', items: [] });
+  expect(createChecklist({ creator: 'anna' })).toBeUndefined();
+});

@@ -1,0 +1,12 @@
+/** Tells the core what phone and build it runs on. The entry imports this before anything else. */
+import { getLocales } from 'expo-localization';
+import { Appearance, PixelRatio, Platform } from 'react-native';
+import { phone } from '../core/phone';
+import { readBuildSettings } from './buildSettings';
+
+phone.os = Platform.OS === 'ios' ? 'ios' : 'android';
+phone.locales = getLocales().map((locale) => locale.languageTag);
+phone.fontScale = PixelRatio.getFontScale();
+phone.dark = Appearance.getColorScheme() === 'dark';
+phone.production = !__DEV__;
+Object.assign(phone.build, readBuildSettings(phone.production));

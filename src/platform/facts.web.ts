@@ -1,0 +1,15 @@
+/** Tells the core what phone and build it runs on. The entry imports this before anything else. */
+import { phone } from '../core/phone';
+import { readBuildSettings } from './buildSettings';
+import { link, remote } from './link';
+import type { PhoneServices } from './services';
+
+const { os, locales, fontScale, dark, build } = structuredClone(link.facts);
+const reports = remote<PhoneServices['crashRecorder']>('crashRecorder');
+
+Object.assign(phone, { os, locales, fontScale, dark, production: !__DEV__ });
+Object.assign(phone.build, build, readBuildSettings(phone.production));
+phone.crashRecorder = {
+  recordError: (error) => reports.recordError(error.message, error.stack ?? ''),
+  log: (text) => reports.log(text),
+};

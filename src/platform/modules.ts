@@ -1,0 +1,155 @@
+/** The app's own native modules, by the names and arguments that the native layer and the browser's phone share. */
+import type { AlarmRingtone } from '../model/records/ringer';
+
+type YesNoText = 'true' | 'false';
+
+/** Everything the phone needs to ring one alarm. Yes and no travel as texts. */
+export type NotificationInfo = {
+  alarmId: string;
+  alarmName: string;
+  alarmCreationMode: string;
+  /** "alarm" for an own alarm, "backupAlarm" for one in which the user takes part. */
+  type: string;
+  alarmType: string;
+  alarmDate: number;
+  alarmAlert?: string;
+  shortAlarmAlert?: string;
+  cascadingAlarmInterval: number;
+  recipientAlarmInterval: number | 'noReminder';
+  alarmRingtone: AlarmRingtone;
+  vibrate: YesNoText;
+  volume: number;
+  version: number;
+  preReminderDuration: number;
+  ringtoneDuration: number;
+  alarmEndDate: number;
+  autoSnooze: YesNoText;
+  autoSnoozeDuration: number;
+  autoSnoozeCount: number;
+  ringOnVibrate: YesNoText;
+  announceAlarmName: YesNoText;
+  creatorName?: string;
+  criticalAlerts: YesNoText;
+  criticalAlertsVolume: number;
+};
+
+export type RingRequest = NotificationInfo & {
+  fireDate: number;
+  repeat: string;
+  repeatType: string;
+  creatorTimezone: string;
+  uid: string;
+  username: string;
+  ringtonePath: string;
+  /** The alarm's own date, from which its repetition counts. */
+  date: number;
+  /** The creator's time of this occurrence: answers are filed under it. */
+  occurrenceDate: number;
+};
+
+export type AlarmManagerModule = {
+  scheduleAlarm(ring: RingRequest): void;
+  scheduleSnoozeAlarm(ring: RingRequest): void;
+  ringInstantAlarm(ring: RingRequest): void;
+  cancelAlarm(alarmId: string): void;
+  cancelOnlyAlarm(alarmId: string): void;
+  cancelSnoozeAlarm(alarmId: string): void;
+  cancelAllAlarms(): void;
+  removeAlarmSnoozeCounts(alarmId: string): void;
+  getScheduledAlarmIds(): Promise<string[]>;
+  areExistingAlarmsScheduled(): Promise<boolean>;
+  scheduleExistingAlarms(): void;
+  updateAlarmListWidget(): void;
+  muteAlarms(): void;
+  unmuteAlarms(): void;
+  updateRingOnVibratePreferences(ringOnVibrate: boolean): void;
+  updateRingtonePreferences(ringtonePath: string): void;
+  updateTimeFormatPreferences(format: '12Hour' | '24Hour'): void;
+  updateVolumePreferences(percent: number): void;
+  updateVibratePreferences(vibrate: boolean): void;
+  updateRingtoneDurationPreferences(duration: number): void;
+  updateAutoSnoozePreferences(on: boolean, duration: number, count: number): void;
+  updateAnnounceAlarmNamePreferences(announce: boolean): void;
+  updateRingOnEarphoneOnlyPreferences(earphoneOnly: boolean): void;
+  updateGestureToDismissAnAlarmPreferences(gesture: 'tap' | 'slide'): void;
+  updateGraduallyIncreaseVolumePreferences(gradually: boolean): void;
+};
+
+export type PhoneBookEntry = {
+  givenName: string;
+  familyName: string;
+  middleName: string;
+  phoneNumber: string;
+  phoneNumberLabel: string;
+};
+
+export type PhoneBookChange = { newContacts?: PhoneBookEntry[]; deletedContacts?: PhoneBookEntry[] };
+
+/** A screen of the phone's settings, as phone makers name them. */
+export type SettingsComponent = { packageName: string; className: string };
+
+export type DeviceState = {
+  openAppSettings(): Promise<boolean>;
+  openNotificationSettings(): Promise<boolean>;
+  openNotificationChannelSettings(): Promise<boolean>;
+  openBatteryOptimizationSettings(askAtOnce: boolean): Promise<boolean>;
+  openFullScreenIntentSetting(askAtOnce: boolean): Promise<boolean>;
+  openDrawOverOtherAppsSettings(askAtOnce: boolean): Promise<boolean>;
+  openDndSettings(): Promise<boolean>;
+  requestPermissionToScheduleExactAlarm(askAtOnce: boolean): Promise<boolean>;
+  isScreenLocked(): Promise<boolean>;
+  clearAllNotifications(): Promise<void>;
+  stopAlarmRingerService(): Promise<void>;
+  emitPendingAppEvents(): Promise<void>;
+  areNotificationsEnabled(): Promise<boolean>;
+  isAlarmNotificationChannelPopupEnabled(): Promise<boolean>;
+  isLockScreenNotificationEnabled(): Promise<boolean>;
+  isIgnoringBatteryOptimizations(): Promise<boolean>;
+  canScheduleExactAlarm(): Promise<boolean>;
+  canShowFullScreenIntents(): Promise<boolean>;
+  is24HourFormat(): Promise<boolean>;
+  /** 0 silent, 1 vibrate, 2 normal. */
+  getRingerMode(): Promise<number>;
+  /** Alarm id to the start of its snooze, or to "start:length". */
+  getSnoozingAlarms(): Promise<Record<string, number | string>>;
+  /** "alarm id:occurrence" to the time of the answer. */
+  getAcknowledgedAlarms(): Promise<Record<string, number>>;
+  getTimezone(): Promise<string>;
+  getContactsDelta(before: PhoneBookEntry[], now: PhoneBookEntry[]): Promise<PhoneBookChange>;
+  sendSms(number: string, text: string): void;
+  startIntentWithAction(actionName: string): Promise<boolean>;
+  startIntentWithComponent(packageName: string, className: string, fallbacks: SettingsComponent[]): Promise<boolean>;
+  isValidAction(packageName: string, className: string, fallbacks: SettingsComponent[]): Promise<boolean>;
+};
+
+export type AudioManager = {
+  /** The label of each music file to its duration and path. */
+  getAudioFiles(): Promise<Record<string, [duration: number, path: string]>>;
+  checkIfFileExists(path: string): Promise<boolean>;
+  speak(text: string): Promise<void>;
+  /** Fractions from 0 to 1. */
+  getMediaVolume(): Promise<number>;
+  setMediaVolume(volume: number): Promise<void>;
+};
+
+export type UserVerificationModule = {
+  /** The number that the user picked, in international form; fails when nobody picked one. */
+  requestPhoneNumbers(): Promise<string>;
+  startListeningForOtp(): void;
+  stopListeningForOtp(): void;
+};
+
+export type ShortcutItem = { type: string; title: string; icon?: string; userInfo?: { url: string } };
+
+export type ShortcutModule = {
+  popInitialAction(): Promise<ShortcutItem | null>;
+  setShortcutItems(items: ShortcutItem[]): void;
+};
+
+export type Modules = {
+  AlarmManagerModule: AlarmManagerModule;
+  DeviceState: DeviceState;
+  AudioManager: AudioManager;
+  UserVerificationModule: UserVerificationModule;
+  ShortcutModule: ShortcutModule;
+};

@@ -1,0 +1,53 @@
+import { getCalendarPermissions, requestCalendarPermissions } from 'expo-calendar';
+import * as Contacts from 'expo-contacts';
+import * as ImagePicker from 'expo-image-picker';
+import * as Notifications from 'expo-notifications';
+import { PermissionsAndroid, Platform, type Permission } from 'react-native';
+import type { PermissionService, PermissionStatus } from './services';
+
+type Answer = { granted: boolean; canAskAgain: boolean; accessPrivileges?: string };
+type Asker = { check(): Promise<Answer>; request(): Promise<Answer> };
+
+const statusOf = (answer: Answer): PermissionStatus => {
+  if (answer.accessPrivileges === 'limited') return 'limited';
+  if (answer.granted) return 'granted';
+  return answer.canAskAgain ? 'denied' : 'blocked';
+};
+
+const iosAskers: Record<string, Asker> = {
+  POST_NOTIFICATIONS: { check: Notifications.getPermissionsAsync, request: Notifications.requestPermissionsAsync },
+  contacts: { check: Contacts.getPermissionsAsync, request: Contacts.requestPermissionsAsync },
+  camera: { check: ImagePicker.getCameraPermissionsAsync, request: ImagePicker.requestCameraPermissionsAsync },
+  photoLibrary: { check: ImagePicker.getMediaLibraryPermissionsAsync, request: ImagePicker.requestMediaLibraryPermissionsAsync },
+  calendars: { check: () => getCalendarPermissions(), request: () => requestCalendarPermissions() },
+};
+
+const ios: PermissionService = {
+  check: async (permission) => {
+    const asker = iosAskers[permission];
+    return asker ? statusOf(await asker.check()) : 'unavailable';
+  },
+  request: async (permission) => {
+    const asker = iosAskers[permission];
+    return asker ? statusOf(await asker.request()) : 'unavailable';
+  },
+};
+
+const androidName = (permission: string): Permission => `android.permission.${permission}` as Permission;
+
+/** Before this version notifications need no permission of their own. */
+const FIRST_WITH_NOTIFICATION_PERMISSION = 33;
+const isImplied = (permission: string): boolean =>
+  permission === 'POST_NOTIFICATIONS' && Number(Platform.Version) < FIRST_WITH_NOTIFICATION_PERMISSION;
+
+const android: PermissionService = {
+  check: async (permission) =>
+    isImplied(permission) || (await PermissionsAndroid.check(androidName(permission))) ? 'granted' : 'denied',
+  async request(permission) {
+    if (isImplied(permission)) return 'granted';
+    const answer = await PermissionsAndroid.request(androidName(permission));
+    return answer === 'never_ask_again' ? 'blocked' : answer;
+  },
+};
+
+export const permissions: PermissionService = Platform.OS === 'ios' ? ios : android;

@@ -1,0 +1,35 @@
+import { Appearance, AppRegistry, AppState, BackHandler, DeviceEventEmitter, Linking, NativeModules } from 'react-native';
+import type { Events } from './events';
+import type { Modules } from './modules';
+
+export const modules = NativeModules as Modules;
+
+/** The phone's time. */
+export const now = (): number => Date.now();
+
+type Tell = (payload: unknown) => unknown;
+type Subscription = { remove(): void };
+
+/** Events that come from the system; all others are device events of the native layer. */
+const systemEvents: { [Event in keyof Events]?: (tell: Tell) => Subscription } = {
+  hardwareBackPress: (tell) => BackHandler.addEventListener('hardwareBackPress', () => tell(null) === true),
+  appState: (tell) => AppState.addEventListener('change', (state) => tell(state === 'active' ? 'active' : 'background')),
+  linkOpened: (tell) => Linking.addEventListener('url', ({ url }) => tell(url)),
+  darkChanged: (tell) => Appearance.addChangeListener(({ colorScheme }) => tell(colorScheme === 'dark')),
+};
+
+/** Listens to the phone; the answer ends it. */
+export const on = <Event extends keyof Events>(event: Event, listener: (payload: Events[Event]) => unknown): (() => void) => {
+  const tell: Tell = (payload) => listener(payload as Events[Event]);
+  const subscription = systemEvents[event]?.(tell) ?? DeviceEventEmitter.addListener(event, tell);
+  return () => subscription.remove();
+};
+
+/** Registers a background task, which the phone may start while the app is closed and shows no screen. */
+export const task = (name: string, run: (data: unknown) => Promise<unknown>): void =>
+  AppRegistry.registerHeadlessTask(name, () => async (data) => {
+    await run(data);
+  });
+
+/** Starts the screens once the user opens the app. Phones run a background task without them by themselves. */
+export const whenShown = (start: () => void): void => start();

@@ -1,0 +1,20 @@
+import type { Events } from './events';
+import { link, remote } from './link';
+import type { Modules } from './modules';
+
+export const modules: Modules = {
+  AlarmManagerModule: remote('AlarmManagerModule'),
+  DeviceState: remote('DeviceState'),
+  AudioManager: remote('AudioManager'),
+  UserVerificationModule: remote('UserVerificationModule'),
+  ShortcutModule: remote('ShortcutModule'),
+};
+
+export const now = (): number => link.now();
+
+export const on = <Event extends keyof Events>(event: Event, listener: (payload: Events[Event]) => unknown): (() => void) =>
+  link.listen(event, (payload) => listener(structuredClone(payload) as Events[Event]));
+
+export const task = (name: string, run: (data: unknown) => Promise<unknown>): void => link.task(name, run);
+
+export const whenShown = (start: () => void): void => void link.shown().then(start);

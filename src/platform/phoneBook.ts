@@ -1,0 +1,26 @@
+import { Contact, ContactField } from 'expo-contacts';
+import type { PhoneBookService } from './services';
+
+const FIELDS = [
+  ContactField.GIVEN_NAME,
+  ContactField.MIDDLE_NAME,
+  ContactField.FAMILY_NAME,
+  ContactField.PHONES,
+  ContactField.BIRTHDAY,
+] as const;
+
+export const phoneBook: PhoneBookService = {
+  async getAll() {
+    const contacts = await Contact.getAllDetails(FIELDS);
+    return contacts.map((contact) => ({
+      givenName: contact.givenName ?? '',
+      middleName: contact.middleName ?? '',
+      familyName: contact.familyName ?? '',
+      phoneNumbers: contact.phones.map((phone) => ({ label: phone.label ?? '', number: phone.number ?? '' })),
+      hasBirthday: Boolean(contact.birthday),
+    }));
+  },
+  async openNewContactForm({ givenName, familyName, number, label }) {
+    await Contact.presentCreateForm({ givenName, familyName, phones: [{ label, number }] });
+  },
+};

@@ -1,0 +1,6 @@
+import { link } from './link';
+import type { PushService } from './services';
+
+export const push: PushService = {
+  getToken: async () => link.facts.device.pushToken,
+};

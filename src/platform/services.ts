@@ -1,0 +1,115 @@
+/** The phone's services beside the app's own native modules. Each has a phone file and a browser file here. */
+import type { DevicePermission } from '../core/constants/options';
+
+export type Stop = () => void;
+
+/** "denied" may still be asked for, "blocked" only changes in the phone's settings. */
+export type PermissionStatus = 'granted' | 'limited' | 'denied' | 'blocked' | 'unavailable';
+
+export type PermissionService = {
+  check(permission: DevicePermission | 'POST_NOTIFICATIONS'): Promise<PermissionStatus>;
+  request(permission: DevicePermission | 'POST_NOTIFICATIONS'): Promise<PermissionStatus>;
+};
+
+export type NetworkService = {
+  isConnected(): Promise<boolean>;
+  onChange(listener: (isConnected: boolean) => void): Stop;
+};
+
+export type PushService = {
+  /** Where the backend sends this phone's pushes. */
+  getToken(): Promise<string>;
+};
+
+export type DeviceService = {
+  /** Names this phone, the same after a new start of the app. */
+  getId(): Promise<string>;
+  getMaker(): string;
+  getModel(): string;
+  /** Android's API level, or the version of iOS. */
+  getSystemVersion(): number;
+  /** Part of the addresses of the app's own sounds. */
+  getPackageId(): string;
+};
+
+export type SoundSource = { type: 'inbuilt' | 'music'; value: string };
+
+export type SoundService = {
+  /** Plays a sound; its number names it. Null when there is no such sound. `onEnd` is not called for a stopped one. */
+  play(source: SoundSource, options: { loop: boolean; onEnd?: (well: boolean) => void }): Promise<number | null>;
+  stop(id: number): void;
+  /** Lengths of pause and vibration in turn, in milliseconds. */
+  vibrate(pattern: readonly number[]): void;
+  stopVibration(): void;
+};
+
+export type PhoneBookContact = {
+  givenName: string;
+  familyName: string;
+  middleName: string;
+  phoneNumbers: { label: string; number: string }[];
+  hasBirthday: boolean;
+};
+
+export type NewContact = { givenName: string; familyName: string; displayName: string; number: string; label: string };
+
+export type PhoneBookService = {
+  getAll(): Promise<PhoneBookContact[]>;
+  openNewContactForm(contact: NewContact): Promise<void>;
+};
+
+export type DeviceCalendar = {
+  id: string;
+  title: string;
+  color: string;
+  isPrimary: boolean;
+  allowsModifications: boolean;
+  type: string;
+  source: string;
+};
+
+export type CalendarEvent = {
+  title: string;
+  calendarId: string;
+  /** ISO 8601 in UTC, as is `endDate`. */
+  startDate: string;
+  endDate: string;
+  notes: string;
+  recurrence?: { frequency: 'daily' | 'weekly' | 'monthly' | 'yearly'; interval?: number; endDate?: string };
+};
+
+export type CalendarService = {
+  getCalendars(): Promise<DeviceCalendar[]>;
+  saveEvent(event: CalendarEvent): Promise<void>;
+};
+
+export type Picture = { size: number; path: string };
+
+export type PictureService = {
+  /** Null when the user backs out. Quality goes from 0 to 1. */
+  takePhoto(quality: number): Promise<Picture | null>;
+  choosePhoto(quality: number): Promise<Picture | null>;
+};
+
+export type ShareService = {
+  /** False when the user backs out. */
+  share(content: { title?: string; message: string }): Promise<boolean>;
+  /** Opens a page, a call (tel:), a message (sms:) or a mail (mailto:). */
+  openAddress(address: string): Promise<void>;
+};
+
+/** What the browser's phone answers for these services; a call names one of them and its function. */
+export type PhoneServices = {
+  permissions: PermissionService;
+  sound: {
+    play(source: SoundSource, loop: boolean): Promise<number | null>;
+    stop(id: number): void;
+    vibrate(pattern: readonly number[]): void;
+    stopVibration(): void;
+  };
+  phoneBook: PhoneBookService;
+  calendar: CalendarService;
+  pictures: PictureService;
+  share: ShareService;
+  crashRecorder: { recordError(message: string, stack: string): void; log(text: string): void };
+};

@@ -1,0 +1,21 @@
+import type { ConversationMessage } from '../../model/records/conversation.ts';
+import { ActionTypes } from '../ActionTypes.ts';
+import { action } from './action.ts';
+
+export const addMessagesToAlarmConversation = (alarmId: string, messages: ConversationMessage[]) =>
+  action(ActionTypes.ADD_MESSAGES_TO_ALARM_CONVERSATION, { alarmId, messages });
+export const addNewMessageToAlarmConversation = (alarmId: string, message: ConversationMessage) =>
+  action(ActionTypes.ADD_NEW_MESSAGE_TO_ALARM_CONVERSATION, { alarmId, message });
+export const setIsLoadingEarlierMessagesForAlarm = (alarmId: string, isLoadingEarlier: boolean) =>
+  action(ActionTypes.SET_IS_LOADING_EARLIER_MESSAGES_FOR_ALARM, { alarmId, isLoadingEarlier });
+export const processFirstMessageKeyForAlarmConversation = (alarmId: string, firstMessageKey: string) =>
+  action(ActionTypes.PROCESS_FIRST_MESSAGE_KEY_FOR_ALARM_CONVERSATION, { alarmId, firstMessageKey });
+export const updateUnseenMessagesForAlarm = (alarmId: string, unseenMessages: number) =>
+  action(ActionTypes.SET_UNSEEN_MESSAGES_FOR_ALARM, { alarmId, unseenMessages });
+export const updateCurrentlyTypingUsersForAlarm = (alarmId: string, currentlyTypingUsers: string[]) =>
+  action(ActionTypes.UPDATE_CURRENTLY_TYPING_USERS_FOR_ALARM, { alarmId, currentlyTypingUsers });
+
+export const updatePendingConversationMessageForAlarm = (alarmId: string, pendingMessage: string) =>
+  action(ActionTypes.UPDATE_PENDING_CONVERSATION_MESSAGE_FOR_ALARM, { alarmId, pendingMessage });
+export const updatePendingFeedback = (feedback: string) => action(ActionTypes.UPDATE_PENDING_FEEDBACK, { feedback });
+export const updatePendingProblem = (problem: string) => action(ActionTypes.UPDATE_PENDING_PROBLEM, { problem });

@@ -1,0 +1,177 @@
+import { newUuid } from '../../core/uuid.ts';
+import type { Alarm } from '../../model/records/alarm.ts';
+import type { OccurrenceResponse } from '../../model/records/alarmActions.ts';
+import type { AlarmCategory, AlarmCategoryChanges } from '../../model/records/category.ts';
+import type { Checklist } from '../../model/records/checklist.ts';
+import type { RingerSettings } from '../../model/records/ringer.ts';
+import type { GestureToDismissAnAlarm, NotificationSettings } from '../../model/records/user.ts';
+import { ActionTypes } from '../ActionTypes.ts';
+import { action } from './action.ts';
+
+/** Each entry of the queues gets an id of its own, also one that takes another's place. */
+const enqueue = <Type extends string, Fields>(type: Type, fields: Fields) => action(type, { id: newUuid(), ...fields });
+
+export const addAddAlarmPendingAction = (alarm: Alarm) => enqueue(ActionTypes.ADD_ADD_ALARM_PENDING_ACTION, { alarm });
+export const addEditAlarmPendingAction = (editedAlarm: Alarm, prevAlarm: Alarm, removeSubscription = false) =>
+  enqueue(ActionTypes.ADD_EDIT_ALARM_PENDING_ACTION, { editedAlarm, prevAlarm, removeSubscription });
+export const addDeleteAlarmPendingAction = (alarm: Alarm) =>
+  enqueue(ActionTypes.ADD_DELETE_ALARM_PENDING_ACTION, { alarm });
+export const addEnableDisableAlarmPendingAction = (alarm: Alarm, timestamp: number, alarmStatus: boolean) =>
+  enqueue(ActionTypes.ADD_ENABLE_DISABLE_ALARM_PENDING_ACTION, { alarm, timestamp, alarmStatus });
+export const addAddChecklistPendingAction = (checklist: Checklist) =>
+  enqueue(ActionTypes.ADD_ADD_CHECKLIST_PENDING_ACTION, { checklist });
+export const addEditChecklistPendingAction = (checklist: Checklist) =>
+  enqueue(ActionTypes.ADD_EDIT_CHECKLIST_PENDING_ACTION, { checklist });
+export const addRemoveChecklistPendingAction = (checklistId: string) =>
+  enqueue(ActionTypes.ADD_REMOVE_CHECKLIST_PENDING_ACTION, { checklistId });
+
+// `snoozedBefore`: another snooze of the alarm was running already, and the backend knows of it.
+export const addStartSnoozeForCreatorSoftPendingAction = (
+  alarmId: string,
+  snoozeInterval: number,
+  snoozeDate: number,
+  snoozedBefore = false,
+) =>
+  enqueue(ActionTypes.ADD_START_SNOOZE_FOR_CREATOR_SOFT_PENDING_ACTION, {
+    alarmId,
+    snoozeInterval,
+    snoozeDate,
+    snoozedBefore,
+  });
+export const addStopSnoozeForCreatorSoftPendingAction = (alarmId: string) =>
+  enqueue(ActionTypes.ADD_STOP_SNOOZE_FOR_CREATOR_SOFT_PENDING_ACTION, { alarmId });
+export const addStartSnoozeForParticipantSoftPendingAction = (
+  alarm: Alarm,
+  snoozeInterval: number,
+  snoozeDate: number,
+  snoozedBefore = false,
+) =>
+  enqueue(ActionTypes.ADD_START_SNOOZE_FOR_PARTICIPANT_SOFT_PENDING_ACTION, {
+    alarm,
+    snoozeInterval,
+    snoozeDate,
+    snoozedBefore,
+  });
+export const addStopSnoozeForParticipantSoftPendingAction = (alarm: Alarm) =>
+  enqueue(ActionTypes.ADD_STOP_SNOOZE_FOR_PARTICIPANT_SOFT_PENDING_ACTION, { alarm });
+
+export const addMarkPersonalAlarmDoneSoftPendingAction = (alarm: Alarm, occurrenceTime: number, timestamp: number) =>
+  enqueue(ActionTypes.ADD_MARK_PERSONAL_ALARM_DONE_SOFT_PENDING_ACTION, { alarm, occurrenceTime, timestamp });
+export const addSkipPersonalAlarmSoftPendingAction = (alarm: Alarm, occurrenceTime: number, timestamp: number) =>
+  enqueue(ActionTypes.ADD_SKIP_PERSONAL_ALARM_SOFT_PENDING_ACTION, { alarm, occurrenceTime, timestamp });
+export const addSkipPersonalParticipantAlarmSoftPendingAction = (
+  alarm: Alarm,
+  occurrenceTime: number,
+  timestamp: number,
+) => enqueue(ActionTypes.ADD_SKIP_PERSONAL_PARTICIPANT_ALARM_SOFT_PENDING_ACTION, { alarm, occurrenceTime, timestamp });
+export const addSkipRecipientAlarmSoftPendingAction = (alarm: Alarm, occurrenceTime: number, timestamp: number) =>
+  enqueue(ActionTypes.ADD_SKIP_RECIPIENT_ALARM_SOFT_PENDING_ACTION, { alarm, occurrenceTime, timestamp });
+export const addSkipRecipientCreatorAlarmSoftPendingAction = (
+  alarm: Alarm,
+  occurrenceTime: number,
+  timestamp: number,
+) => enqueue(ActionTypes.ADD_SKIP_RECIPIENT_CREATOR_ALARM_SOFT_PENDING_ACTION, { alarm, occurrenceTime, timestamp });
+export const addMarkRecipientAlarmDoneSoftPendingAction = (alarm: Alarm, occurrenceTime: number, timestamp: number) =>
+  enqueue(ActionTypes.ADD_MARK_RECIPIENT_ALARM_DONE_SOFT_PENDING_ACTION, { alarm, occurrenceTime, timestamp });
+export const addMarkCreatorResponseForGroupAlarmSoftPendingAction = (
+  alarm: Alarm,
+  response: 'Confirm' | 'Decline',
+  rescheduleAlarm: boolean,
+  occurrenceTime: number,
+  timestamp: number,
+) =>
+  enqueue(ActionTypes.ADD_MARK_CREATOR_RESPONSE_FOR_GROUP_ALARM_SOFT_PENDING_ACTION, {
+    alarm,
+    response,
+    rescheduleAlarm,
+    occurrenceTime,
+    timestamp,
+  });
+export const addMarkParticipantResponseForGroupAlarmSoftPendingAction = (
+  alarm: Alarm,
+  response: 'Confirm' | 'Decline',
+  rescheduleAlarm: boolean,
+  updateAlarmResponseStatus: boolean,
+  occurrenceTime: number,
+  timestamp: number,
+) =>
+  enqueue(ActionTypes.ADD_MARK_PARTICIPANT_RESPONSE_FOR_GROUP_ALARM_SOFT_PENDING_ACTION, {
+    alarm,
+    response,
+    rescheduleAlarm,
+    updateAlarmResponseStatus,
+    occurrenceTime,
+    timestamp,
+  });
+export const addSetParticipantAlarmResponseSoftPendingAction = (
+  alarm: Alarm,
+  participantResponse: 'Accept' | 'Decline',
+) => enqueue(ActionTypes.ADD_SET_PARTICIPANT_ALARM_RESPONSE_SOFT_PENDING_ACTION, { alarm, participantResponse });
+export const addSetRecipientAlarmResponseSoftPendingAction = (
+  alarm: Alarm,
+  participantResponse: 'Accept' | 'Decline',
+) => enqueue(ActionTypes.ADD_SET_RECIPIENT_ALARM_RESPONSE_SOFT_PENDING_ACTION, { alarm, participantResponse });
+export const addSetPastAlarmOccurrenceResponseSoftPendingAction = (
+  alarm: Alarm,
+  occurrenceTime: number,
+  timestamp: number,
+  response: OccurrenceResponse,
+) =>
+  enqueue(ActionTypes.ADD_SET_PAST_ALARM_OCCURRENCE_RESPONSE_SOFT_PENDING_ACTION, {
+    alarm,
+    occurrenceTime,
+    timestamp,
+    response,
+  });
+
+export const addUpdateParticipantAlarmRingerSettingsSoftPendingAction = (
+  alarm: Alarm,
+  _uid: string,
+  ringerSettings: RingerSettings,
+) => enqueue(ActionTypes.ADD_UPDATE_PARTICIPANT_ALARM_RINGER_SETTINGS_SOFT_PENDING_ACTION, { alarm, ringerSettings });
+export const addUpdateParticipantPreReminderDurationSoftPendingAction = (
+  alarm: Alarm,
+  _uid: string,
+  preReminderDuration: number,
+) =>
+  enqueue(ActionTypes.ADD_UPDATE_PARTICIPANT_ALARM_PRE_REMINDER_DURATION_SOFT_PENDING_ACTION, {
+    alarm,
+    preReminderDuration,
+  });
+export const addUpdateAlarmRingerSettingsSoftPendingAction = (alarm: Alarm, ringerSettings: RingerSettings) =>
+  enqueue(ActionTypes.ADD_UPDATE_ALARM_RINGER_SETTINGS_SOFT_PENDING_ACTION, { alarm, ringerSettings });
+export const addUpdateAlarmPreReminderSoftPendingAction = (alarm: Alarm, preReminderDuration: number) =>
+  enqueue(ActionTypes.ADD_UPDATE_ALARM_PRE_REMINDER_SOFT_PENDING_ACTION, { alarm, preReminderDuration });
+
+export const addUpdateGlobalAlarmRingerSettingsSoftPendingAction = (ringerSettings: RingerSettings) =>
+  enqueue(ActionTypes.ADD_UPDATE_GLOBAL_ALARM_RINGER_SETTINGS_SOFT_PENDING_ACTION, { ringerSettings });
+export const addUpdateRingParticipantAlarmsByDefaultSettingSoftPendingAction = (
+  ringParticipantAlarmsByDefault: boolean,
+) =>
+  enqueue(ActionTypes.ADD_UPDATE_RING_PARTICIPANT_ALARMS_BY_DEFAULT_SETTING_SOFT_PENDING_ACTION, {
+    ringParticipantAlarmsByDefault,
+  });
+export const addUpdateRingOnEarphoneOnlySoftPendingAction = (ringOnEarphoneOnly: boolean) =>
+  enqueue(ActionTypes.ADD_UPDATE_RING_ON_EARPHONE_ONLY_SOFT_PENDING_ACTION, { ringOnEarphoneOnly });
+export const addUpdateGestureToDimissAnAlarmSoftPendingAction = (gestureToDismissAnAlarm: GestureToDismissAnAlarm) =>
+  enqueue(ActionTypes.ADD_UPDATE_GESTURE_TO_DISMISS_ALARM_SOFT_PENDING_ACTION, { gestureToDismissAnAlarm });
+export const addUpdateNotificationSettingsSoftPendingAction = (notificationSettings: NotificationSettings) =>
+  enqueue(ActionTypes.ADD_UPDATE_NOTIFICATION_SETTINGS_SOFT_PENDING_ACTION, { notificationSettings });
+export const addUpdateSpecifyTimezoneForAlarmSoftPendingAction = (specifyTimezoneForAlarm: boolean) =>
+  enqueue(ActionTypes.ADD_UPDATE_SPECIFY_TIMEZONE_FOR_ALARM_SOFT_PENDING_ACTION, { specifyTimezoneForAlarm });
+export const addUpdateGraduallyIncreaseVolumeSoftPendingAction = (graduallyIncreaseVolume: boolean) =>
+  enqueue(ActionTypes.ADD_UPDATE_GRADUALLY_INCREASE_VOLUME_SOFT_PENDING_ACTION, { graduallyIncreaseVolume });
+
+export const addCreateAlarmCategorySoftPendingAction = (alarmCategoryId: string, alarmCategory: AlarmCategory) =>
+  enqueue(ActionTypes.ADD_CREATE_ALARM_CATEGORY_SOFT_PENDING_ACTION, { alarmCategoryId, alarmCategory });
+export const addUpdateAlarmCategorySoftPendingAction = (alarmCategoryId: string, alarmCategory: AlarmCategoryChanges) =>
+  enqueue(ActionTypes.ADD_UPDATE_ALARM_CATEGORY_SOFT_PENDING_ACTION, { alarmCategoryId, alarmCategory });
+export const addDeleteAlarmCategorySoftPendingAction = (alarmCategoryId: string) =>
+  enqueue(ActionTypes.ADD_DELETE_ALARM_CATEGORY_SOFT_PENDING_ACTION, { alarmCategoryId });
+export const addAddAlarmToAlarmCategorySoftPendingAction = (alarmCategoryId: string, alarmId: string) =>
+  enqueue(ActionTypes.ADD_ADD_ALARM_TO_ALARM_CATEGORY_SOFT_PENDING_ACTION, { alarmCategoryId, alarmId });
+export const addRemoveAlarmFromAlarmCategorySoftPendingAction = (alarmCategoryId: string, alarmId: string) =>
+  enqueue(ActionTypes.ADD_REMOVE_ALARM_FROM_ALARM_CATEGORY_SOFT_PENDING_ACTION, { alarmCategoryId, alarmId });
+
+export const removePendingAction = (id: string) => action(ActionTypes.REMOVE_PENDING_ACTION, { id });
+export const removeSoftPendingAction = (id: string) => action(ActionTypes.REMOVE_SOFT_PENDING_ACTION, { id });

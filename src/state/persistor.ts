@@ -1,0 +1,82 @@
+import { logError } from '../core/LogUtils.ts';
+import {
+  readStoredCopy,
+  removeStoredCopy,
+  writeChanges,
+  type Entries,
+  type StoredState,
+  type StoreStorage,
+} from './storedCopy.ts';
+
+type Store = {
+  getState(): StoredState;
+  subscribe(listener: () => void): () => void;
+  /** Brings the stored state into the store; null when there is none. */
+  restore(stored: StoredState | null): void;
+};
+
+/** Keeps a copy of the store on the phone. Reads, writes and purges happen one after another. */
+export function createPersistor(store: Store, storage: StoreStorage) {
+  let held: Entries | null = null;
+  let saved: StoredState | null = null;
+  let isPurged = false;
+  let isSaveDue = false;
+  let lastStep: Promise<unknown> = Promise.resolve();
+
+  function inTurn<Result>(step: () => Promise<Result>): Promise<Result> {
+    const result = lastStep.then(step);
+    lastStep = result.catch(() => undefined);
+    return result;
+  }
+
+  /** Nothing is written before this has succeeded: it would take the place of what is stored. */
+  async function readOnce(): Promise<Entries> {
+    if (!held) {
+      const copy = await readStoredCopy(storage);
+      held = copy.held;
+      store.restore(isPurged ? null : copy.state);
+    }
+    return held;
+  }
+
+  async function save(): Promise<void> {
+    isSaveDue = false;
+    try {
+      const entries = await readOnce();
+      const state = store.getState();
+      await writeChanges(storage, entries, saved, state);
+      saved = state;
+    } catch (error) {
+      const failure = held ? "Persisting the store's state failed" : 'Reading the stored state failed';
+      logError(new Error(failure, { cause: error }), String(error));
+    }
+  }
+
+  function requestSave(): void {
+    if (!isSaveDue) {
+      isSaveDue = true;
+      void inTurn(save);
+    }
+  }
+
+  return {
+    /** Reads the stored copy into the store. From then on every change is written at once. */
+    async restore(): Promise<void> {
+      store.subscribe(requestSave);
+      await inTurn(save);
+    },
+
+    async purge(): Promise<void> {
+      isPurged = true;
+      await inTurn(async () => {
+        await removeStoredCopy(storage);
+        held?.clear();
+        saved = null;
+      });
+    },
+
+    async written(): Promise<void> {
+      await inTurn(async () => undefined);
+    },
+  };
+}

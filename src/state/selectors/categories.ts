@@ -1,0 +1,75 @@
+import {
+  ACCEPT_ALARM,
+  ALARM_RESPONSE_PENDING,
+  REJECT_ALARM,
+  UNCATEGORIZED_ALARM_CATEGORY,
+  UNCATEGORIZED_ALARM_CATEGORY_ID,
+} from '../../core/constants/alarm.ts';
+import type { ParticipantResponse } from '../../model/records/alarm.ts';
+import type { AlarmCategory } from '../../model/records/category.ts';
+import type { RootState } from '../rootReducer.ts';
+import { allAlarmsSelector, missedAlarmsSelector } from './alarmLists.ts';
+import { getAlarmCategoryForAlarm, isInCategory } from './categoryMembership.ts';
+import { createSelector } from './createSelector.ts';
+import { isOwnAlarm, type ListedAlarm } from './listedAlarm.ts';
+
+type Categories = Record<string, AlarmCategory>;
+
+const filterCategories = (categories: Categories, isWanted: (category: AlarmCategory) => boolean): Categories =>
+  Object.fromEntries(Object.entries(categories).filter(([, category]) => isWanted(category)));
+
+/** The user's categories, hidden ones too, and last the one that holds all other alarms. */
+export const alarmCategoriesSelector = createSelector(
+  [(state) => state.userInfo.alarmCategories],
+  (categories): Categories => ({
+    ...filterCategories(categories, ({ id, name }) => Boolean(id && name)),
+    [UNCATEGORIZED_ALARM_CATEGORY_ID]: UNCATEGORIZED_ALARM_CATEGORY,
+  }),
+);
+
+/** The categories that an alarm can be given. */
+export const enabledAlarmCategoriesSelector = createSelector([alarmCategoriesSelector], (categories) =>
+  filterCategories(categories, ({ id, disabled }) => !disabled && id !== UNCATEGORIZED_ALARM_CATEGORY_ID),
+);
+
+export const makeAlarmCategoryForAlarmIdSelector = () =>
+  createSelector(
+    [alarmCategoriesSelector, (_state, { alarmId }: { alarmId: string }) => alarmId],
+    getAlarmCategoryForAlarm,
+  );
+
+const categoryIdSelector = (_state: RootState, { id }: { id: string }) => id;
+
+const filterAlarms = (alarms: ListedAlarm[], categories: Categories, categoryId: string) =>
+  alarms.filter(isInCategory(categories, categoryId));
+
+export const makeAlarmsInCategorySelector = () =>
+  createSelector([allAlarmsSelector, alarmCategoriesSelector, categoryIdSelector], filterAlarms);
+
+const makeMissedAlarmsInCategorySelector = () =>
+  createSelector([missedAlarmsSelector, alarmCategoriesSelector, categoryIdSelector], filterAlarms);
+
+export const makeAlarmCategorySummaryDataSelector = () =>
+  createSelector([makeAlarmsInCategorySelector(), makeMissedAlarmsInCategorySelector()], (alarms, missedAlarms) => ({
+    numAlarms: alarms.length,
+    numMissedAlarms: missedAlarms.length,
+  }));
+
+const hasResponse = ({ responseStatus }: ListedAlarm, ...responses: ParticipantResponse[]) =>
+  responseStatus !== undefined && responses.includes(responseStatus);
+
+// Somebody else's alarm without an answer is neither on nor off: enabling all accepts it, disabling all declines it.
+
+export const makeAllEnabledAlarmsInCategorySelector = () =>
+  createSelector([makeAlarmsInCategorySelector()], (alarms) =>
+    alarms.filter((alarm) =>
+      isOwnAlarm(alarm) ? alarm.status : hasResponse(alarm, ACCEPT_ALARM, ALARM_RESPONSE_PENDING),
+    ),
+  );
+
+export const makeAllDisabledAlarmsInCategorySelector = () =>
+  createSelector([makeAlarmsInCategorySelector()], (alarms) =>
+    alarms.filter((alarm) =>
+      isOwnAlarm(alarm) ? !alarm.status : hasResponse(alarm, REJECT_ALARM, ALARM_RESPONSE_PENDING),
+    ),
+  );

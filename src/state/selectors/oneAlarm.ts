@@ -1,0 +1,24 @@
+import { getObjectWithId } from '../../core/Utils.ts';
+import type { Alarm } from '../../model/records/alarm.ts';
+import type { RootState } from '../rootReducer.ts';
+import { ownAlarmsSelector, participantAlarmsSelector } from './alarmLists.ts';
+import { createSelector } from './createSelector.ts';
+import { NO_RECORD, type NoRecord } from './noRecord.ts';
+
+const alarmIdSelector = (_state: RootState, { alarmId }: { alarmId: string }) => alarmId;
+
+const findAlarm = (alarms: Alarm[], alarmId: string): Alarm | NoRecord => getObjectWithId(alarms, alarmId) ?? NO_RECORD;
+
+export const makeOwnAlarmSelector = () => createSelector([ownAlarmsSelector, alarmIdSelector], findAlarm);
+
+export const makeParticipantAlarmSelector = () =>
+  createSelector([participantAlarmsSelector, alarmIdSelector], findAlarm);
+
+export const makeRecentlyDeletedAlarmSelector = () =>
+  createSelector([(state) => state.alarms.recentlyDeletedAlarms, alarmIdSelector], findAlarm);
+
+/** An own alarm comes before somebody else's with the same id. */
+export const makeAlarmSelector = () =>
+  createSelector([makeOwnAlarmSelector(), makeParticipantAlarmSelector()], (ownAlarm, participantAlarm) =>
+    ownAlarm.id ? ownAlarm : participantAlarm,
+  );

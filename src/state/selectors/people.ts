@@ -1,0 +1,68 @@
+import type { Connection, Contact } from '../../model/records/people.ts';
+import { formatMobileNumber } from '../formatMobileNumber.ts';
+import type { RootState } from '../rootReducer.ts';
+import { createSelector } from './createSelector.ts';
+import { userIdSelector } from './moment.ts';
+import { rememberForEach } from './rememberForEach.ts';
+
+export const contactsSelector = (state: RootState) => state.contacts.contacts;
+
+/** Everybody who can be called by a name of the user's own or by the name they gave themselves. */
+export type People = {
+  user: Omit<Person, 'id'> & { id: string | undefined };
+  contacts: Map<string, Contact>;
+  connections: Map<string, Connection>;
+};
+
+type Person = { id: string; name: string; mobileNumber: string };
+
+/** `known`: the user or one of the user's contacts. Screens show the names of others with a "~". */
+export type Named<Entry> = Entry & { known: boolean };
+
+const mapById = <Item extends { id: string }>(items: Item[]) => new Map(items.map((item) => [item.id, item]));
+
+export const peopleSelector = createSelector(
+  [
+    userIdSelector,
+    (state) => state.userInfo.name,
+    (state) => state.userInfo.mobileNumber,
+    contactsSelector,
+    (state) => state.connections.connections,
+  ],
+  (id, name, mobileNumber, contacts, connections): People => ({
+    user: { id, name, mobileNumber },
+    contacts: mapById(contacts),
+    connections: mapById(connections),
+  }),
+);
+
+const formatNumber = rememberForEach(({ countryCode, mobileNumber }: Connection) =>
+  formatMobileNumber(countryCode, mobileNumber),
+);
+
+const rename = rememberForEach(
+  <Entry extends Person>(entry: Entry, name: string, mobileNumber: string, known: boolean): Named<Entry> => ({
+    ...entry,
+    name,
+    mobileNumber,
+    known,
+  }),
+);
+
+/** The one rule for what a person is called: me, a contact, a connection, else the name stored with the entry. */
+export function resolveContactName<Entry extends Person>(entry: Entry, people: People): Named<Entry> {
+  const known = entry.id === people.user.id ? people.user : people.contacts.get(entry.id);
+  if (known) {
+    return rename(entry, known.name, known.mobileNumber, true);
+  }
+  const connection = people.connections.get(entry.id);
+  if (connection) {
+    return rename(entry, connection.name, formatNumber(connection), false);
+  }
+  return rename(entry, entry.name, entry.mobileNumber, false);
+}
+
+/** Nobody has told the user's phone what this person is called. */
+export function isStranger(id: string, { user, contacts, connections }: People): boolean {
+  return id !== user.id && !contacts.has(id) && !connections.has(id);
+}

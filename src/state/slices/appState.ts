@@ -1,0 +1,67 @@
+import { ActionTypes } from '../ActionTypes.ts';
+import { createReducer } from './createReducer.ts';
+import { withChanges } from './records.ts';
+
+/** What the app learns of its phone and its connection in one run; nothing of it is stored. */
+export type AppState = {
+  /** The network is reachable. */
+  isConnected: boolean;
+  /** Signed in to the backend. */
+  authenticatedWithFirebase: boolean;
+  notificationsEnabled: boolean;
+  /** iOS: allowed to sound while the phone is muted. */
+  criticalAlertsEnabled: boolean;
+  /** Android: the alarm channel may pop up on the screen. */
+  alarmNotificationChannelPopupEnabled: boolean;
+  alarmLockScreenNotificationEnabled: boolean;
+  backgroundAppRefreshEnabled: boolean;
+  batteryOptimizationDisabled: boolean;
+  scheduleExactAlarmsEnabled: boolean;
+  /** Of the phone book, as the permission service says it: "granted" or a reason why not. */
+  contactsPermissionStatus: string;
+  /** Names the chat or picture on show, for callbacks that end in the background. */
+  currentScreen?: string;
+  /** The newest release that the backend knows of. */
+  latestRelease?: string;
+  seenSpecifyTimezoneAlert: boolean;
+  /** iOS: requests for notifications that wait for their time. */
+  iosNumNotificationsScheduled: number;
+  /** An update is on the phone and waits to be installed. */
+  appUpdateAvailable: boolean;
+};
+
+const initialState: AppState = {
+  isConnected: false,
+  authenticatedWithFirebase: false,
+  notificationsEnabled: true,
+  criticalAlertsEnabled: false,
+  alarmNotificationChannelPopupEnabled: true,
+  alarmLockScreenNotificationEnabled: true,
+  backgroundAppRefreshEnabled: true,
+  batteryOptimizationDisabled: true,
+  scheduleExactAlarmsEnabled: true,
+  contactsPermissionStatus: 'granted',
+  seenSpecifyTimezoneAlert: false,
+  iosNumNotificationsScheduled: 0,
+  appUpdateAvailable: false,
+};
+
+const setFields = (state: AppState, { payload }: { payload: Partial<AppState> }) => withChanges(state, payload);
+
+export const appState = createReducer(initialState, {
+  [ActionTypes.SET_CONNECTION_STATUS]: setFields,
+  [ActionTypes.SET_AUTHENTICATED_WITH_FIREBASE]: setFields,
+  [ActionTypes.SET_NOTIFICATIONS_ENABLED]: setFields,
+  [ActionTypes.SET_CRITICAL_ALERTS_ENABLED]: setFields,
+  [ActionTypes.SET_ALARM_NOTIFICATION_CHANNEL_ENABLED]: setFields,
+  [ActionTypes.SET_LOCK_SCREEN_NOTIFICATION_ENABLED]: setFields,
+  [ActionTypes.SET_BACKGROUND_APP_REFRESH_ENABLED]: setFields,
+  [ActionTypes.SET_CURRENT_SCREEN]: setFields,
+  [ActionTypes.SET_CONTACTS_PERMISSION_STATUS]: setFields,
+  [ActionTypes.SET_LATEST_RELEASE]: setFields,
+  [ActionTypes.SET_SEEN_SPECIFY_TIMEZONE_ALERT]: (state) => withChanges(state, { seenSpecifyTimezoneAlert: true }),
+  [ActionTypes.SET_IOS_NUM_NOTIFICATIONS_SCHEDULED]: setFields,
+  [ActionTypes.SET_BATTERY_OPTIMIZATION_DISABLED]: setFields,
+  [ActionTypes.SET_SCHEDULE_EXACT_ALARMS_ENABLED]: setFields,
+  [ActionTypes.SET_APP_UPDATE_AVAILABLE]: setFields,
+});

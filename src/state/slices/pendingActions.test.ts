@@ -1,0 +1,238 @@
+import { expect, test } from 'vitest';
+import { GlobalConfig } from '../../core/GlobalConfig.ts';
+import type { AlarmCategory } from '../../model/records/category.ts';
+import type { Checklist } from '../../model/records/checklist.ts';
+import type { PendingAction } from '../../model/records/pendingAction.ts';
+import { createTestAlarm } from '../../model/testing/alarms.ts';
+import type { SliceAction } from '../Action.ts';
+import * as queue from '../actions/pendingActions.ts';
+import { pendingActions } from './pendingActions.ts';
+
+const a = createTestAlarm({ id: 'A', name: 'first' });
+const a2 = { ...a, name: 'second' };
+const a3 = { ...a, name: 'third' };
+const b = createTestAlarm({ id: 'B', name: 'other' });
+const category: AlarmCategory = { id: 'C', name: 'Home', color: 'blue', source: 'user' };
+const list: Checklist = { id: 'L', creator: 'anna', name: 'old', items: [], lastUpdatedAt: 1, showCompletedItems: true };
+const renamedList = { ...list, name: 'new' };
+
+const settings = (volume: number) => ({
+  alarmRingtone: GlobalConfig.defaultAlarmRingtone,
+  vibrate: true,
+  volume,
+  ringtoneDuration: 1,
+  autoSnooze: true,
+  autoSnoozeDuration: 1,
+  autoSnoozeCount: 1,
+  ringOnVibrate: true,
+  announceAlarmName: true,
+  criticalAlerts: true,
+  criticalAlertsVolume: 1,
+});
+
+const snooze = (snoozedBefore = false) =>
+  queue.addStartSnoozeForCreatorSoftPendingAction('A', 600, 1000, snoozedBefore);
+const snoozeB = queue.addStartSnoozeForCreatorSoftPendingAction('B', 600, 1000);
+const stopSnooze = () => queue.addStopSnoozeForCreatorSoftPendingAction('A');
+const ringByDefault = queue.addUpdateRingParticipantAlarmsByDefaultSettingSoftPendingAction;
+const updateCategory = queue.addUpdateAlarmCategorySoftPendingAction;
+const hide = () => updateCategory('C', { disabled: true, alarmIds: null });
+
+type Row = { did: string; actions: SliceAction[]; left: Partial<PendingAction>[] };
+
+const offline: Row[] = [
+  {
+    did: 'add an alarm, another one, and edit the first twice',
+    actions: [
+      queue.addAddAlarmPendingAction(a),
+      queue.addAddAlarmPendingAction(b),
+      queue.addEditAlarmPendingAction(a2, a),
+      queue.addEditAlarmPendingAction(a3, a2),
+    ],
+    left: [
+      { name: 'addAlarm', alarm: b },
+      { name: 'addAlarm', alarm: a3 },
+    ],
+  },
+  {
+    did: 'stop following with one edit of a stored alarm, then edit it again',
+    actions: [queue.addEditAlarmPendingAction(a2, a, true), queue.addEditAlarmPendingAction(a3, a2)],
+    left: [{ name: 'editAlarm', editedAlarm: a3, prevAlarm: a, removeSubscription: true }],
+  },
+  {
+    did: 'add, snooze, answer and categorise an alarm, then delete it',
+    actions: [
+      queue.addAddAlarmPendingAction(a),
+      queue.addEnableDisableAlarmPendingAction(b, 1, false),
+      snooze(),
+      ringByDefault(false),
+      queue.addMarkPersonalAlarmDoneSoftPendingAction(a, 1, 2),
+      queue.addAddAlarmToAlarmCategorySoftPendingAction('C', 'A'),
+      queue.addAddAlarmToAlarmCategorySoftPendingAction('C', 'B'),
+      queue.addDeleteAlarmPendingAction(a),
+    ],
+    left: [
+      { name: 'enableDisableAlarm', alarm: b },
+      { name: 'deleteAlarm', alarm: a },
+      { name: 'updateRingParticipantAlarmsByDefaultSetting' },
+      { name: 'addAlarmToAlarmCategory', alarmId: 'B' },
+    ],
+  },
+  {
+    did: 'edit a stored alarm and delete it',
+    actions: [queue.addEditAlarmPendingAction(a2, a), queue.addDeleteAlarmPendingAction(a2)],
+    left: [{ name: 'deleteAlarm', alarm: a2 }],
+  },
+  {
+    did: 'switch an alarm on and off, another one between',
+    actions: [
+      queue.addEnableDisableAlarmPendingAction(a, 1, true),
+      queue.addEnableDisableAlarmPendingAction(b, 2, true),
+      queue.addEnableDisableAlarmPendingAction(a, 3, false),
+    ],
+    left: [
+      { name: 'enableDisableAlarm', alarm: b },
+      { name: 'enableDisableAlarm', alarm: a, timestamp: 3, alarmStatus: false },
+    ],
+  },
+  { did: 'turn a switch twice', actions: [ringByDefault(false), ringByDefault(true)], left: [] },
+  {
+    did: 'turn a switch three times',
+    actions: [ringByDefault(false), ringByDefault(true), ringByDefault(false)],
+    left: [{ name: 'updateRingParticipantAlarmsByDefaultSetting', ringParticipantAlarmsByDefault: false }],
+  },
+  {
+    did: 'change the default ringer settings twice, an answer between',
+    actions: [
+      queue.addUpdateGlobalAlarmRingerSettingsSoftPendingAction(settings(10)),
+      queue.addMarkPersonalAlarmDoneSoftPendingAction(a, 1, 2),
+      queue.addUpdateGlobalAlarmRingerSettingsSoftPendingAction(settings(20)),
+    ],
+    left: [
+      { name: 'markPersonalAlarmDone' },
+      { name: 'updateGlobalAlarmRingerSetings', ringerSettings: settings(20) },
+    ],
+  },
+  {
+    did: 'change the ringer settings of two alarms, the first twice',
+    actions: [
+      queue.addUpdateParticipantAlarmRingerSettingsSoftPendingAction(a, 'anna', settings(10)),
+      queue.addUpdateParticipantAlarmRingerSettingsSoftPendingAction(b, 'anna', settings(20)),
+      queue.addUpdateParticipantAlarmRingerSettingsSoftPendingAction(a, 'anna', settings(30)),
+    ],
+    left: [
+      { name: 'updateParticipantAlarmRingerSettings', alarm: b },
+      { name: 'updateParticipantAlarmRingerSettings', alarm: a, ringerSettings: settings(30) },
+    ],
+  },
+  {
+    did: 'answer the same occurrence twice',
+    actions: [
+      queue.addMarkPersonalAlarmDoneSoftPendingAction(a, 1, 2),
+      queue.addMarkPersonalAlarmDoneSoftPendingAction(a, 1, 3),
+    ],
+    left: [{ timestamp: 2 }, { timestamp: 3 }],
+  },
+  {
+    did: 'snooze twice and stop, another alarm snoozed too',
+    actions: [snooze(), snoozeB, snooze(true), stopSnooze()],
+    left: [{ name: 'startSnoozeForCreator', alarmId: 'B' }],
+  },
+  {
+    did: 'snooze again what was snoozed online, then stop',
+    actions: [snooze(true), snooze(true), stopSnooze()],
+    left: [{ name: 'stopSnoozeForCreator', alarmId: 'A' }],
+  },
+  {
+    did: 'stop a snooze made online, and snooze',
+    actions: [stopSnooze(), snooze()],
+    left: [{ name: 'startSnoozeForCreator', alarmId: 'A' }],
+  },
+  {
+    did: 'stop a snooze made online, snooze and stop again',
+    actions: [stopSnooze(), snooze(), stopSnooze()],
+    left: [{ name: 'stopSnoozeForCreator', alarmId: 'A' }],
+  },
+  {
+    did: 'snooze as a participant and stop',
+    actions: [
+      queue.addStartSnoozeForParticipantSoftPendingAction(a, 600, 1000),
+      queue.addStopSnoozeForParticipantSoftPendingAction(a),
+    ],
+    left: [],
+  },
+  {
+    did: 'put an alarm into a category, recolour it, hide it and show it again',
+    actions: [
+      queue.addAddAlarmToAlarmCategorySoftPendingAction('C', 'A'),
+      queue.addRemoveAlarmFromAlarmCategorySoftPendingAction('C', 'B'),
+      updateCategory('C', { color: 'pink' }),
+      queue.addAddAlarmToAlarmCategorySoftPendingAction('D', 'A'),
+      hide(),
+      updateCategory('C', { disabled: null }),
+    ],
+    left: [
+      { name: 'updateAlarmCategory', alarmCategory: { color: 'pink', disabled: null, alarmIds: null } },
+      { name: 'addAlarmToAlarmCategory', alarmCategoryId: 'D' },
+    ],
+  },
+  {
+    did: 'create, fill, rename and delete a category',
+    actions: [
+      queue.addCreateAlarmCategorySoftPendingAction('C', category),
+      queue.addAddAlarmToAlarmCategorySoftPendingAction('C', 'A'),
+      updateCategory('C', { name: 'Garden' }),
+      queue.addDeleteAlarmCategorySoftPendingAction('C'),
+    ],
+    left: [{ name: 'deleteAlarmCategory', alarmCategoryId: 'C' }],
+  },
+  {
+    did: 'add a checklist, an alarm, and edit the checklist',
+    actions: [
+      queue.addAddChecklistPendingAction(list),
+      queue.addAddAlarmPendingAction(a),
+      queue.addEditChecklistPendingAction(renamedList),
+    ],
+    left: [{ name: 'addChecklist', checklist: renamedList }, { name: 'addAlarm' }],
+  },
+  {
+    did: 'add, edit and remove a checklist',
+    actions: [
+      queue.addAddChecklistPendingAction(list),
+      queue.addEditChecklistPendingAction(renamedList),
+      queue.addRemoveChecklistPendingAction('L'),
+    ],
+    left: [],
+  },
+  {
+    did: 'edit a stored checklist twice, add an alarm, and remove the checklist',
+    actions: [
+      queue.addEditChecklistPendingAction(list),
+      queue.addEditChecklistPendingAction(renamedList),
+      queue.addAddAlarmPendingAction(a),
+      queue.addRemoveChecklistPendingAction('L'),
+    ],
+    left: [{ name: 'removeChecklist', checklistId: 'L' }, { name: 'addAlarm' }],
+  },
+];
+
+test.each(offline)('offline: $did', ({ actions, left }) => {
+  const queues = actions.reduce(pendingActions, { pendingActions: [], softPendingActions: [] });
+  const entries = [...queues.pendingActions, ...queues.softPendingActions];
+  expect(entries).toMatchObject(left);
+  expect(new Set(entries.map(({ id }) => id)).size).toBe(entries.length);
+});
+
+test('a changed answer keeps its place, its id and the alarm as the backend knows it', () => {
+  const accept = queue.addSetParticipantAlarmResponseSoftPendingAction(a, 'Accept');
+  const actions = [
+    accept,
+    queue.addMarkPersonalAlarmDoneSoftPendingAction(b, 1, 2),
+    queue.addSetParticipantAlarmResponseSoftPendingAction(a2, 'Decline'),
+  ];
+  const { softPendingActions } = actions.reduce(pendingActions, { pendingActions: [], softPendingActions: [] });
+  expect(softPendingActions).toMatchObject([
+    { id: accept.payload.id, alarm: a, participantResponse: 'Decline' },
+    { name: 'markPersonalAlarmDone' },
+  ]);
+});

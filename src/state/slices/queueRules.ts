@@ -1,0 +1,142 @@
+import type {
+  HardPendingAction,
+  PendingAction,
+  PendingActionOf,
+  SoftPendingAction,
+} from '../../model/records/pendingAction.ts';
+
+/*
+ * How a new entry joins its queue. A queue holds the net effect of what the user did offline, oldest entry first.
+ */
+
+type Rule = <Entry extends PendingAction>(queue: Entry[], entry: Entry) => Entry[];
+
+/** The alarm an entry is about; entries about checklists, settings and categories as such have none. */
+function alarmIdOf(entry: PendingAction): string | undefined {
+  if ('alarmId' in entry) {
+    return entry.alarmId;
+  }
+  if ('alarm' in entry) {
+    return entry.alarm.id;
+  }
+  return 'editedAlarm' in entry ? entry.editedAlarm.id : undefined;
+}
+
+const isAbout = (name: PendingAction['name'], alarmId: string | undefined) => (queued: PendingAction) =>
+  queued.name === name && alarmIdOf(queued) === alarmId;
+
+export const append: Rule = (queue, entry) => [...queue, entry];
+
+/** The latest change of this kind to an alarm is the only one written. */
+export const keepLatestForAlarm: Rule = (queue, entry) => {
+  const isOutdated = isAbout(entry.name, alarmIdOf(entry));
+  return [...queue.filter((queued) => !isOutdated(queued)), entry];
+};
+
+/** The latest change of this kind is the only one written. */
+export const keepLatest: Rule = (queue, entry) => [...queue.filter(({ name }) => name !== entry.name), entry];
+
+/** A switch turned twice stands as the backend knows it. */
+export const cancelPair: Rule = (queue, entry) => {
+  const others = queue.filter(({ name }) => name !== entry.name);
+  return others.length < queue.length ? others : [...queue, entry];
+};
+
+type SnoozeStart = PendingActionOf<'startSnoozeForCreator' | 'startSnoozeForParticipant'>;
+type SnoozeStop = PendingActionOf<'stopSnoozeForCreator' | 'stopSnoozeForParticipant'>;
+
+export function startSnooze(queue: SoftPendingAction[], start: SnoozeStart, stopKind: SnoozeStop['name']) {
+  const isUnsentStop = isAbout(stopKind, alarmIdOf(start));
+  // A stop that was never sent: the backend still holds the snooze that it was to end.
+  const snoozedBefore = start.snoozedBefore || queue.some(isUnsentStop);
+  return [...queue.filter((queued) => !isUnsentStop(queued)), { ...start, snoozedBefore }];
+}
+
+export function stopSnooze(queue: SoftPendingAction[], stop: SnoozeStop, startKind: SnoozeStart['name']) {
+  const isUnsentStart = isAbout(startKind, alarmIdOf(stop));
+  const first = queue.find(isUnsentStart);
+  const others = queue.filter((queued) => !isUnsentStart(queued));
+  const isUnknownToBackend = first && 'snoozedBefore' in first && !first.snoozedBefore;
+  return isUnknownToBackend ? others : [...others, stop];
+}
+
+type AlarmAnswer = PendingActionOf<'setParticipantAlarmResponse' | 'setRecipientAlarmResponse'>;
+
+/** The queued entry takes the new answer: its alarm still holds the answer that the backend knows. */
+export function changeAnswer(queue: SoftPendingAction[], entry: AlarmAnswer): SoftPendingAction[] {
+  const isSameQuestion = isAbout(entry.name, entry.alarm.id);
+  return queue.some(isSameQuestion)
+    ? queue.map((queued) =>
+        isSameQuestion(queued) ? { ...queued, participantResponse: entry.participantResponse } : queued,
+      )
+    : [...queue, entry];
+}
+
+const isAboutCategory = (categoryId: string) => (queued: PendingAction) =>
+  'alarmCategoryId' in queued && queued.alarmCategoryId === categoryId;
+
+export function updateCategory(queue: SoftPendingAction[], update: PendingActionOf<'updateAlarmCategory'>) {
+  const { alarmCategoryId, alarmCategory } = update;
+  const isOfCategory = isAboutCategory(alarmCategoryId);
+  const isMembership = ({ name }: PendingAction) =>
+    name === 'addAlarmToAlarmCategory' || name === 'removeAlarmFromAlarmCategory';
+  // Hiding a category empties it, whatever was put in or taken out before.
+  const remaining =
+    alarmCategory.alarmIds === null ? queue.filter((queued) => !(isOfCategory(queued) && isMembership(queued))) : queue;
+
+  const earlier = remaining.find((queued) => queued.name === 'updateAlarmCategory' && isOfCategory(queued));
+  if (earlier?.name !== 'updateAlarmCategory') {
+    return [...remaining, update];
+  }
+  const merged = { ...update, alarmCategory: { ...earlier.alarmCategory, ...alarmCategory } };
+  return remaining.map((queued) => (queued === earlier ? merged : queued));
+}
+
+export function deleteCategory(queue: SoftPendingAction[], deletion: PendingActionOf<'deleteAlarmCategory'>) {
+  const isOfCategory = isAboutCategory(deletion.alarmCategoryId);
+  return [...queue.filter((queued) => !isOfCategory(queued)), deletion];
+}
+
+export function forgetAlarm<Entry extends PendingAction>(queue: Entry[], alarmId: string): Entry[] {
+  return queue.filter((queued) => alarmIdOf(queued) !== alarmId);
+}
+
+/** An alarm not sent yet is sent as edited. Of several edits one is written, from the alarm as the backend knows it. */
+export function editAlarm(queue: HardPendingAction[], edit: PendingActionOf<'editAlarm'>): HardPendingAction[] {
+  const { id, editedAlarm } = edit;
+  const addition = queue.find(isAbout('addAlarm', editedAlarm.id));
+  if (addition) {
+    return [...queue.filter((queued) => queued !== addition), { name: 'addAlarm', id, alarm: editedAlarm }];
+  }
+  const earlier = queue.find(isAbout('editAlarm', editedAlarm.id));
+  if (earlier?.name !== 'editAlarm') {
+    return [...queue, edit];
+  }
+  const { prevAlarm } = earlier;
+  const removeSubscription = earlier.removeSubscription || edit.removeSubscription;
+  return [...queue.filter((queued) => queued !== earlier), { ...edit, prevAlarm, removeSubscription }];
+}
+
+const findChecklist = (queue: HardPendingAction[], name: 'addChecklist' | 'editChecklist', checklistId: string) =>
+  queue.find((queued) => queued.name === name && queued.checklist.id === checklistId);
+
+const putInPlace = (queue: HardPendingAction[], old: HardPendingAction, entry: HardPendingAction) =>
+  queue.map((queued) => (queued === old ? entry : queued));
+
+export function editChecklist(queue: HardPendingAction[], edit: PendingActionOf<'editChecklist'>): HardPendingAction[] {
+  const addition = findChecklist(queue, 'addChecklist', edit.checklist.id);
+  if (addition) {
+    return putInPlace(queue, addition, { ...edit, name: 'addChecklist' });
+  }
+  const earlier = findChecklist(queue, 'editChecklist', edit.checklist.id);
+  return earlier ? putInPlace(queue, earlier, edit) : [...queue, edit];
+}
+
+export function removeChecklist(queue: HardPendingAction[], removal: PendingActionOf<'removeChecklist'>) {
+  const addition = findChecklist(queue, 'addChecklist', removal.checklistId);
+  if (addition) {
+    return queue.filter((queued) => queued !== addition);
+  }
+  const edit = findChecklist(queue, 'editChecklist', removal.checklistId);
+  return edit ? putInPlace(queue, edit, removal) : [...queue, removal];
+}

@@ -1,0 +1,249 @@
+import { afterEach, beforeEach, describe, expect, test, vi } from 'vitest';
+import { phone } from '../core/phone.ts';
+import { createTestAlarm } from '../model/testing/alarms.ts';
+import { ActionCreators } from './ActionCreators.ts';
+import { addLocalAlarm, removeLocalAlarm, updateAlarms } from './actions/alarms.ts';
+import { addContacts } from './actions/contacts.ts';
+import { updateUnseenMessagesForAlarm } from './actions/conversations.ts';
+import { addMarkPersonalAlarmDoneSoftPendingAction } from './actions/pendingActions.ts';
+import { batchActions, resetApp } from './actions/root.ts';
+import { setMuteAlarms } from './actions/userSettings.ts';
+import { initialState, rootReducer } from './rootReducer.ts';
+import { configureStore } from './store.ts';
+import { createMemoryStorage } from './testing/memoryStorage.ts';
+
+const a = createTestAlarm({ id: 'A', preReminderDuration: 0 });
+const b = createTestAlarm({ id: 'B', preReminderDuration: 0 });
+const answerTo = (alarm: typeof a) => addMarkPersonalAlarmDoneSoftPendingAction(alarm, 1, 2);
+
+const recordError = vi.spyOn(phone.crashRecorder, 'recordError');
+const cancelRings = vi.fn<() => void>();
+
+beforeEach(() => {
+  vi.clearAllMocks();
+});
+afterEach(() => {
+  vi.useRealTimers();
+});
+
+async function openApp(storage = createMemoryStorage()) {
+  const { store, persistor } = configureStore({ storage, cancelRings });
+  await persistor.restored;
+  return { store, persistor, storage };
+}
+
+/** An app that held two alarms and an unsent answer when it was closed. */
+async function closeApp() {
+  const { store, persistor, storage } = await openApp();
+  store.dispatch(updateAlarms([a, b]));
+  store.dispatch(answerTo(a));
+  store.dispatch(setMuteAlarms(true));
+  await persistor.written();
+  return storage;
+}
+
+describe('notices to subscribers', () => {
+  const every = (interval: number, count: number) => Array.from({ length: count }, (_, place) => place * interval);
+
+  test.each([
+    { changes: 'one', at: [0], calls: [200] },
+    { changes: 'five, 40 ms apart', at: every(40, 5), calls: [360] },
+    { changes: 'ten, 50 ms apart', at: every(50, 10), calls: [500] },
+    { changes: 'one every 100 ms', at: every(100, 13), calls: [500, 1000, 1400] },
+    { changes: 'two bursts', at: [0, 100, 400], calls: [300, 600] },
+  ])('come in bursts: $changes', ({ at, calls }) => {
+    vi.useFakeTimers({ now: 0 });
+    const { store } = configureStore({ storage: createMemoryStorage(), cancelRings });
+    const seen: number[] = [];
+    store.subscribe(() => seen.push(Date.now()));
+    for (let time = 0; time <= 2000; time += 10) {
+      vi.setSystemTime(time);
+      if (at.includes(time)) {
+        store.dispatch(ActionCreators.setUserName(`Anna ${time}`));
+        expect(store.getState().userInfo.name).toBe(`Anna ${time}`);
+      }
+      vi.advanceTimersByTime(10);
+    }
+    expect(seen).toEqual(calls);
+  });
+});
+
+describe('changes to the whole store', () => {
+  const full = [
+    ActionCreators.setConnectionStatus(true),
+    setMuteAlarms(true),
+    addLocalAlarm(a),
+    answerTo(a),
+    ActionCreators.setUserName('Anna'),
+  ].reduce(rootReducer, initialState);
+
+  test('a reset keeps the settings and what this run has learnt', () => {
+    const { appState, userSettings } = full;
+    expect(rootReducer(full, resetApp())).toEqual({ ...initialState, appState, userSettings });
+  });
+
+  test('a batch is one change, and neither resets nor nests', () => {
+    expect(rootReducer(full, batchActions())).toBe(full);
+    const nested = Object.assign(batchActions(removeLocalAlarm('A')), { actions: [resetApp(), batchActions(removeLocalAlarm('A'))] });
+    expect(rootReducer(full, nested as ReturnType<typeof batchActions>)).toBe(full);
+    expect(rootReducer(full, batchActions(addLocalAlarm(b), removeLocalAlarm('A'))).alarms.alarms).toMatchObject([{ id: 'B' }]);
+  });
+
+  test('panels of the web companion change nothing', () => {
+    expect(rootReducer(full, ActionCreators.hideAlarmDetailsScreen())).toBe(full);
+  });
+});
+
+describe('a restart', () => {
+  test('brings back what is stored, and forgets what belongs to one run', async () => {
+    const { store, persistor, storage } = await openApp();
+    store.dispatch(updateAlarms([b, a]));
+    store.dispatch(answerTo(a));
+    store.dispatch(addContacts([{ id: 'ben', name: 'Ben', mobileNumber: '1', source: 'quorel' }]));
+    store.dispatch(updateUnseenMessagesForAlarm('A', 2));
+    store.dispatch(ActionCreators.addAlarmAcknowledgementAction(a, a.date, 'anna', 5, 'Done'));
+    store.dispatch(ActionCreators.setConnectionStatus(true));
+    store.dispatch(ActionCreators.updatePendingFeedback('unsent'));
+    await persistor.written();
+
+    const { appState, progress, pendingConversationMessages } = initialState;
+    const expected = { ...store.getState(), appState, progress, pendingConversationMessages };
+    const again = await openApp(storage);
+    expect(again.store.getState()).toEqual(expected);
+    storage.writes.length = 0;
+    again.store.dispatch(ActionCreators.setConnectionStatus(true));
+    await again.persistor.written();
+    expect(storage.writes).toEqual([]);
+  });
+
+  test('keeps an answer that a background task queued before the stored state was there', async () => {
+    const storage = await closeApp();
+    const { store, persistor } = configureStore({ storage, cancelRings });
+    store.dispatch(answerTo(b));
+    store.dispatch(ActionCreators.setConnectionStatus(true));
+    await persistor.restored;
+    expect(store.getState().pendingActions.softPendingActions).toMatchObject([{ alarm: a }, { alarm: b }]);
+    expect(store.getState().appState.isConnected).toBe(true);
+    const again = await openApp(storage);
+    expect(again.store.getState().pendingActions.softPendingActions).toHaveLength(2);
+  });
+
+  test('fills in what an older release did not store', async () => {
+    const { id: _id, ...withoutId } = a;
+    const { preReminderDuration: _none, ...withoutPreReminder } = b;
+    const storage = createMemoryStorage({
+      reducerVersion: '4.0',
+      'root/alarms': JSON.stringify({ alarms: ['X', 'B'], existingAlarmsLoaded: true }),
+      'root/alarms/alarms/X': JSON.stringify(withoutId),
+      'root/alarms/alarms/B': JSON.stringify(withoutPreReminder),
+      'root/userSettings': JSON.stringify({ volume: 10, vibrate: null }),
+    });
+    const state = (await openApp(storage)).store.getState();
+    expect(state.alarms).toEqual({ ...initialState.alarms, alarms: [b], existingAlarmsLoaded: true });
+    expect(state.userSettings).toEqual({ ...initialState.userSettings, volume: 10 });
+  });
+
+  test('sets aside what cannot be read, says so, and keeps the rest', async () => {
+    const storage = await closeApp();
+    storage.texts['root/alarms'] = '{"alarms":["A",';
+    storage.texts['root/alarms/alarms/A'] = 'torn';
+    const { store, persistor } = await openApp(storage);
+    expect(store.getState().alarms.alarms).toEqual([b]);
+    expect(store.getState().userSettings.muteAlarms).toBe(true);
+    expect(storage.texts).toMatchObject({
+      'root-unreadable/root/alarms': '{"alarms":["A",',
+      'root-unreadable/root/alarms/alarms/A': 'torn',
+    });
+    expect(recordError).toHaveBeenCalledTimes(1);
+
+    await persistor.written();
+    await openApp(storage);
+    expect(recordError).toHaveBeenCalledTimes(1);
+  });
+
+  test('reads again when storage did not answer, before it writes anything', async () => {
+    const storage = await closeApp();
+    const read = vi.spyOn(storage, 'getAllDataKeys').mockRejectedValueOnce(new Error('locked'));
+    const { store, persistor } = await openApp(storage);
+    expect(store.getState().alarms.alarms).toEqual([]);
+    store.dispatch(answerTo(b));
+    await persistor.written();
+    expect(store.getState().alarms.alarms).toEqual([a, b]);
+    expect(store.getState().pendingActions.softPendingActions).toHaveLength(2);
+    read.mockRestore();
+  });
+});
+
+describe('writing', () => {
+  test('one changed alarm is one text', async () => {
+    const { store, persistor, storage } = await openApp(await closeApp());
+    storage.writes.length = 0;
+    store.dispatch(ActionCreators.softUpdateLocalAlarm({ ...b, name: 'Renamed' }));
+    await persistor.written();
+    expect(storage.writes.map(Object.keys)).toEqual([['root/alarms/alarms/B']]);
+    store.dispatch(removeLocalAlarm('B'));
+    await persistor.written();
+    expect(Object.keys(storage.texts)).not.toContain('root/alarms/alarms/B');
+  });
+
+  test('a write that breaks off half-way loses no alarm, is reported, and is made good', async () => {
+    const { store, persistor, storage } = await openApp(await closeApp());
+    const c = createTestAlarm({ id: 'C', preReminderDuration: 0 });
+    const storeAll = storage.storeData;
+    storage.storeData = async (texts) => {
+      await storeAll(Object.fromEntries(Object.entries(texts).slice(0, 1)));
+      throw new Error('full');
+    };
+    store.dispatch(updateAlarms([{ ...a, name: 'Renamed' }, c]));
+    await persistor.written();
+    expect(recordError).toHaveBeenCalledTimes(1);
+    const afterCrash = await openApp(createMemoryStorage({ ...storage.texts }));
+    expect(afterCrash.store.getState().alarms.alarms).toEqual([{ ...a, name: 'Renamed' }, b]);
+
+    storage.storeData = storeAll;
+    store.dispatch(setMuteAlarms(false));
+    await persistor.written();
+    const afterRepair = await openApp(storage);
+    expect(afterRepair.store.getState().alarms.alarms).toHaveLength(3);
+  });
+});
+
+describe('a stored state that is to go', () => {
+  test.each([undefined, '3.9'])('goes with its rings when its layout is %s', async (reducerVersion) => {
+    const storage = await closeApp();
+    storage.texts.reducerVersion = reducerVersion;
+    const { store } = await openApp(storage);
+    expect(store.getState()).toEqual(initialState);
+    expect(storage.texts.reducerVersion).toBe('4.0');
+    expect(cancelRings).toHaveBeenCalledTimes(1);
+    expect((await openApp(storage)).store.getState()).toEqual(initialState);
+    expect(cancelRings).toHaveBeenCalledTimes(1);
+  });
+
+  test('stays when the version cannot be read', async () => {
+    const storage = await closeApp();
+    const readAll = storage.retrieveData;
+    storage.retrieveData = async (keys) => {
+      storage.retrieveData = readAll;
+      throw new Error(`locked: ${keys.length}`);
+    };
+    expect((await openApp(storage)).store.getState().alarms.alarms).toEqual([a, b]);
+    expect(cancelRings).not.toHaveBeenCalled();
+  });
+
+  test('does not come back when it is purged while it is being read', async () => {
+    const storage = await closeApp();
+    const { store, persistor } = configureStore({ storage, cancelRings });
+    const { promise: reading, resolve: startPurge } = Promise.withResolvers<void>();
+    const readKeys = storage.getAllDataKeys;
+    storage.getAllDataKeys = async () => {
+      startPurge();
+      return readKeys();
+    };
+    await reading;
+    await persistor.purge();
+    await persistor.restored;
+    expect(store.getState().alarms.alarms).toEqual([]);
+    expect((await openApp(storage)).store.getState().alarms.alarms).toEqual([]);
+  });
+});

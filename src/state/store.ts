@@ -1,0 +1,103 @@
+import { legacy_createStore as createStore, type Store as ReduxStore } from '@reduxjs/toolkit';
+import { GlobalConfig } from '../core/GlobalConfig.ts';
+import { logError } from '../core/LogUtils.ts';
+import type { Action } from './Action.ts';
+import { notifyInBursts } from './notifyInBursts.ts';
+import { createPersistor } from './persistor.ts';
+import { initialState, rootReducer, type RootState } from './rootReducer.ts';
+import type { StoredState, StoreStorage } from './storedCopy.ts';
+
+/** An operation on the store that may take its time: `dispatch` runs it at once and hands back what it returns. */
+export type AsyncAction<Result = void> = (dispatch: Dispatch, getState: () => RootState) => Result;
+
+export type Dispatch = {
+  <Result>(operation: AsyncAction<Result>): Result;
+  <Change extends Action>(action: Change): Change;
+};
+
+export type Store = Omit<ReduxStore<RootState, Action | RestoreAction>, 'dispatch'> & { dispatch: Dispatch };
+
+/** The copy of the store on the phone. */
+export type Persistor = {
+  /** Settles when the stored state is in the store. Never fails. */
+  restored: Promise<void>;
+  /** Discards the stored copy, also one that is being read at this moment. */
+  purge(): Promise<void>;
+  /** Settles when every change made so far is on the phone. A background task waits for it before it ends. */
+  written(): Promise<void>;
+};
+
+type RestoreAction = { type: 'RESTORE_STORE'; stored: StoredState | null; early: Action[] };
+
+/** Changes made before the stored state was there are made again on top of it: an answer given early is not lost. */
+function restoreState(current: RootState, { stored, early }: RestoreAction): RootState {
+  const { appState, progress, pendingConversationMessages } = current;
+  const restored = early.reduce<RootState>(rootReducer, { ...initialState, ...stored });
+  return { ...restored, appState, progress, pendingConversationMessages };
+}
+
+const reduce = (state: RootState | undefined, action: Action | RestoreAction): RootState =>
+  action.type === 'RESTORE_STORE' ? restoreState(state ?? initialState, action) : rootReducer(state, action);
+
+type Surroundings = {
+  storage: StoreStorage;
+  /** The alarms that rang for a state which is no longer there must not go on ringing. */
+  cancelRings(): void | Promise<void>;
+};
+
+/**
+ * The one store of the app and the handle of its copy on the phone. Whoever needs the user's data at the start of the
+ * app or of a background task waits for `persistor.restored`.
+ */
+export function configureStore({ storage, cancelRings }: Surroundings): { store: Store; persistor: Persistor } {
+  const store = createStore(reduce);
+  let early: Action[] | null = [];
+
+  function dispatch<Result>(operation: AsyncAction<Result>): Result;
+  function dispatch<Change extends Action>(action: Change): Change;
+  function dispatch(action: Action | AsyncAction<unknown>): unknown {
+    if (typeof action === 'function') {
+      return action(dispatch, store.getState);
+    }
+    early?.push(action);
+    return store.dispatch(action);
+  }
+
+  function restore(stored: StoredState | null): void {
+    store.dispatch({ type: 'RESTORE_STORE', stored, early: early ?? [] });
+    early = null;
+  }
+
+  const copy = createPersistor({ ...store, restore }, storage);
+  const restored = purgeStateIfReducerVersionChanged(copy, { storage, cancelRings }).then(copy.restore);
+  return {
+    store: { ...store, dispatch, subscribe: notifyInBursts(store.subscribe) },
+    persistor: { restored, purge: copy.purge, written: copy.written },
+  };
+}
+
+declare module '../core/GlobalConfig.ts' {
+  interface Handles {
+    store: Store;
+    persistor: Persistor;
+  }
+}
+
+/** A copy written by a release with another layout cannot be read: it goes, and with it all that rings for it. */
+export async function purgeStateIfReducerVersionChanged(
+  persistor: Pick<Persistor, 'purge'>,
+  { storage, cancelRings }: Surroundings,
+): Promise<void> {
+  const { reducerVersion } = GlobalConfig;
+  try {
+    const stored = await storage.retrieveData(['reducerVersion']);
+    if (stored.reducerVersion === reducerVersion) {
+      return;
+    }
+    await persistor.purge();
+    await storage.storeData({ reducerVersion });
+    await cancelRings();
+  } catch (error) {
+    logError(error, 'Unable to check the version of the stored state');
+  }
+}

@@ -1,0 +1,179 @@
+import type { StorageKey, StoreKey } from '../core/storageKeys.ts';
+import { logError } from '../core/LogUtils.ts';
+import { initialState, type RootState } from './rootReducer.ts';
+import { repairRestoredAlarms } from './slices/alarms.ts';
+
+type SliceOfOneRun = 'appState' | 'progress' | 'pendingConversationMessages';
+
+type StoredSlice = Exclude<keyof RootState, SliceOfOneRun>;
+
+/** The part of the store that survives a restart. */
+export type StoredState = Pick<RootState, StoredSlice>;
+
+/**
+ * Every stored slice has a key of its own. The fields named here are long: each of their records has its own key too,
+ * and the slice keeps only the ids, so that one changed alarm is one short text to write.
+ */
+const longFields = {
+  alarms: ['alarms', 'recentlyDeletedAlarms'],
+  backupAlarms: ['alarms'],
+  groups: [],
+  contacts: ['contacts'],
+  pendingActions: [],
+  userInfo: [],
+  userSettings: [],
+  conversations: ['alarms'],
+  connections: [],
+  alarmActions: ['alarmAcknowledgements', 'alarmStatusChanges'],
+} satisfies { [Slice in StoredSlice]: (keyof RootState[Slice])[] };
+
+const storedSlices = Object.keys(longFields) as StoredSlice[];
+
+/** Device storage, as far as the store uses it. */
+export type StoreStorage = {
+  storeData(texts: { [key in StorageKey | StoreKey]?: string }): Promise<void>;
+  retrieveData<Key extends StorageKey | StoreKey>(keys: readonly Key[]): Promise<{ [key in Key]?: string | null }>;
+  removeData(keys: readonly StoreKey[]): Promise<void>;
+  getAllDataKeys(): Promise<readonly string[]>;
+};
+
+/** What storage holds under each key: a record, or a slice as text. */
+export type Entries = Map<StoreKey, unknown>;
+
+const isEntryKey = (key: string): key is StoreKey => key.startsWith('root/');
+const isSetAside = (key: string): key is StoreKey => key.startsWith('root-unreadable/');
+const isSliceKey = (key: string) => key.split('/').length === 2;
+
+const isList = (value: unknown): value is { id: string }[] => Array.isArray(value);
+
+function toRecordsById(records: unknown): [id: string, record: unknown][] {
+  return isList(records) ? records.map((record) => [record.id, record]) : Object.entries(records ?? {});
+}
+
+function toEntries(slice: StoredSlice, state: StoredState): Entries {
+  const entries: Entries = new Map();
+  const short: Record<string, unknown> = { ...state[slice] };
+  for (const field of longFields[slice]) {
+    const records = toRecordsById(short[field]);
+    records.forEach(([id, record]) => entries.set(`root/${slice}/${field}/${id}`, record));
+    short[field] = records.map(([id]) => id);
+  }
+  // Last, because it names the records: where a write breaks off, what it names is there.
+  return entries.set(`root/${slice}`, JSON.stringify(short));
+}
+
+const toText = (entry: unknown) => (typeof entry === 'string' ? entry : JSON.stringify(entry));
+
+/** Writes what differs from what storage holds. */
+export async function writeChanges(storage: StoreStorage, held: Entries, before: StoredState | null, now: StoredState) {
+  const changed: Entries = new Map();
+  const gone: StoreKey[] = [];
+  for (const slice of storedSlices) {
+    if (before?.[slice] === now[slice]) {
+      continue;
+    }
+    const entries = toEntries(slice, now);
+    entries.forEach((entry, key) => held.get(key) !== entry && changed.set(key, entry));
+    gone.push(...[...held.keys()].filter((key) => key.startsWith(`root/${slice}/`) && !entries.has(key)));
+  }
+  if (changed.size > 0) {
+    await storage.storeData(Object.fromEntries([...changed].map(([key, entry]) => [key, toText(entry)])));
+    changed.forEach((entry, key) => held.set(key, entry));
+  }
+  if (gone.length > 0) {
+    await storage.removeData(gone);
+    gone.forEach((key) => held.delete(key));
+  }
+}
+
+type Fields = Record<string, unknown>;
+
+const isAlike = <Value>(value: unknown, example: Value): value is Value =>
+  example === undefined || (typeof value === typeof example && Array.isArray(value) === Array.isArray(example));
+
+/** Lays the stored fields over the initial ones. One that is missing, or is of another kind, keeps its initial value. */
+function fillIn<Slice extends object>(initial: Slice, stored: Fields): Slice {
+  const restored: Slice = { ...initial, ...stored };
+  for (const field in initial) {
+    if (restored[field] === null || !isAlike(restored[field], initial[field])) {
+      restored[field] = initial[field];
+    }
+  }
+  return restored;
+}
+
+/** Puts the records of the long fields back where their ids stand. Without the slice's own text, takes all there are. */
+function joinSlice(slice: StoredSlice, parsed: Map<string, object>): Fields {
+  const fields: Fields = { ...parsed.get(`root/${slice}`) };
+  const initial: Fields = initialState[slice];
+  for (const field of longFields[slice]) {
+    const prefix = `root/${slice}/${field}/`;
+    const listed = fields[field];
+    const ids: string[] = Array.isArray(listed)
+      ? listed
+      : [...parsed.keys()].filter((key) => key.startsWith(prefix)).map((key) => key.slice(prefix.length));
+    const records = ids.flatMap((id) => {
+      const record = parsed.get(prefix + id);
+      return record ? [[id, record] as const] : [];
+    });
+    fields[field] = isList(initial[field]) ? records.map(([, record]) => record) : Object.fromEntries(records);
+  }
+  return fields;
+}
+
+function parse(text: string | null): object | undefined {
+  try {
+    const value: unknown = JSON.parse(text ?? '');
+    return typeof value === 'object' && value !== null ? value : undefined;
+  } catch {
+    return undefined;
+  }
+}
+
+/** Reads all that is stored. What cannot be read is kept under another key: it may hold alarms. */
+export async function readStoredCopy(storage: StoreStorage): Promise<{ held: Entries; state: StoredState }> {
+  const keys = (await storage.getAllDataKeys()).filter(isEntryKey);
+  const texts = await storage.retrieveData(keys);
+  const held: Entries = new Map();
+  const parsed = new Map<string, object>();
+  const unreadable: { [key in StoreKey]?: string } = {};
+  for (const key of keys) {
+    const text = texts[key] ?? '';
+    const value = parse(text);
+    if (value) {
+      parsed.set(key, value);
+    } else {
+      unreadable[`root-unreadable/${key}`] = text;
+    }
+    held.set(key, isSliceKey(key) ? text : value);
+  }
+  await setAside(storage, unreadable);
+
+  const state = { ...initialState };
+  storedSlices.forEach((slice) => restoreSlice(state, slice, joinSlice(slice, parsed)));
+  return { held, state: { ...state, alarms: repairRestoredAlarms(state.alarms) } };
+}
+
+function restoreSlice<Slice extends StoredSlice>(state: StoredState, slice: Slice, stored: Fields): void {
+  state[slice] = fillIn<StoredState[Slice]>(initialState[slice], stored);
+}
+
+async function setAside(storage: StoreStorage, unreadable: { [key in StoreKey]?: string }): Promise<void> {
+  const keys = Object.keys(unreadable);
+  if (keys.length === 0) {
+    return;
+  }
+  const slices = new Set(keys.map((key) => key.split('/')[2]));
+  logError(new Error(`Stored state cannot be read and is set aside: ${[...slices].join(', ')}`));
+  try {
+    await storage.storeData(unreadable);
+  } catch (error) {
+    logError(error, 'Unable to set aside stored state that cannot be read');
+  }
+}
+
+/** Removes all of it, also what was set aside: it belongs to an account or a layout that is no more. */
+export async function removeStoredCopy(storage: StoreStorage): Promise<void> {
+  const keys = await storage.getAllDataKeys();
+  await storage.removeData([...keys.filter(isEntryKey), ...keys.filter(isSetAside)]);
+}

@@ -1,0 +1,53 @@
+import { Dimensions, StyleSheet } from 'react-native';
+import { getColorTheme } from '../core/colorThemes';
+
+/** Layouts that many screens share; screens add the colours. Window and backdrop are those of the app's start. */
+export const CommonStyles = StyleSheet.create({
+  /** The card of an alarm in lists. */
+  tileContainer: {
+    flex: 1,
+    flexDirection: 'row',
+    justifyContent: 'space-between',
+    marginVertical: 5,
+    marginHorizontal: 10,
+    borderRadius: 10,
+    elevation: 1,
+    shadowOpacity: 0.5,
+    shadowOffset: { width: 0, height: 1 },
+    shadowRadius: 1,
+  },
+  /** The body of a page below the header. */
+  sceneContainer: { flex: 1 },
+  listItemContainer: { flex: 1, flexDirection: 'row', alignItems: 'center' },
+  /** A message or spinner in the middle of an empty page. */
+  center: { flex: 1, alignItems: 'center', justifyContent: 'center', padding: 10 },
+  alarmDetailsButtons: { flexDirection: 'row', justifyContent: 'space-around', paddingTop: 12, paddingBottom: 10 },
+  alarmAlertButtons: { flexDirection: 'row', justifyContent: 'space-around', paddingVertical: 10 },
+  /** A row to tap, with an icon and a text. */
+  listItemSummaryContainer: { flex: 1, flexDirection: 'row', alignItems: 'center', padding: 10 },
+  /** In place of a missing picture. */
+  editProfileImage: {
+    width: 48,
+    height: 48,
+    borderRadius: 24,
+    alignItems: 'center',
+    justifyContent: 'center',
+    margin: 5,
+  },
+  settingLabelStyle: { flex: 1, marginHorizontal: 10, marginVertical: 12 },
+  /** The backdrop of overlay screens. */
+  overlayOuterContainer: {
+    flex: 1,
+    alignItems: 'center',
+    justifyContent: 'center',
+    backgroundColor: getColorTheme().fabBackground,
+  },
+  /** The panel of overlay screens. */
+  overlayInnerContainer: {
+    width: Dimensions.get('window').width - 50,
+    maxWidth: '100%',
+    padding: 10,
+    borderRadius: 5,
+    alignItems: 'center',
+  },
+});

@@ -1,0 +1,47 @@
+import { Modal, Pressable, StyleSheet, View } from 'react-native';
+import type { Progress } from '../model/records/progress';
+import { useBackKey } from './backKey';
+import { DialogPanel } from './dialogs/DialogPanel';
+import { closeDialog, openDialogs } from './dialogs/openDialogs';
+import { Toasts } from './dialogs/Toasts';
+import { ProgressPanel } from './ProgressPanel';
+import { useColorTheme } from './theme';
+
+type OverlaysProps = { progress: Progress; onCloseProgress: () => void };
+
+/**
+ * Everything that lies above all screens: the progress panel, dialogs and toasts. Progress and dialogs share one
+ * window, because iPhones show only one at a time.
+ */
+export function Overlays({ progress, onCloseProgress }: OverlaysProps) {
+  const dialog = openDialogs.useItems().at(-1);
+  const isShown = dialog !== undefined || progress.message !== '';
+  const { transluscentBackground } = useColorTheme();
+
+  const dismiss = () => {
+    if (dialog?.isCancelable) {
+      closeDialog(dialog);
+    }
+  };
+  useBackKey(isShown, dismiss);
+
+  return (
+    <>
+      <Toasts />
+      <Modal transparent visible={isShown} animationType="fade" onRequestClose={dismiss}>
+        <View style={[styles.window, { backgroundColor: transluscentBackground }]}>
+          <Pressable aria-hidden tabIndex={-1} style={StyleSheet.absoluteFill} onPress={dismiss} />
+          {dialog ? (
+            <DialogPanel key={openDialogs.getItems().length} dialog={dialog} />
+          ) : (
+            <ProgressPanel progress={progress} onClose={onCloseProgress} />
+          )}
+        </View>
+      </Modal>
+    </>
+  );
+}
+
+const styles = StyleSheet.create({
+  window: { flex: 1, alignItems: 'center', justifyContent: 'center' },
+});

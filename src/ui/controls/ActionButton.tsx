@@ -1,0 +1,49 @@
+import { StyleSheet, View, type StyleProp, type TextStyle, type ViewStyle } from 'react-native';
+import { colors } from '../../core/colorThemes';
+import { MyText } from '../texts/MyText';
+import { useColorTheme } from '../theme';
+import { Touchable } from './Touchable';
+
+export type ActionButtonProps = {
+  label: string;
+  onPress?: () => void;
+  disabled?: boolean;
+  color?: string;
+  /** A border and no fill; false fills the button with its colour. */
+  outline?: boolean;
+  outlineBackgroundColor?: string;
+  containerStyle?: StyleProp<ViewStyle>;
+  labelStyle?: StyleProp<TextStyle>;
+};
+
+export function ActionButton({
+  label,
+  onPress,
+  disabled = false,
+  color,
+  outline = true,
+  outlineBackgroundColor,
+  containerStyle,
+  labelStyle,
+}: ActionButtonProps) {
+  const { primary, mediumTint } = useColorTheme();
+  const shownColor = disabled ? mediumTint : (color ?? primary);
+  const look = outline
+    ? { borderWidth: 1, borderColor: shownColor, backgroundColor: outlineBackgroundColor }
+    : { backgroundColor: shownColor };
+  const labelLook = outline ? { color: shownColor } : styles.filledLabel;
+  return (
+    <View style={[styles.container, containerStyle]}>
+      <Touchable disabled={disabled} onPress={onPress} style={[styles.button, look]}>
+        <MyText style={[styles.label, labelLook, labelStyle]}>{label}</MyText>
+      </Touchable>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  container: { alignItems: 'center', justifyContent: 'center' },
+  button: { paddingVertical: 5, paddingHorizontal: 10, borderRadius: 5 },
+  label: { paddingVertical: 4, paddingHorizontal: 8, textAlign: 'center' },
+  filledLabel: { color: colors.white, fontWeight: 'bold' },
+});

@@ -1,0 +1,4 @@
+/** Phones reach beyond what is drawn by themselves. */
+export function TouchArea() {
+  return null;
+}

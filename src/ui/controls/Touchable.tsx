@@ -1,0 +1,28 @@
+import type { ReactNode } from 'react';
+import { Pressable, type PressableProps, type StyleProp, type ViewStyle } from 'react-native';
+import { TouchArea } from './TouchArea';
+
+export type TouchableProps = Omit<PressableProps, 'children' | 'style'> & {
+  children?: ReactNode;
+  style?: StyleProp<ViewStyle>;
+  /** Colour of the ground while pressed, in place of fading. */
+  pressedColor?: string;
+};
+
+/** Everything that can be tapped: fades while pressed, and reacts on at least 48 by 48 points. */
+export function Touchable({ children, style, pressedColor, disabled, role = 'button', ...props }: TouchableProps) {
+  const pressedStyle = pressedColor ? { backgroundColor: pressedColor } : { opacity: 0.5 };
+  return (
+    <Pressable
+      role={role}
+      hitSlop={12}
+      {...props}
+      disabled={disabled}
+      aria-disabled={disabled ?? undefined}
+      style={({ pressed }) => [style, pressed && pressedStyle]}
+    >
+      {children}
+      {!disabled && <TouchArea />}
+    </Pressable>
+  );
+}

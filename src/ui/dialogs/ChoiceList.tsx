@@ -1,0 +1,51 @@
+import { useState } from 'react';
+import { ScrollView, StyleSheet, View } from 'react-native';
+import { Touchable } from '../controls/Touchable';
+import { MyText } from '../texts/MyText';
+import { useColorTheme } from '../theme';
+
+type ChoiceListProps = {
+  labels: readonly string[];
+  onChoose: (index: number) => void;
+  /** Marks one entry, -1 for none. Without it the entries are actions and have no marks. */
+  chosen?: number;
+};
+
+/** The entries of a dialog, one under the other. */
+export function ChoiceList({ labels, onChoose, chosen: chosenAtFirst }: ChoiceListProps) {
+  const { lightTint, primary, darkTint } = useColorTheme();
+  const [chosen, setChosen] = useState(chosenAtFirst);
+  const hasMarks = chosenAtFirst !== undefined;
+  return (
+    <ScrollView role={hasMarks ? 'radiogroup' : 'menu'} style={styles.list}>
+      {labels.map((label, index) => (
+        <Touchable
+          key={index}
+          role={hasMarks ? 'radio' : 'menuitem'}
+          aria-checked={hasMarks ? index === chosen : undefined}
+          pressedColor={lightTint}
+          style={styles.entry}
+          onPress={() => {
+            setChosen(hasMarks ? index : undefined);
+            onChoose(index);
+          }}
+        >
+          {hasMarks && (
+            <View style={[styles.mark, { borderColor: index === chosen ? primary : darkTint }]}>
+              {index === chosen && <View style={[styles.dot, { backgroundColor: primary }]} />}
+            </View>
+          )}
+          <MyText style={styles.label}>{label}</MyText>
+        </Touchable>
+      ))}
+    </ScrollView>
+  );
+}
+
+const styles = StyleSheet.create({
+  list: { flexGrow: 0 },
+  entry: { minHeight: 50, paddingHorizontal: 20, flexDirection: 'row', alignItems: 'center', gap: 15 },
+  label: { flexShrink: 1, paddingVertical: 5 },
+  mark: { width: 20, height: 20, borderRadius: 10, borderWidth: 2, alignItems: 'center', justifyContent: 'center' },
+  dot: { width: 10, height: 10, borderRadius: 5 },
+});

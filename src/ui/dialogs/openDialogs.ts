@@ -1,0 +1,27 @@
+import type { ReactNode } from 'react';
+import { createList } from './createList';
+
+export type DialogButton = { text: string; isDestructive?: boolean; onPress?: () => void };
+
+/** A dialog above every screen. A handler runs once the dialog has closed. */
+export type Dialog = {
+  title?: string;
+  message?: string;
+  /** What stands between message and buttons. */
+  content?: ReactNode;
+  buttons: DialogButton[];
+  /** Stands apart, at the start of the row. */
+  neutralButton?: DialogButton;
+  /** The back key and a tap outside close it. */
+  isCancelable: boolean;
+};
+
+/** The open dialogs, the one on top last. */
+export const openDialogs = createList<Dialog>();
+
+/** Closes the dialog, then does what was chosen. A second tap on a closing dialog does nothing. */
+export function closeDialog(dialog: Dialog, onPress?: () => void): void {
+  if (openDialogs.remove(dialog)) {
+    onPress?.();
+  }
+}

@@ -1,0 +1,34 @@
+import { useNavigation } from '@react-navigation/native';
+import { useLayoutEffect } from 'react';
+import { View } from 'react-native';
+import { logEvent } from '../../cloud/FirebaseProxy';
+import { UserAnalyticsEvents } from '../../core/constants/analytics';
+import { I18n } from '../../core/I18n';
+import { CommonStyles } from '../CommonStyles';
+import { ActionButton } from '../controls/ActionButton';
+import { MediumText } from '../texts/MyText';
+import { useColorTheme } from '../theme';
+
+type EntityNotFoundProps = {
+  /** What is missing, in the user's language. */
+  entityType: string;
+  goBack: () => void;
+};
+
+/** Stands in place of the details of an alarm, group or contact that is not there any more, or not yet. */
+export function EntityNotFound({ entityType, goBack }: EntityNotFoundProps) {
+  const { darkTint } = useColorTheme();
+  const navigation = useNavigation();
+
+  useLayoutEffect(() => {
+    navigation.setOptions({ headerRight: undefined });
+    void logEvent(UserAnalyticsEvents.ENTITY_NOT_FOUND);
+  }, [navigation]);
+
+  return (
+    <View style={CommonStyles.sceneContainer}>
+      <MediumText style={{ color: darkTint, margin: 20 }}>{I18n.t('entityNotFound', { entityType })}</MediumText>
+      <ActionButton label={I18n.t('goBack')} onPress={goBack} />
+    </View>
+  );
+}

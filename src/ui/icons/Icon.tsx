@@ -1,0 +1,78 @@
+import { View, type StyleProp, type ViewStyle } from 'react-native';
+import { parse, SvgAst } from 'react-native-svg';
+import { useColorTheme } from '../theme';
+import { bigLineIcons, lineIcons } from './lineIcons';
+import { pictures } from './pictures';
+
+export type LineIconName = keyof typeof lineIcons | keyof typeof bigLineIcons;
+export type PictureName = keyof typeof pictures;
+export type IconName = LineIconName | PictureName;
+
+type Drawing = { width: number; height: number; source: string };
+
+const LINES = 'fill="none" stroke="currentColor" stroke-linecap="round" stroke-linejoin="round"';
+const OWN_COLORS = /#[0-9a-f]{3,6}/gi;
+
+function has<Names extends object>(drawings: Names, name: IconName): name is IconName & keyof Names {
+  return name in drawings;
+}
+
+function findDrawing(name: IconName): Drawing {
+  if (has(lineIcons, name)) {
+    return { width: 24, height: 24, source: `<g ${LINES} stroke-width="2">${lineIcons[name]}</g>` };
+  }
+  if (has(bigLineIcons, name)) {
+    return { width: 64, height: 64, source: `<g ${LINES} stroke-width="3.5">${bigLineIcons[name]}</g>` };
+  }
+  const { width, height, body } = pictures[name];
+  return { width, height, source: body };
+}
+
+const parsed = new Map<string, ReturnType<typeof parse>>();
+
+/** Lists draw the same few icons over and over: each is read once. */
+function readDrawing(name: IconName, isTinted: boolean) {
+  const key = isTinted ? `${name} tinted` : name;
+  if (!parsed.has(key)) {
+    const { width, height, source } = findDrawing(name);
+    const body = isTinted ? source.replace(OWN_COLORS, 'currentColor') : source;
+    parsed.set(key, parse(`<svg viewBox="0 0 ${width} ${height}">${body}</svg>`));
+  }
+  return parsed.get(key) ?? null;
+}
+
+export type IconProps = {
+  name: IconName;
+  /** Width and height, 24 where not given. */
+  size?: number;
+  width?: number | `${number}%`;
+  height?: number | `${number}%`;
+  /** Line icons take the colour of texts, pictures their own colours, where not given. */
+  color?: string;
+  /** Read out in place of the drawing. Without it the drawing only decorates. */
+  label?: string;
+  /** Covers the whole area and cuts off what sticks out, instead of fitting in. */
+  cover?: boolean;
+  style?: StyleProp<ViewStyle>;
+};
+
+/** Any drawing of the app by its name. */
+export function Icon({ name, size = 24, width = size, height = size, color, label, cover = false, style }: IconProps) {
+  const { textColor } = useColorTheme();
+  const override = {
+    width: '100%',
+    height: '100%',
+    color: color ?? textColor,
+    preserveAspectRatio: cover ? 'xMidYMin slice' : 'xMidYMid meet',
+  };
+  return (
+    <View
+      role={label ? 'img' : undefined}
+      aria-label={label}
+      aria-hidden={!label}
+      style={[{ width, height }, style]}
+    >
+      <SvgAst ast={readDrawing(name, color !== undefined)} override={override} />
+    </View>
+  );
+}

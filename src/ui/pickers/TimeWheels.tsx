@@ -1,0 +1,58 @@
+import { StyleSheet, View } from 'react-native';
+import { MSEC_IN_HOUR, MSEC_IN_MINUTE } from '../../core/constants/alarm';
+import { convertNumberToAtLeastTwoDigitsString } from '../../core/Utils';
+import { I18n } from '../../core/I18n';
+import { isTwelveHourFormat } from '../../model/time/texts';
+import { Wheel } from './Wheel';
+
+type TimeWheelsProps = {
+  /** Milliseconds since midnight. */
+  timeOfDay: number;
+  onChange: (timeOfDay: number) => void;
+};
+
+const hours24 = Array.from({ length: 24 }, (_, hour) => ({
+  value: hour,
+  label: convertNumberToAtLeastTwoDigitsString(hour),
+}));
+const hours12 = Array.from({ length: 12 }, (_, hour) => ({ value: hour, label: String(hour || 12) }));
+const minutes = Array.from({ length: 60 }, (_, minute) => ({
+  value: minute,
+  label: convertNumberToAtLeastTwoDigitsString(minute),
+}));
+const halves = [
+  { value: 0, label: 'AM' },
+  { value: 12, label: 'PM' },
+];
+
+/** Hour and minute, as the user's clock counts them. */
+export function TimeWheels({ timeOfDay, onChange }: TimeWheelsProps) {
+  const hour = Math.floor(timeOfDay / MSEC_IN_HOUR);
+  const minute = Math.floor((timeOfDay % MSEC_IN_HOUR) / MSEC_IN_MINUTE);
+  const change = (newHour: number, newMinute: number) =>
+    onChange(newHour * MSEC_IN_HOUR + newMinute * MSEC_IN_MINUTE);
+  const half = hour < 12 ? 0 : 12;
+  const isTwelveHour = isTwelveHourFormat();
+  return (
+    <View style={styles.row}>
+      {isTwelveHour ? (
+        <Wheel
+          label={I18n.t('chooseHours')}
+          items={hours12}
+          value={hour % 12}
+          onChange={(chosen) => change(chosen + half, minute)}
+        />
+      ) : (
+        <Wheel label={I18n.t('chooseHours')} items={hours24} value={hour} onChange={(chosen) => change(chosen, minute)} />
+      )}
+      <Wheel label={I18n.t('chooseMins')} items={minutes} value={minute} onChange={(chosen) => change(hour, chosen)} />
+      {isTwelveHour && (
+        <Wheel label="AM/PM" items={halves} value={half} onChange={(chosen) => change((hour % 12) + chosen, minute)} />
+      )}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row', alignSelf: 'stretch' },
+});

@@ -1,0 +1,103 @@
+import { useEffect, useEffectEvent, useRef, type ComponentRef } from 'react';
+import { Pressable, ScrollView, StyleSheet, View } from 'react-native';
+import { MediumText } from '../texts/MyText';
+import { useColorTheme } from '../theme';
+import type { PickerItem, PickerValue } from './options';
+
+const ROW_HEIGHT = 48;
+const SETTLED_AFTER = 120;
+
+type WheelProps<Value extends PickerValue> = {
+  items: readonly PickerItem<Value>[];
+  value: Value;
+  onChange: (value: Value) => void;
+  /** Read out with the chosen value. */
+  label: string;
+};
+
+/** A column of which the row in the middle is chosen: by turning it, tapping a row or with the arrow keys. */
+export function Wheel<Value extends PickerValue>({ items, value, onChange, label }: WheelProps<Value>) {
+  const { primary, darkTint, mediumTint } = useColorTheme();
+  const list = useRef<ComponentRef<typeof ScrollView>>(null);
+  const settling = useRef<ReturnType<typeof setTimeout>>(undefined);
+  const chosen = Math.max(
+    items.findIndex((item) => item.value === value),
+    0,
+  );
+
+  const alignTo = (index: number, animated: boolean) => list.current?.scrollTo({ y: index * ROW_HEIGHT, animated });
+  const align = useEffectEvent((animated: boolean) => alignTo(chosen, animated));
+  useEffect(() => align(true), [chosen]);
+  useEffect(() => () => clearTimeout(settling.current), []);
+
+  const choose = (index: number) => {
+    const item = items[index];
+    if (item && index !== chosen) {
+      onChange(item.value);
+    } else {
+      alignTo(chosen, true);
+    }
+  };
+
+  const chooseOnceSettled = (offset: number) => {
+    clearTimeout(settling.current);
+    settling.current = setTimeout(() => choose(Math.round(offset / ROW_HEIGHT)), SETTLED_AFTER);
+  };
+
+  return (
+    <View
+      tabIndex={0}
+      role="radiogroup"
+      aria-label={label}
+      style={styles.wheel}
+      onKeyDown={({ nativeEvent }) => {
+        if (nativeEvent.key === 'ArrowDown') choose(chosen + 1);
+        if (nativeEvent.key === 'ArrowUp') choose(chosen - 1);
+      }}
+    >
+      <View style={[styles.middle, { borderColor: mediumTint }]} />
+      <ScrollView
+        ref={list}
+        showsVerticalScrollIndicator={false}
+        scrollEventThrottle={16}
+        contentContainerStyle={styles.rows}
+        onLayout={() => alignTo(chosen, false)}
+        onScroll={({ nativeEvent }) => chooseOnceSettled(nativeEvent.contentOffset.y)}
+      >
+        {items.map((item, index) => {
+          const isChosen = index === chosen;
+          return (
+            <Pressable
+              key={item.value}
+              tabIndex={-1}
+              role="radio"
+              aria-checked={isChosen}
+              onPress={() => choose(index)}
+              style={styles.row}
+            >
+              <MediumText numberOfLines={1} style={isChosen ? [styles.chosen, { color: primary }] : { color: darkTint }}>
+                {item.label}
+              </MediumText>
+            </Pressable>
+          );
+        })}
+      </ScrollView>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  wheel: { flex: 1, height: 3 * ROW_HEIGHT },
+  middle: {
+    position: 'absolute',
+    top: ROW_HEIGHT,
+    left: 5,
+    right: 5,
+    height: ROW_HEIGHT,
+    borderTopWidth: StyleSheet.hairlineWidth,
+    borderBottomWidth: StyleSheet.hairlineWidth,
+  },
+  rows: { paddingVertical: ROW_HEIGHT },
+  row: { height: ROW_HEIGHT, alignItems: 'center', justifyContent: 'center' },
+  chosen: { fontWeight: 'bold' },
+});

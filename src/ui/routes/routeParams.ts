@@ -1,0 +1,342 @@
+import type { NavigatorScreenParams } from '@react-navigation/native';
+import type { ExistingUserRegistrationEntryPoints } from '../../core/constants/analytics';
+import type {
+  Alarm,
+  AlarmCreationMode,
+  AlarmGroup,
+  AlarmParticipant,
+  AlarmType,
+  ParticipantResponse,
+  StoredRepeatType,
+} from '../../model/records/alarm';
+import type { AlarmCategory, AlarmCategoryChanges, AlarmCategoryColor } from '../../model/records/category';
+import type { ChecklistItem } from '../../model/records/checklist';
+import type { GroupMember, ParticipantState } from '../../model/records/group';
+import type { Contact } from '../../model/records/people';
+import type { AlarmRingtone, RingerSettings } from '../../model/records/ringer';
+import type { DeviceCalendar } from '../../platform/services';
+import type { ActionBarOptions, OverlayAlertOptions } from '../dialogs/options';
+import type { ImageWithTextAndButtonsProps } from '../frames/ImageWithTextAndButtons';
+import type { NavigationHandle } from '../navigation/stack';
+import type { PickerItem, PickerValue } from '../pickers/options';
+
+type None = undefined;
+type Close = () => void;
+
+/** The tabs of the home screen. */
+export type TabParams = {
+  AlarmListScreen: None;
+  ChecklistScreen: None;
+  ContactListScreen: None;
+  NotificationsScreen: None;
+  SettingsScreen: None;
+};
+
+type EntryPoint = (typeof ExistingUserRegistrationEntryPoints)[keyof typeof ExistingUserRegistrationEntryPoints];
+
+/** What a person or a group is picked by: a contact, a participant or a member. */
+type Person = { id: string; name: string; mobileNumber: string };
+type PersonGroup = { id: string; name: string; members: Person[] };
+
+type Picked<Value> = { onConfirm: (value: Value) => void; onCancel: Close };
+type DatePickerParams = Picked<number> & { date?: number; minimumDate?: number };
+
+type AlarmListScreenParams = { name: string; onClose: Close };
+
+type AlarmDetailsParams = {
+  alarmId: string;
+  alarmType?: AlarmType;
+  onClose: Close;
+  isViaCalendar?: boolean;
+  isViaAlarmAlert?: boolean;
+};
+
+type RingParams = {
+  alarmId: string;
+  alarmName: string;
+  alarmType?: AlarmType;
+  alarmCreationMode?: AlarmCreationMode;
+  shortAlarmAlert?: string;
+  onClose: Close;
+  /** Silences the ring without leaving the screen. */
+  stopCurrentlyPlayingSoundAndVibration: () => void;
+};
+
+type HistoryParams = { alarmId: string; currAlarmDate: number; onDeleteAlarmHistory?: () => void };
+
+type RepetitionSaved = (repeatType: StoredRepeatType, repeat: string) => void;
+
+type AlarmStart = {
+  selectedContacts?: Person[];
+  selectedGroup?: PersonGroup;
+  selectedDate?: number | null;
+  alarmCategoryId?: string;
+};
+
+type Snooze = { enabled: boolean; duration: number; count: number };
+type CriticalAlerts = { enabled: boolean; volume: number };
+
+type IntervalOption = { id: string; label: string; value: number };
+
+export type ChooseDurationParams = {
+  title?: string;
+  initialDuration?: number;
+  /** Columns of buttons, each adding to the duration. */
+  intervals?: readonly (readonly { label: string; value: number }[])[];
+  isValidDuration?: (duration: number) => boolean;
+  handleInvalidDurationSelection?: (duration: number) => void;
+  getDurationAsString?: (duration: number) => string;
+  hideHelperText?: boolean;
+  getDisplayTextForDuration?: (duration: number) => string;
+  additionalHelperText?: (duration: number) => string;
+  optionalLabelForDuration?: string;
+  getOptionalLabelPlaceholderForDuration?: (duration: number) => string;
+  optionalLabelValueForDuration?: string;
+  onChangeLabelValueForDuration?: (text: string) => void;
+  onClose: Close;
+  cancelTitle?: string;
+  onSaveDuration: (duration: number) => void;
+  saveTitle?: string;
+};
+
+/** A new user's id, handed on from screen to screen until registration and profile are done. */
+type Registered = { onSuccessfulRegistration: (uid: string) => void };
+
+type CodeRequest = { requestId: string; countryCode: string; mobileNumber: string; cca2: string };
+
+type AdvancedSettings = {
+  graduallyIncreaseVolume: boolean;
+  ringOnEarphoneOnly: boolean;
+  gestureToDismissAnAlarm: 'tap' | 'slide';
+  ringParticipantAlarmsByDefault: boolean;
+  specifyTimezoneForAlarm: boolean;
+};
+type AdvancedSettingsChanged = {
+  [Name in keyof AdvancedSettings as `onChange${Capitalize<Name>}`]: (value: AdvancedSettings[Name]) => void;
+};
+
+type MemberConfig = { id: string; order?: number; state?: ParticipantState; responseStatus?: ParticipantResponse };
+
+/** Every route of the one stack with what it is opened with. Results come back through the callbacks. */
+export type RouteParams = {
+  HomeTabs: NavigatorScreenParams<TabParams> | None;
+  InitialStartupScreen: None;
+
+  // Notices and pickers
+  ActionBarScreen: ActionBarOptions;
+  AlertWithImageTextAndButtonsScreen: OverlayAlertOptions;
+  DatePickerIOSScreen: DatePickerParams;
+  DateTimePickerIOSScreen: DatePickerParams;
+  TimePickerIOSScreen: Picked<number> & { date?: number };
+  HourPickerIOSScreen: Picked<number> & { hours?: number };
+  HoursAndMinutesPickerIOSScreen: Picked<number> & { hours?: number; minutes?: number };
+  PickerIOSScreen: Picked<PickerValue> & { items: readonly PickerItem[]; selectedItemValue?: PickerValue };
+
+  // Alarm lists, categories and checklists
+  TodayAlarmsScreen: None;
+  TomorrowAlarmsScreen: None;
+  AllAlarmsScreen: None;
+  ExpiredAlarmsScreen: None;
+  CategorizedAlarmListScreen: { id: string; name: string };
+  AlarmCategoriesListScreen: {
+    selectedAlarmCategoryId: string;
+    onSelectAlarmCategory: (categoryId: string) => void;
+    onUnselectAlarmCategory: (categoryId: string) => void;
+  };
+  EditAlarmCategoryScreen: {
+    alarmCategory?: AlarmCategory;
+    isEdit?: boolean;
+    onSave: (category: Pick<AlarmCategory, 'name' | 'color' | 'source'>) => void;
+    onClose: Close;
+  };
+  EditAlarmCategoryColorScreen: {
+    alarmCategory: AlarmCategory;
+    onSave: (changes: AlarmCategoryChanges & { color: AlarmCategoryColor }) => void;
+    onClose: Close;
+  };
+  AlertIncidentsScreen: None;
+  RecentlyDeletedAlarmsScreen: None;
+  RecentlyDeletedAlarmDetailsScreen: AlarmDetailsParams & { isDeleted?: boolean };
+  ChecklistScreen: { checklistId: string; isNew: boolean };
+  EditTaskScreen: { task: ChecklistItem; onSaveTask: (taskId: string, text: string) => void };
+  CalendarViewListScreen: None;
+
+  // Alarm editor
+  SelectAlarmTypeScreen: (AlarmStart & { onClose?: Close }) | None;
+  NewAlarmScreen: AlarmStart & { alarmType: AlarmType; onClose: Close };
+  EditAlarmScreen: { alarmId: string; onClose: Close };
+  DuplicateAlarmScreen: { baseAlarm: Alarm; alarmCategoryId: string; onClose: Close };
+  NewInstantAlarmScreen: AlarmStart & { alarmType: AlarmType; onClose: Close };
+  QuickAlarmScreen: { alarmCategoryId?: string; onClose: Close };
+  SelectAlarmRepetitionScreen: { selectedRepetitions: string[]; onSaveAlarmRepetition: RepetitionSaved };
+  SelectBackupsScreen: {
+    alarmType: AlarmType;
+    selectedContacts: AlarmParticipant[];
+    selectedGroup: AlarmGroup | null;
+    onSaveBackups: (contacts: AlarmParticipant[], group: AlarmGroup | null) => void;
+  };
+  SelectGroupAlarmParticipantsScreen: { alarmCategoryId: string; selectedDate?: number | null; onClose?: Close };
+  SelectBuddyAlarmRecipientScreen: { alarmCategoryId: string; selectedDate?: number | null; onClose?: Close };
+  ReorderParticipantsScreen: {
+    participants: AlarmParticipant[];
+    updateParticipantsOrder: (participants: AlarmParticipant[]) => void;
+  };
+  SelectAlarmRingtoneScreen: {
+    selectedRingtone: AlarmRingtone;
+    ringtones: AlarmRingtone[];
+    onSaveAlarmRingtone: (ringtone: AlarmRingtone) => void;
+    isGlobal: boolean;
+  };
+  SelectCascadingAlarmIntervalScreen: {
+    alarmType: AlarmType;
+    cascadingAlarmIntervals: IntervalOption[];
+    selectedCascadingAlarmInterval: IntervalOption;
+    onSaveCascadingAlarmInterval: (id: string) => void;
+  };
+  ChooseDurationScreen: ChooseDurationParams;
+  NotesScreen: { notes: string; onNotesChange: (html: string) => void };
+
+  // Details, ringing and actions
+  AlarmDetailsScreen: AlarmDetailsParams;
+  BackupAlarmDetailsScreen: AlarmDetailsParams;
+  InstantAlarmDetailsScreen: AlarmDetailsParams;
+  InstantParticipantAlarmDetailsScreen: AlarmDetailsParams;
+  AlarmConversationScreen: { alarmId: string; alarmName: string; status?: boolean };
+  AlarmAlertScreen: RingParams;
+  BackupAlarmAlertScreen: RingParams;
+  QuickAlarmAlertScreen: RingParams;
+  AlarmPreviousOccurrencesScreen: HistoryParams;
+  ParticipantAlarmPreviousOccurrencesScreen: HistoryParams;
+  SpecifySnoozeDurationScreen: {
+    title: string;
+    alarmId: string;
+    onSnoozeSelected: (alarmId: string, duration: number) => void;
+    onClose: Close;
+  };
+  AlarmSubscribersScreen: { alarmId: string; subscribers: Record<string, string> };
+  AlarmPhotoScreen: { alarmPhotoUrl: string };
+  ShareAlarmScreen: { alarm: Alarm };
+  RequestPermissionsScreen: { resolve: () => void };
+
+  // Repetition, sound and other options
+  CustomRepetitionScreen: {
+    repeatType: StoredRepeatType;
+    repeat: string;
+    date: number;
+    onRepeatChange: RepetitionSaved;
+  };
+  SelectHoursAndMinutesRepetitionScreen: { selectedRepetition?: string; onSaveAlarmRepetition: RepetitionSaved };
+  SelectRingerSettingsScreen: {
+    ringerSettings: RingerSettings;
+    onSaveRingerSettings: (settings: RingerSettings) => void;
+    isGlobal?: boolean;
+  };
+  SelectCustomAlarmRingtoneScreen: {
+    selectedRingtone: AlarmRingtone;
+    onSaveAlarmRingtone: (ringtone: AlarmRingtone) => void;
+    customRingtones: AlarmRingtone[];
+  };
+  AutoSnoozeConfigurationScreen: Snooze & { isGlobal?: boolean; onSave: (snooze: Snooze) => void };
+  CriticalAlertsConfigurationScreen: CriticalAlerts & { onSave: (alerts: CriticalAlerts) => void };
+  SelectTimezoneScreen: { selectedTimezone: string | null; onSaveTimezone: (timezone: string | null) => void };
+  CalendarsListScreen: {
+    date: number;
+    endDate: number;
+    title: string;
+    notes: string;
+    repeatType: StoredRepeatType;
+    repeat: string;
+    calendars: DeviceCalendar[];
+  };
+
+  // Contacts and groups
+  ContactDetailsScreen: { contactId: string; contactName?: string };
+  InvitedContactDetailsScreen: { contactId: string; contactName: string };
+  EditContactNameScreen: { contactId: string; currentContactName: string };
+  ShowContactImageScreen: { contactId: string };
+  CommonAlarmsScreen: { contactId: string; contact: Person };
+  CommonGroupsScreen: { contactId: string; contactName: string };
+  NewContactScreen: None;
+  OtherContactListScreen: None;
+  GroupListScreen: None;
+  NewGroupScreen: None;
+  GroupDetailsScreen: { groupId: string; onAvatarPress: () => void };
+  GroupAlarmsScreen: { groupId: string; group: PersonGroup };
+  EditGroupNameScreen: { groupId: string; currentGroupName: string };
+  EditGroupAddMembersScreen: { selectedMembers: GroupMember[]; onSaveMembers: (members: Contact[]) => void };
+  ShowGroupImageScreen: { groupId: string; onEdit: () => void };
+  ChangeGroupMembersConfigScreen: {
+    groupId: string;
+    alarmType: AlarmType;
+    members: AlarmParticipant[];
+    updateMembersConfig: (members: MemberConfig[]) => void;
+    headerTitle: string;
+  };
+  ChangeGroupMemberStateScreen: {
+    groupId: string;
+    groupName: string;
+    members: GroupMember[];
+    memberToChange: Person & { role?: 'admin'; known?: boolean };
+    updateMemberState: (memberId: string, state: ParticipantState) => void;
+  };
+  SelectMembersScreen: {
+    multiSelect: boolean;
+    selectedMembers: Person[];
+    onSaveMembers: (members: Contact[]) => void;
+    headerTitle: string;
+  };
+
+  // Registration, account and first steps
+  WelcomeScreen: Registered;
+  EnterNewUserInfoScreen: Registered;
+  EnterNewUserVerificationCodeScreen: CodeRequest & Registered;
+  EnterProfileInfoScreen: { uid: string; onDone: (uid: string) => void; postRegistration?: boolean };
+  EnterExistingUserInfoScreen: { onDismiss: (navigation: NavigationHandle) => void; entryPoint?: EntryPoint };
+  EnterExistingUserVerificationCodeScreen: CodeRequest & {
+    onDismiss: (navigation: NavigationHandle) => void;
+    username: string;
+    entryPoint?: EntryPoint;
+  };
+  PhoneNumberRequiredScreen: ImageWithTextAndButtonsProps & { headerTitle: string };
+  ShowProfileImageScreen: { uid: string; onEdit: () => void };
+  UpdatePhoneNumberScreen: None;
+  UpdatePhoneNumberVerificationScreen: CodeRequest & { username: string };
+  DeleteAccountConfirmationScreen: None;
+  WhatsNewScreen: { whatsNewArr: string[]; onClose: Close };
+  UpdateNowScreen: None;
+  WelcomeAlarmsListScreen: { onClose?: Close; viewFromSettingsScreen?: boolean };
+
+  // Settings, help, notices and the web companion
+  AboutScreen: None;
+  ViewLicensesScreen: None;
+  ReleaseNotesScreen: None;
+  SocialMediaLinksScreen: None;
+  SendFeedbackScreen: None;
+  ReportProblemScreen: { message?: string; extras?: string } | None;
+  TroubleshootingScreen: None;
+  IosFocusModeInstructionsScreen: { screenName: string };
+  ChangeAppLanguageInstructionsScreen: None;
+  SelectAdvancedSettingsScreen: AdvancedSettings & AdvancedSettingsChanged;
+  SelectNotificationSettingsScreen: None;
+  MissedAlarmsScreen: AlarmListScreenParams;
+  AlarmsNotRespondedToScreen: AlarmListScreenParams;
+  AlarmsWithUnreadChatMessagesScreen: AlarmListScreenParams;
+  SystemNotificationsScreen: AlarmListScreenParams;
+  QrCodeScanScreen: None;
+  ActiveWebSessionScreen: { activeSession: unknown };
+  SleepTimerScreen: {
+    duration: number;
+    musicIndex: number;
+    /** Gets the number that names the playing sound. */
+    onStartSleepTimer: (sound: number) => void;
+    onStopSleepTimer: () => void;
+    onClose: Close;
+  };
+};
+
+export type RouteName = keyof RouteParams;
+
+/** The parameters as the last argument of a call: left out where a route needs none. */
+export type ParamsArgument<Name extends RouteName> = undefined extends RouteParams[Name]
+  ? [params?: RouteParams[Name]]
+  : [params: RouteParams[Name]];

@@ -1,0 +1,17 @@
+import { colors } from '../../core/colorThemes';
+import { GlobalConfig } from '../../core/GlobalConfig';
+import { MyText } from './MyText';
+
+/** Cuts a title that is longer than the header holds, three dots included. */
+export function shortenTitle(title: string, length: number = GlobalConfig.maxAlarmNameLengthForScreenTitle): string {
+  return title.length > length ? `${title.slice(0, length - 3)}...` : title;
+}
+
+/** The title in the header bar of a screen. */
+export function HeaderTitle({ title = '' }: { title?: string }) {
+  return (
+    <MyText role="heading" numberOfLines={1} style={{ color: colors.white, fontSize: 18, fontWeight: 'bold' }}>
+      {shortenTitle(title)}
+    </MyText>
+  );
+}

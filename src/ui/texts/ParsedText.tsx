@@ -1,0 +1,43 @@
+import type { StyleProp, TextStyle } from 'react-native';
+import { share } from '../../platform/share';
+import { openUrl } from '../navigation/links';
+import { useColorTheme } from '../theme';
+import { EMAIL_ADDRESS, findParts, PHONE_NUMBER, WEB_ADDRESS, type TextRule } from './findParts';
+import { MyText, type MyTextProps } from './MyText';
+
+export type StyledRule = TextRule & { style?: StyleProp<TextStyle> };
+
+export const WEB_ADDRESS_RULE: TextRule = { pattern: WEB_ADDRESS, onPress: openUrl };
+
+/** Web addresses, phone numbers and mail addresses, each opening what belongs to it. */
+export const CONTACT_RULES: readonly TextRule[] = [
+  WEB_ADDRESS_RULE,
+  { pattern: EMAIL_ADDRESS, onPress: (address) => share.openAddress(`mailto:${address}`) },
+  { pattern: PHONE_NUMBER, onPress: (number) => share.openAddress(`tel:${number.replace(/[^\d+]/g, '')}`) },
+];
+
+type ParsedTextProps = MyTextProps & { children: string; rules: readonly StyledRule[] };
+
+/** A text whose parts that a rule picks out look like links, and act like them where the rule says so. */
+export function ParsedText({ children, rules, ...props }: ParsedTextProps) {
+  const { primary } = useColorTheme();
+  const styleOf = (rule: StyledRule) => rule.style ?? { color: primary };
+  return (
+    <MyText selectable selectionColor={primary} {...props}>
+      {findParts(children, rules).map(({ text, rule }, index) =>
+        rule ? (
+          <MyText
+            key={index}
+            role={rule.onPress && 'link'}
+            style={[props.style, styleOf(rule)]}
+            onPress={rule.onPress && (() => rule.onPress?.(text))}
+          >
+            {text}
+          </MyText>
+        ) : (
+          text
+        ),
+      )}
+    </MyText>
+  );
+}
