@@ -48,7 +48,7 @@ const TYPES: Record<string, string> = {
 /** Folders that a phone's page may load: addresses on the left, folders of the repository on the right. */
 const SOURCES: [RegExp, string][] = [
   [/^\/(?=(phone|src\/(i18n|core|model|platform))\/)/, root],
-  [/^\/lib\/(?=temporal-polyfill\/)/, path.join(root, 'node_modules')],
+  [/^\/lib\/(?=temporal-(polyfill|utils)\/)/, path.join(root, 'node_modules')],
 ];
 
 function fileInside(folder: string, name: string): string | undefined {

@@ -26,7 +26,7 @@ type Surroundings = {
 export type AlarmClock = ReturnType<typeof makeAlarmClock>;
 
 export function makeAlarmClock({ memory, now, settings, app, isInFront, openApp, notify, drawWidget }: Surroundings) {
-  const preferences = openPreferences(memory, settings.now.hours24);
+  const preferences = openPreferences(memory);
   const rings = openRings({ memory, now });
   const rung: { alarmId: string; at: number }[] = [];
 

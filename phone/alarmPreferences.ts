@@ -18,7 +18,8 @@ type RingDefaults = Pick<
 
 export type AlarmPreferences = {
   ring: RingDefaults;
-  hours24: boolean;
+  /** As the phone has it unless the app says otherwise. */
+  hours24?: boolean;
   gesture: 'tap' | 'slide';
   gradually: boolean;
 };
@@ -29,7 +30,7 @@ export type PreferenceStore = {
   setRing(change: Partial<RingDefaults>): void;
 };
 
-export function openPreferences(memory: Memory, hours24: boolean): PreferenceStore {
+export function openPreferences(memory: Memory): PreferenceStore {
   const fresh: AlarmPreferences = {
     ring: {
       ringtonePath: 'summer_soft',
@@ -42,7 +43,6 @@ export function openPreferences(memory: Memory, hours24: boolean): PreferenceSto
       autoSnoozeCount: 3,
       announceAlarmName: 'false',
     },
-    hours24,
     gesture: 'tap',
     gradually: false,
   };

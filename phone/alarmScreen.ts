@@ -1,4 +1,5 @@
 /** The full-screen alarm that the phone shows by itself. */
+import { I18n } from '../src/core/I18n.ts';
 import type { RingRequest } from '../src/platform/modules.ts';
 import type { AlarmPreferences } from './alarmPreferences.ts';
 import { offersOf, type Answer } from './answers.ts';
@@ -62,9 +63,15 @@ export function makeAlarmScreen({ settings, preferences, answer, view }: Surroun
       if (!alarm) return dialog.close();
 
       const { ring } = alarm;
-      const { language, timezone } = settings();
-      const options = { hour: 'numeric', minute: '2-digit', timeZone: timezone, hour12: !preferences().hours24 } as const;
-      const time = new Intl.DateTimeFormat(language, { month: 'short', day: 'numeric', ...options });
+      const { language, timezone, hours24 } = settings();
+      const time = new Intl.DateTimeFormat(language, {
+        month: 'short',
+        day: 'numeric',
+        hour: 'numeric',
+        minute: '2-digit',
+        timeZone: timezone,
+        hourCycle: (preferences().hours24 ?? hours24) ? 'h23' : 'h12',
+      });
       document.title = `⏰ ${ring.alarmName}`;
       const parts = [
         make('div.pulse', {}, make('img', { src: '/phone/icons/quorel_logo.svg', alt: '' })),
@@ -73,7 +80,7 @@ export function makeAlarmScreen({ settings, preferences, answer, view }: Surroun
         make('p.when', {}, time.format(ring.alarmDate ?? ring.fireDate)),
         snoozes > 0 && make('p.snoozes', {}, `${snoozes} × zzz`),
         make('div.answers', {}, ...buttonsOf(ring)),
-        make('button.open', { type: 'button', onclick: () => view(ring) }, 'Quorel'),
+        make('button.open', { type: 'button', onclick: () => view(ring) }, I18n.t('view')),
       ];
       dialog.replaceChildren(...parts.filter(isShown));
       dialog.classList.toggle('slide', preferences().gesture === 'slide');

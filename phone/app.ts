@@ -25,8 +25,9 @@ type Surroundings = {
 
 export type App = ReturnType<typeof makeApp>;
 
-/** How long an app that is started for a task may take until it has registered it. */
+/** How long the app may take to start, and then to register its background tasks. */
 const START_LIMIT = 30_000;
+const REGISTER_LIMIT = 2000;
 const FIELDS = 'input:not([type=checkbox], [type=radio], [type=range], [type=file]), textarea, [contenteditable=true]';
 
 export function makeApp({ memory, place, time, facts, isOffline, call, changed, focused }: Surroundings) {
@@ -88,11 +89,20 @@ export function makeApp({ memory, place, time, facts, isOffline, call, changed, 
     if (runner) task.begin(runner);
   };
 
+  /** A task that the app does not know must not keep everybody waiting. */
+  const failUnknown = (): void => {
+    for (const task of tasks.keys()) {
+      if (runners.has(task.name)) continue;
+      task.fail(`The app has no background task ${task.name}. It has: ${[...runners.keys()].join(', ') || 'none'}.`);
+    }
+  };
+
   const connect = (app: AppWindow): PhoneLink => {
     if (app !== frame?.contentWindow) throw new Error('Only the app in this phone may connect.');
     forget(); // the frame may have been loaded anew
     setTime(app, time);
     network = setNetwork(app, isOffline);
+    setTimeout(failUnknown, REGISTER_LIMIT);
     app.document.addEventListener('focusin', ({ target }) => {
       focused(target instanceof app.HTMLElement && target.matches(FIELDS) ? target : null);
     });
@@ -153,9 +163,7 @@ export function makeApp({ memory, place, time, facts, isOffline, call, changed, 
     /** Runs in the app if it is there; else starts it without screens and ends it with its last task. */
     task(name: string, data: unknown): Promise<unknown> {
       const { task, result } = makeTask(name, data);
-      const limit = setTimeout(() => {
-        if (!runners.has(name)) task.fail(`The app has no background task ${name}. It has: ${[...runners.keys()].join(', ')}.`);
-      }, START_LIMIT);
+      const limit = setTimeout(failUnknown, network ? REGISTER_LIMIT : START_LIMIT);
       const settled = result
         .catch(() => {})
         .then(() => {

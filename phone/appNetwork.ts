@@ -51,7 +51,14 @@ export function setNetwork(app: AppWindow, isOffline: () => boolean): AppNetwork
 
   const { prototype } = app.XMLHttpRequest;
   const realOpen = prototype.open;
-  prototype.open = function (this: XMLHttpRequest, method: string, address: string | URL, async = true, user?: string | null, password?: string | null) {
+  prototype.open = function (
+    this: XMLHttpRequest,
+    method: string,
+    address: string | URL,
+    async: boolean = true,
+    user?: string | null,
+    password?: string | null,
+  ) {
     const line = { end: () => this.abort() };
     if (!isOwn(address)) open.add(line);
     this.addEventListener('loadend', () => open.delete(line));

@@ -1,16 +1,16 @@
-/** The system's own questions: one at a time, over everything. */
+/** The system's own questions: one at a time, over the app. */
 import { find, make } from './elements.ts';
 
 export type Question = {
   title: string;
   text?: string;
   buttons: string[];
-  content?: Node;
   /** Puts the question aside. */
   limit?: AbortSignal;
 };
 
 let last: Promise<unknown> = Promise.resolve();
+let putAside: (() => void) | undefined;
 
 /** Resolves with the label of the chosen button, or with null when the question was put aside. */
 export function ask(question: Question): Promise<string | null> {
@@ -19,26 +19,40 @@ export function ask(question: Question): Promise<string | null> {
   return answer;
 }
 
-function show({ title, text, buttons, content, limit }: Question): Promise<string | null> {
-  return new Promise((resolve) => {
-    const choose = (label: string | null) => () => {
-      dialog.remove();
-      resolve(label);
-    };
-    const dialog = make(
-      'dialog.question',
-      {},
-      make('h2', {}, title),
-      text && make('p', {}, text),
-      content,
-      make('nav', {}, ...buttons.map((label) => make('button', { type: 'button', onclick: choose(label) }, label))),
-    );
-    dialog.addEventListener('cancel', choose(null));
-    limit?.addEventListener('abort', choose(null));
-    dialog.addEventListener('click', (event) => {
-      if (event.target === dialog) choose(null)();
-    });
-    find('#phone').append(dialog);
-    dialog.showModal();
-  });
+/** What the back key does; false when there is no question. */
+export function dismissQuestion(): boolean {
+  const isShown = putAside !== undefined;
+  putAside?.();
+  return isShown;
+}
+
+function show({ title, text, buttons, limit }: Question): Promise<string | null> {
+  const { promise, resolve } = Promise.withResolvers<string | null>();
+  const screen = find('#screen');
+  const choose = (label: string | null) => (): void => {
+    veil.remove();
+    screen.inert = false;
+    putAside = undefined;
+    resolve(label);
+  };
+  const box = make(
+    'section.question',
+    { role: 'dialog', ariaLabel: title, tabIndex: -1 },
+    make('h2', {}, title),
+    text && make('p', {}, text),
+    make('nav', {}, ...buttons.map((label) => make('button', { type: 'button', onclick: choose(label) }, label))),
+  );
+  const veil = make('div.veil', {}, box);
+  veil.onclick = ({ target }) => {
+    if (target === veil) choose(null)();
+  };
+  veil.onkeydown = ({ key }) => {
+    if (key === 'Escape') choose(null)();
+  };
+  limit?.addEventListener('abort', choose(null));
+  putAside = choose(null);
+  screen.inert = true;
+  find('#phone').append(veil);
+  box.focus();
+  return promise;
 }

@@ -5,16 +5,15 @@ export function find<Element extends HTMLElement = HTMLElement>(selector: string
   return found;
 }
 
-export type Content = Node | string | null | undefined | false;
-
 /** So that a part can be left out with `condition && part`. */
-export const isShown = (part: Content): part is Node | string => part !== null && part !== undefined && part !== false;
+export const isShown = <Part>(part: Part | false | null | undefined): part is Part =>
+  part !== null && part !== undefined && part !== false;
 
 /** `make('button.wide', { onclick }, 'Label')` */
 export function make<Tag extends keyof HTMLElementTagNameMap>(
   name: Tag | `${Tag}.${string}`,
   properties: Partial<HTMLElementTagNameMap[Tag]> = {},
-  ...content: Content[]
+  ...content: (Node | string | false | null | undefined)[]
 ): HTMLElementTagNameMap[Tag] {
   const [tag, ...classes] = name.split('.');
   const element = document.createElement(tag as Tag);

@@ -72,7 +72,7 @@ export function makeHomeScreen({ owner, number, now, settings, rings, apps, open
   find('#owner').textContent = `${owner} · ${number}`;
   find('#apps').replaceChildren(
     ...Object.entries(apps).map(([label, { icon, open, more }]) => {
-      const button = make('button', { type: 'button', onclick: open }, make('i', {}, make('img', { src: `/phone/icons/${icon}.svg`, alt: '' })), label);
+      const button = make('button', { type: 'button', onclick: open }, make('i', {}, icon === 'quorel_logo' ? make('img', { src: `/phone/icons/${icon}.svg`, alt: '' }) : sign(icon)), label);
       button.dataset.app = label;
       // A long press, or the other button of a mouse.
       button.oncontextmenu = (event) => {

@@ -7,7 +7,7 @@ import { makeApp } from './app.ts';
 import { receiveCall } from './calls.ts';
 import { startClock } from './clock.ts';
 import { makeDeviceState } from './deviceState.ts';
-import { ask } from './dialogs.ts';
+import { ask, dismissQuestion } from './dialogs.ts';
 import { find } from './elements.ts';
 import { makeHomeScreen } from './homeScreen.ts';
 import { makeKeyboard } from './keyboard.ts';
@@ -77,6 +77,7 @@ function beat(): void {
 // The app, and what lies over it
 
 const panels = makePanels(() => {
+  drawCover();
   if (app.state() === 'open') app.emit('appState', panels.isOpen() ? 'background' : 'active', false);
 });
 const keyboard = makeKeyboard(() => app.emit('insetsChanged', insets(), false));
@@ -100,7 +101,7 @@ const app = makeApp({
   },
   changed() {
     sessionStorage.setItem('phone:open', String(app.state() === 'open'));
-    document.body.classList.toggle('app-open', app.state() === 'open');
+    drawCover();
   },
   async call(name, operation, args) {
     const owner: object = Reflect.get(modules, name) ?? {};
@@ -110,7 +111,15 @@ const app = makeApp({
   },
 });
 
-const showShade = (isShown: boolean): void => void document.body.classList.toggle('shade-open', isShown);
+/** Something lies over the home screen. */
+function drawCover(): void {
+  document.body.classList.toggle('covered', app.state() === 'open' || panels.isOpen());
+}
+
+function showShade(isShown: boolean): void {
+  document.body.classList.toggle('shade-open', isShown);
+  if (isShown) shade.markSeen();
+}
 
 function openApp(): void {
   panels.close();
@@ -125,6 +134,7 @@ function goHome(): void {
 }
 
 function back(): void {
+  if (dismissQuestion()) return;
   if (document.body.classList.contains('shade-open')) showShade(false);
   else if (keyboard.isOpen()) keyboard.close();
   else if (panels.isOpen()) panels.close();

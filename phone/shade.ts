@@ -103,6 +103,10 @@ export function openShade({ memory, now, settings, open, act }: Surroundings) {
     remove,
     /** Those of the app; text messages stay. */
     clear: (): void => keep(notices.filter(({ target }) => target.to === 'messages')),
+    /** Those that came lately no longer lie over the app. */
+    markSeen(): void {
+      for (const element of list.children) element.classList.remove('fresh');
+    },
     all: (): readonly Notice[] => notices,
     draw,
   };

@@ -18,11 +18,8 @@ function yearsAgo(years: number): number {
   return Date.UTC(2026 - years, 0, 1, 12);
 }
 
-/** Microseconds for each call, after a warm-up. */
+/** Microseconds for each call. */
 function measure(rounds: number, lookUp: (round: number) => unknown): number {
-  for (let round = 0; round < Math.min(rounds, 200); round += 1) {
-    lookUp(-1 - round);
-  }
   const start = performance.now();
   for (let round = 0; round < rounds; round += 1) {
     lookUp(round);
@@ -30,21 +27,27 @@ function measure(rounds: number, lookUp: (round: number) => unknown): number {
   return ((performance.now() - start) * 1000) / rounds;
 }
 
-function report(name: string, ours: number, theirs: number): void {
+function report(name: string, ours: number, theirs: number, note = ''): void {
   const numbers = [ours, theirs].map((time) => `${time.toFixed(1).padStart(12)} µs`);
-  console.log(`${name.padEnd(44)}${numbers.join('')}`);
+  console.log(`${name.padEnd(40)}${numbers.join('')} ${note}`);
 }
 
-const cases: { name: string; rule: Rule; othersRounds: number }[] = [
+type Case = {
+  name: string;
+  rule: Rule;
+  /** Times asked of the other package, and a latest time where the whole span would take it minutes. */
+  othersRounds: number;
+  othersLatest?: number;
+  note?: string;
+};
+
+const cases: Case[] = [
   {
     name: 'every minute for 10 years',
-    rule: {
-      date: yearsAgo(10),
-      repeatType: 'everyMHoursNMinutes',
-      repeat: '0:1',
-      other: { freq: RRule.MINUTELY },
-    },
-    othersRounds: 1,
+    rule: { date: yearsAgo(10), repeatType: 'everyMHoursNMinutes', repeat: '0:1', other: { freq: RRule.MINUTELY } },
+    othersRounds: 3,
+    othersLatest: yearsAgo(10) + 10 * MSEC_IN_DAY,
+    note: '(asked in its first ten days; it slows down with each)',
   },
   {
     name: 'weekly for 20 years',
@@ -54,7 +57,7 @@ const cases: { name: string; rule: Rule; othersRounds: number }[] = [
       repeat: 'every_mon,every_thu',
       other: { freq: RRule.WEEKLY, byweekday: [RRule.MO, RRule.TH] },
     },
-    othersRounds: 100,
+    othersRounds: 20,
   },
   {
     name: 'last Friday of every month for 20 years',
@@ -64,7 +67,7 @@ const cases: { name: string; rule: Rule; othersRounds: number }[] = [
       repeat: 'lastDayOfWeekInMonth:friday',
       other: { freq: RRule.MONTHLY, byweekday: [RRule.FR.nth(-1)] },
     },
-    othersRounds: 100,
+    othersRounds: 50,
   },
 ];
 
@@ -91,21 +94,20 @@ function createMixedRules(): Rule[] {
 }
 
 export function bench(): void {
-  console.log(`${''.padEnd(44)}${'Quorel'.padStart(15)}${'rrule'.padStart(15)}`);
-  for (const { name, rule, othersRounds } of cases) {
-    const timeOf = (round: number) => NOW - ((round * 7919) % 500_000) * MSEC_IN_MINUTE;
+  console.log(`${'One lookup'.padEnd(40)}${'Quorel'.padStart(15)}${'rrule'.padStart(15)}`);
+  for (const { name, rule, othersRounds, othersLatest = NOW, note } of cases) {
+    const ours = measure(20_000, (round) => lookUpOurs(rule, NOW - ((round * 7919) % 500_000) * MSEC_IN_MINUTE));
     const other = createOther(rule);
-    const ours = measure(20_000, (round) => lookUpOurs(rule, timeOf(round)));
     const theirs = measure(othersRounds, (round) => {
-      const time = new Date(timeOf(round));
+      const time = new Date(othersLatest - round * MSEC_IN_DAY);
       return [other.before(time, true), other.after(time)];
     });
-    report(name, ours, theirs);
+    report(name, ours, theirs, note);
   }
 
   const rules = createMixedRules();
   const others = rules.map(createOther);
   const ours = measure(100, (round) => rules.map((rule) => lookUpOurs(rule, NOW + round * MSEC_IN_MINUTE)));
-  const theirs = measure(10, (round) => others.map((other) => other.after(new Date(NOW + round * MSEC_IN_MINUTE))));
+  const theirs = measure(3, (round) => others.map((other) => other.after(new Date(NOW + round * MSEC_IN_MINUTE))));
   report('next ring of one of 500 mixed alarms', ours / rules.length, theirs / rules.length);
 }

@@ -9,7 +9,7 @@ const showAlert: ErrorHooks['showAlert'] = (title, message, { text, onPress }) =
   const button = document.createElement('button');
   dialog.style.cssText = 'max-width: 18em; border: 0; border-radius: 12px; font: 16px sans-serif; white-space: pre-line';
   heading.textContent = title;
-  description.textContent = message;
+  description.textContent = message.trim();
   button.textContent = text;
   button.addEventListener('click', onPress);
   dialog.addEventListener('cancel', (event) => event.preventDefault());

@@ -10,7 +10,9 @@ import * as contacts from './selectors/contacts.ts';
 import * as groups from './selectors/groups.ts';
 import * as missingConnections from './selectors/missingConnections.ts';
 import * as oneAlarm from './selectors/oneAlarm.ts';
+import * as participantAlarms from './selectors/participantAlarms.ts';
 import * as settings from './selectors/settings.ts';
+import * as storedAlarms from './selectors/storedAlarms.ts';
 import * as upcomingAlarms from './selectors/upcomingAlarms.ts';
 
 /**
@@ -18,7 +20,9 @@ import * as upcomingAlarms from './selectors/upcomingAlarms.ts';
  * so that two screens do not forget each other's answers.
  */
 export const Selectors = {
+  ...storedAlarms,
   ...alarmLists,
+  ...participantAlarms,
   ...upcomingAlarms,
   ...alarmCounts,
   ...oneAlarm,

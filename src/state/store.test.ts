@@ -1,4 +1,4 @@
-import { afterEach, beforeEach, describe, expect, test, vi } from 'vitest';
+import { afterAll, afterEach, beforeEach, describe, expect, test, vi } from 'vitest';
 import { phone } from '../core/phone.ts';
 import { createTestAlarm } from '../model/testing/alarms.ts';
 import { ActionCreators } from './ActionCreators.ts';
@@ -25,6 +25,9 @@ beforeEach(() => {
 afterEach(() => {
   vi.useRealTimers();
 });
+afterAll(() => {
+  recordError.mockRestore();
+});
 
 async function openApp(storage = createMemoryStorage()) {
   const { store, persistor } = configureStore({ storage, cancelRings });
@@ -50,7 +53,7 @@ describe('notices to subscribers', () => {
     { changes: 'five, 40 ms apart', at: every(40, 5), calls: [360] },
     { changes: 'ten, 50 ms apart', at: every(50, 10), calls: [500] },
     { changes: 'one every 100 ms', at: every(100, 13), calls: [500, 1000, 1400] },
-    { changes: 'two bursts', at: [0, 100, 400], calls: [300, 600] },
+    { changes: 'two bursts', at: [0, 100, 1000], calls: [300, 1200] },
   ])('come in bursts: $changes', ({ at, calls }) => {
     vi.useFakeTimers({ now: 0 });
     const { store } = configureStore({ storage: createMemoryStorage(), cancelRings });
@@ -84,9 +87,10 @@ describe('changes to the whole store', () => {
 
   test('a batch is one change, and neither resets nor nests', () => {
     expect(rootReducer(full, batchActions())).toBe(full);
-    const nested = Object.assign(batchActions(removeLocalAlarm('A')), { actions: [resetApp(), batchActions(removeLocalAlarm('A'))] });
-    expect(rootReducer(full, nested as ReturnType<typeof batchActions>)).toBe(full);
-    expect(rootReducer(full, batchActions(addLocalAlarm(b), removeLocalAlarm('A'))).alarms.alarms).toMatchObject([{ id: 'B' }]);
+    const nested = [resetApp(), batchActions(removeLocalAlarm('A'))];
+    expect(rootReducer(full, Object.assign(batchActions(), { actions: nested }))).toBe(full);
+    const both = rootReducer(full, batchActions(addLocalAlarm(b), removeLocalAlarm('A')));
+    expect(both.alarms.alarms).toMatchObject([{ id: 'B' }]);
   });
 
   test('panels of the web companion change nothing', () => {
@@ -136,7 +140,7 @@ describe('a restart', () => {
       'root/alarms': JSON.stringify({ alarms: ['X', 'B'], existingAlarmsLoaded: true }),
       'root/alarms/alarms/X': JSON.stringify(withoutId),
       'root/alarms/alarms/B': JSON.stringify(withoutPreReminder),
-      'root/userSettings': JSON.stringify({ volume: 10, vibrate: null }),
+      'root/userSettings': JSON.stringify({ volume: 10, vibrate: null, notificationSettings: null }),
     });
     const state = (await openApp(storage)).store.getState();
     expect(state.alarms).toEqual({ ...initialState.alarms, alarms: [b], existingAlarmsLoaded: true });
@@ -178,9 +182,11 @@ describe('writing', () => {
   test('one changed alarm is one text', async () => {
     const { store, persistor, storage } = await openApp(await closeApp());
     storage.writes.length = 0;
-    store.dispatch(ActionCreators.softUpdateLocalAlarm({ ...b, name: 'Renamed' }));
-    await persistor.written();
-    expect(storage.writes.map(Object.keys)).toEqual([['root/alarms/alarms/B']]);
+    for (const alarm of [b, a]) {
+      store.dispatch(ActionCreators.softUpdateLocalAlarm({ ...alarm, name: 'Renamed' }));
+      await persistor.written();
+    }
+    expect(storage.writes.map(Object.keys)).toEqual([['root/alarms/alarms/B'], ['root/alarms/alarms/A']]);
     store.dispatch(removeLocalAlarm('B'));
     await persistor.written();
     expect(Object.keys(storage.texts)).not.toContain('root/alarms/alarms/B');

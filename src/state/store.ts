@@ -30,14 +30,11 @@ export type Persistor = {
 type RestoreAction = { type: 'RESTORE_STORE'; stored: StoredState | null; early: Action[] };
 
 /** Changes made before the stored state was there are made again on top of it: an answer given early is not lost. */
-function restoreState(current: RootState, { stored, early }: RestoreAction): RootState {
-  const { appState, progress, pendingConversationMessages } = current;
-  const restored = early.reduce<RootState>(rootReducer, { ...initialState, ...stored });
-  return { ...restored, appState, progress, pendingConversationMessages };
-}
+const restoreState = ({ stored, early }: RestoreAction): RootState =>
+  early.reduce<RootState>(rootReducer, { ...initialState, ...stored });
 
 const reduce = (state: RootState | undefined, action: Action | RestoreAction): RootState =>
-  action.type === 'RESTORE_STORE' ? restoreState(state ?? initialState, action) : rootReducer(state, action);
+  action.type === 'RESTORE_STORE' ? restoreState(action) : rootReducer(state, action);
 
 type Surroundings = {
   storage: StoreStorage;
@@ -95,8 +92,11 @@ export async function purgeStateIfReducerVersionChanged(
       return;
     }
     await persistor.purge();
-    await storage.storeData({ reducerVersion });
-    await cancelRings();
+    try {
+      await storage.storeData({ reducerVersion });
+    } finally {
+      await cancelRings();
+    }
   } catch (error) {
     logError(error, 'Unable to check the version of the stored state');
   }

@@ -91,7 +91,7 @@ type Fields = Record<string, unknown>;
 const isAlike = <Value>(value: unknown, example: Value): value is Value =>
   example === undefined || (typeof value === typeof example && Array.isArray(value) === Array.isArray(example));
 
-/** Lays the stored fields over the initial ones. One that is missing, or is of another kind, keeps its initial value. */
+/** Lays the stored fields over the initial ones. What is missing or of another kind keeps its initial value. */
 function fillIn<Slice extends object>(initial: Slice, stored: Fields): Slice {
   const restored: Slice = { ...initial, ...stored };
   for (const field in initial) {
@@ -102,7 +102,7 @@ function fillIn<Slice extends object>(initial: Slice, stored: Fields): Slice {
   return restored;
 }
 
-/** Puts the records of the long fields back where their ids stand. Without the slice's own text, takes all there are. */
+/** Puts records back where their ids stand. Where the ids cannot be read, takes all the records there are. */
 function joinSlice(slice: StoredSlice, parsed: Map<string, object>): Fields {
   const fields: Fields = { ...parsed.get(`root/${slice}`) };
   const initial: Fields = initialState[slice];
@@ -121,9 +121,9 @@ function joinSlice(slice: StoredSlice, parsed: Map<string, object>): Fields {
   return fields;
 }
 
-function parse(text: string | null): object | undefined {
+function parse(text: string): object | undefined {
   try {
-    const value: unknown = JSON.parse(text ?? '');
+    const value: unknown = JSON.parse(text);
     return typeof value === 'object' && value !== null ? value : undefined;
   } catch {
     return undefined;

@@ -6,7 +6,7 @@ export type ContextMenuOptions = {
   /** Labels in their order. */
   items: string[];
   /** What each label does. A label without a handler only closes the menu. */
-  handlers: Readonly<Record<string, (() => void) | undefined>>;
+  handlers: Readonly<Record<string, () => void>>;
   info?: { title?: string };
 };
 
@@ -17,6 +17,7 @@ export const ContextMenu = {
       showTransientAlert({ message: I18n.t('noActionItems') });
       return;
     }
-    openActionList(info?.title, items, (index) => handlers[items[index] ?? '']?.());
+    const runHandler = (index: number) => new Map(Object.entries(handlers)).get(items[index] ?? '')?.();
+    openActionList(info?.title, items, runHandler);
   },
 };

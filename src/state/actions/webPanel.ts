@@ -2,10 +2,10 @@ import { ActionTypes } from '../ActionTypes.ts';
 
 const panel =
   <Type extends string>(type: Type, ...names: string[]) =>
-  (...values: unknown[]) => ({
-    type,
-    payload: names.length > 0 ? Object.fromEntries(names.map((name, place) => [name, values[place]])) : (values[0] ?? {}),
-  });
+  (...values: unknown[]) => {
+    const fields = Object.fromEntries(names.map((name, place) => [name, values[place]]));
+    return { type, payload: names.length > 0 ? fields : (values[0] ?? {}) };
+  };
 
 /** Opens, closes and fills the panels of the web companion. A phone has none: there, these change nothing. */
 export const webPanelActions = {

@@ -2,9 +2,9 @@ import { MSEC_IN_DAY, REJECT_ALARM } from '../../core/constants/alarm.ts';
 import type { Alarm } from '../../model/records/alarm.ts';
 import { session } from '../../model/session.ts';
 import { getInstant, getWallTime } from '../../model/time/zones.ts';
-import { ownAlarmsSelector, participantAlarmsSelector } from './alarmLists.ts';
+import { ownAlarmsSelector, participantAlarmsSelector } from './storedAlarms.ts';
 import { createSelector } from './createSelector.ts';
-import { clockSelector } from './moment.ts';
+import { momentSelector } from './moment.ts';
 
 const MANY_INACTIVE_ALARMS = 5;
 const LONG_INACTIVE = 7 * MSEC_IN_DAY;
@@ -47,7 +47,7 @@ export const canCreateNewAlarmDataSelector = createSelector(
 );
 
 /** Whether to suggest deleting alarms that have long been off. */
-export const showDeleteInactiveAlarmsMessageSelector = createSelector([ownAlarmsSelector, clockSelector], (alarms) => {
+export const showDeleteInactiveAlarmsMessageSelector = createSelector([ownAlarmsSelector, momentSelector], (alarms) => {
   const timezone = session.timezone();
   const aWeekAgo = getInstant(getWallTime(session.now(), timezone) - LONG_INACTIVE, timezone);
   const isLongInactive = ({ status, repeatType, date, lastUpdatedAt }: Alarm) =>

@@ -9,19 +9,17 @@ import type { ParticipantResponse } from '../../model/records/alarm.ts';
 import type { AlarmCategory } from '../../model/records/category.ts';
 import type { RootState } from '../rootReducer.ts';
 import { allAlarmsSelector, missedAlarmsSelector } from './alarmLists.ts';
-import { getAlarmCategoryForAlarm, isInCategory } from './categoryMembership.ts';
+import { filterByCategory, getAlarmCategoryForAlarm, type AlarmCategoryMap } from './categoryMembership.ts';
 import { createSelector } from './createSelector.ts';
 import { isOwnAlarm, type ListedAlarm } from './listedAlarm.ts';
 
-type Categories = Record<string, AlarmCategory>;
-
-const filterCategories = (categories: Categories, isWanted: (category: AlarmCategory) => boolean): Categories =>
+const filterCategories = (categories: AlarmCategoryMap, isWanted: (category: AlarmCategory) => boolean) =>
   Object.fromEntries(Object.entries(categories).filter(([, category]) => isWanted(category)));
 
 /** The user's categories, hidden ones too, and last the one that holds all other alarms. */
 export const alarmCategoriesSelector = createSelector(
   [(state) => state.userInfo.alarmCategories],
-  (categories): Categories => ({
+  (categories): AlarmCategoryMap => ({
     ...filterCategories(categories, ({ id, name }) => Boolean(id && name)),
     [UNCATEGORIZED_ALARM_CATEGORY_ID]: UNCATEGORIZED_ALARM_CATEGORY,
   }),
@@ -40,14 +38,11 @@ export const makeAlarmCategoryForAlarmIdSelector = () =>
 
 const categoryIdSelector = (_state: RootState, { id }: { id: string }) => id;
 
-const filterAlarms = (alarms: ListedAlarm[], categories: Categories, categoryId: string) =>
-  alarms.filter(isInCategory(categories, categoryId));
-
 export const makeAlarmsInCategorySelector = () =>
-  createSelector([allAlarmsSelector, alarmCategoriesSelector, categoryIdSelector], filterAlarms);
+  createSelector([allAlarmsSelector, alarmCategoriesSelector, categoryIdSelector], filterByCategory<ListedAlarm>);
 
 const makeMissedAlarmsInCategorySelector = () =>
-  createSelector([missedAlarmsSelector, alarmCategoriesSelector, categoryIdSelector], filterAlarms);
+  createSelector([missedAlarmsSelector, alarmCategoriesSelector, categoryIdSelector], filterByCategory<ListedAlarm>);
 
 export const makeAlarmCategorySummaryDataSelector = () =>
   createSelector([makeAlarmsInCategorySelector(), makeMissedAlarmsInCategorySelector()], (alarms, missedAlarms) => ({

@@ -6,7 +6,10 @@ import { sortByName } from './sortByName.ts';
 const checklistsSelector = (state: RootState) => state.alarms.checklists;
 
 export const makeChecklistSelector = () =>
-  createSelector([checklistsSelector, (_state, { checklistId }: { checklistId: string }) => checklistId], getObjectWithId);
+  createSelector(
+    [checklistsSelector, (_state, { checklistId }: { checklistId: string }) => checklistId],
+    getObjectWithId,
+  );
 
 /** The user's default checklist, with all others by name as its `checklists`. */
 export const defaultChecklistSelector = createSelector([checklistsSelector], (checklists) => {

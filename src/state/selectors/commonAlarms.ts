@@ -2,15 +2,19 @@ import { ParticipantStates } from '../../core/constants/alarm.ts';
 import { getAlarmParticipants } from '../../model/alarm/participants.ts';
 import type { Alarm } from '../../model/records/alarm.ts';
 import type { RootState } from '../rootReducer.ts';
-import { ownAlarmsSelector, participantAlarmsSelector } from './alarmLists.ts';
 import { createSelector } from './createSelector.ts';
-import { isOver, listOwnAlarm, listParticipantAlarm } from './listedAlarm.ts';
+import { getCurrentAlarm } from './currentAlarm.ts';
+import { listOwnAlarm, listParticipantAlarm } from './listedAlarm.ts';
 import { momentSelector } from './moment.ts';
+import { ownAlarmsSelector, participantAlarmsSelector } from './storedAlarms.ts';
 
 /** Others' alarms that are on and not over. */
 const currentParticipantAlarmsSelector = createSelector(
   [participantAlarmsSelector, momentSelector],
-  (alarms, moment) => alarms.filter((alarm) => alarm.status !== false && !isOver(alarm, moment)),
+  (alarms, moment) =>
+    alarms
+      .map(listParticipantAlarm)
+      .filter((alarm) => alarm.status !== false && !getCurrentAlarm(alarm, moment).isOver),
 );
 
 function isActiveParticipant({ type, backupGroup, backupContacts, recipient }: Alarm, contactId: string): boolean {
@@ -27,11 +31,11 @@ const makeAlarmsWithContactSelector = () =>
     ],
     (ownAlarms, participantAlarms, contactId) => [
       ...ownAlarms.filter((alarm) => isActiveParticipant(alarm, contactId)).map(listOwnAlarm),
-      ...participantAlarms.filter(({ creator }) => creator === contactId).map(listParticipantAlarm),
+      ...participantAlarms.filter(({ creator }) => creator === contactId),
     ],
   );
 
-/** Alarms that one of the two made for the other, too. */
+/** The user's alarms in which a contact takes part, and that contact's alarms in which the user does. */
 export const makeCommonAlarmsWithContactSelector = () =>
   createSelector([makeAlarmsWithContactSelector()], (alarmsInCommon) => ({ alarmsInCommon }));
 
@@ -47,7 +51,7 @@ const makeAlarmsOfGroupSelector = () =>
       const isActive = ({ state }: Alarm) => state !== ParticipantStates.INACTIVE;
       return [
         ...ownAlarms.filter(isOfGroup).map(listOwnAlarm),
-        ...participantAlarms.filter((alarm) => isOfGroup(alarm) && isActive(alarm)).map(listParticipantAlarm),
+        ...participantAlarms.filter((alarm) => isOfGroup(alarm) && isActive(alarm)),
       ];
     },
   );

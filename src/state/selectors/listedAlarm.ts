@@ -1,8 +1,5 @@
 import { AlarmCategories } from '../../core/constants/alarm.ts';
 import type { Alarm, AlarmOwnership } from '../../model/records/alarm.ts';
-import { getOccurrenceAfter } from '../../model/rings/occurrences.ts';
-import { session } from '../../model/session.ts';
-import { rememberForNow } from './moment.ts';
 import { rememberForEach } from './rememberForEach.ts';
 
 /** An alarm in a list that mixes the user's own with those of others. */
@@ -17,9 +14,3 @@ export const listOwnAlarm = (alarm: Alarm) => mark(alarm, AlarmCategories.MY_ALA
 export const listParticipantAlarm = (alarm: Alarm) => mark(alarm, AlarmCategories.PARTICIPANT_ALARM);
 
 export const isOwnAlarm = ({ alarmCategory }: ListedAlarm) => alarmCategory === AlarmCategories.MY_ALARM;
-
-/** No occurrence is to come, and the last one is too long ago to matter. */
-export const isOver = rememberForNow((alarm) => {
-  const { alarmPreviousOccurrenceThreshold } = session.settings();
-  return getOccurrenceAfter(alarm, session.now() - alarmPreviousOccurrenceThreshold) === undefined;
-});

@@ -1,7 +1,7 @@
 import { getObjectWithId } from '../../core/Utils.ts';
 import type { Alarm } from '../../model/records/alarm.ts';
 import type { RootState } from '../rootReducer.ts';
-import { ownAlarmsSelector, participantAlarmsSelector } from './alarmLists.ts';
+import { ownAlarmsSelector, participantAlarmsSelector } from './storedAlarms.ts';
 import { createSelector } from './createSelector.ts';
 import { NO_RECORD, type NoRecord } from './noRecord.ts';
 

@@ -1,36 +1,24 @@
-import { getNextRingDateForAlarm } from '../../model/alarm/currentOccurrence.ts';
-import type { Alarm } from '../../model/records/alarm.ts';
 import { getOccurrenceAfter } from '../../model/rings/occurrences.ts';
-import { session } from '../../model/session.ts';
 import { getTodayDate, getTomorrowDate, isDateToday, isDateTomorrow } from '../../model/time/days.ts';
 import { enabledAlarmsSelector } from './alarmLists.ts';
 import { createSelector } from './createSelector.ts';
+import { enabledCurrentAlarmsSelector } from './currentAlarms.ts';
 import type { ListedAlarm } from './listedAlarm.ts';
-import { momentSelector, rememberForNow, type Moment } from './moment.ts';
+import { momentSelector } from './moment.ts';
 import { rememberForEach } from './rememberForEach.ts';
 
 const LENGTH = 5;
 
-type GetDate = (alarm: Alarm, moment: Moment) => number | undefined;
+type DatedAlarm = { alarm: ListedAlarm; date: number | undefined };
 
-const getNextDate: GetDate = rememberForNow((alarm) => getOccurrenceAfter(alarm, session.now()));
-const getNextRingDate: GetDate = rememberForNow(getNextRingDateForAlarm);
+/** The alarms that have a date, earliest first. */
+const sortByDate = (alarms: DatedAlarm[]) =>
+  alarms
+    .flatMap(({ alarm, date }) => (date === undefined ? [] : { alarm, date }))
+    .sort((a, b) => a.date - b.date);
 
-// An alarm at midnight belongs to the day that begins.
-const getFirstDateToday: GetDate = rememberForNow((alarm) => getOccurrenceAfter(alarm, getTodayDate() - 1));
-const getFirstDateTomorrow: GetDate = rememberForNow((alarm) => getOccurrenceAfter(alarm, getTomorrowDate() - 1));
-
-/** The alarms that have such a date, earliest first. */
-function sortByDate(alarms: ListedAlarm[], moment: Moment, getDate: GetDate): { alarm: ListedAlarm; date: number }[] {
-  const withDates = alarms.flatMap((alarm) => {
-    const date = getDate(alarm, moment);
-    return date === undefined ? [] : { alarm, date };
-  });
-  return withDates.sort((a, b) => a.date - b.date);
-}
-
-export const nextFiveAlarmsSelector = createSelector([enabledAlarmsSelector, momentSelector], (alarms, moment) =>
-  sortByDate(alarms, moment, getNextDate)
+export const nextFiveAlarmsSelector = createSelector([enabledCurrentAlarmsSelector], (alarms) =>
+  sortByDate(alarms.map(({ alarm, nextDate }) => ({ alarm, date: nextDate })))
     .slice(0, LENGTH)
     .map(({ alarm }) => alarm),
 );
@@ -38,24 +26,29 @@ export const nextFiveAlarmsSelector = createSelector([enabledAlarmsSelector, mom
 const setDate = rememberForEach((alarm: ListedAlarm, date: number): ListedAlarm => ({ ...alarm, date }));
 
 /** The next alarms to ring, leaving out occurrences answered in advance. Each has its next ring as `date`. */
-export const nextFiveAlarmsThatShouldRingSelector = createSelector(
-  [enabledAlarmsSelector, momentSelector],
-  (alarms, moment) =>
-    sortByDate(alarms, moment, getNextRingDate)
-      .slice(0, LENGTH)
-      .map(({ alarm, date }) => setDate(alarm, date)),
+export const nextFiveAlarmsThatShouldRingSelector = createSelector([enabledCurrentAlarmsSelector], (alarms) =>
+  sortByDate(alarms.map(({ alarm, nextRingDate }) => ({ alarm, date: nextRingDate })))
+    .slice(0, LENGTH)
+    .map(({ alarm, date }) => setDate(alarm, date)),
 );
+
+/** An alarm at midnight belongs to the day that begins. */
+const findFirstDate = (alarm: ListedAlarm, startOfDay: number) => getOccurrenceAfter(alarm, startOfDay - 1);
+const findFirstDateToday = rememberForEach(findFirstDate);
+const findFirstDateTomorrow = rememberForEach(findFirstDate);
 
 /** Also alarms that have rung today. */
-export const todayAlarmsSelector = createSelector([enabledAlarmsSelector, momentSelector], (alarms, moment) =>
-  alarms.filter((alarm) => {
-    const date = getFirstDateToday(alarm, moment);
+export const todayAlarmsSelector = createSelector([enabledAlarmsSelector, momentSelector], (alarms) => {
+  const today = getTodayDate();
+  return alarms.filter((alarm) => {
+    const date = findFirstDateToday(alarm, today);
     return date !== undefined && isDateToday(date);
-  }),
-);
+  });
+});
 
-export const tomorrowAlarmsSelector = createSelector([enabledAlarmsSelector, momentSelector], (alarms, moment) =>
-  sortByDate(alarms, moment, getFirstDateTomorrow)
+export const tomorrowAlarmsSelector = createSelector([enabledAlarmsSelector, momentSelector], (alarms) => {
+  const tomorrow = getTomorrowDate();
+  return sortByDate(alarms.map((alarm) => ({ alarm, date: findFirstDateTomorrow(alarm, tomorrow) })))
     .filter(({ date }) => isDateTomorrow(date))
-    .map(({ alarm }) => alarm),
-);
+    .map(({ alarm }) => alarm);
+});

@@ -55,7 +55,10 @@ export const alarms = createReducer(initialState, {
   [ActionTypes.ADD_LOCAL_CHECKLIST]: (state, { payload: { checklist, persistedOnline } }) =>
     withChecklists(state, upsert(state.checklists, { ...checklist, persistedOnline })),
   [ActionTypes.UPDATE_LOCAL_CHECKLIST]: (state, { payload }) =>
-    withChecklists(state, replace(state.checklists, { ...payload.checklist, persistedOnline: false }, missingChecklist)),
+    withChecklists(
+      state,
+      replace(state.checklists, { ...payload.checklist, persistedOnline: false }, missingChecklist),
+    ),
   [ActionTypes.REMOVE_LOCAL_CHECKLIST]: (state, { payload }) =>
     withChecklists(state, removeAll(state.checklists, [payload.checklistId])),
 });

@@ -13,7 +13,14 @@ const a2 = { ...a, name: 'second' };
 const a3 = { ...a, name: 'third' };
 const b = createTestAlarm({ id: 'B', name: 'other' });
 const category: AlarmCategory = { id: 'C', name: 'Home', color: 'blue', source: 'user' };
-const list: Checklist = { id: 'L', creator: 'anna', name: 'old', items: [], lastUpdatedAt: 1, showCompletedItems: true };
+const list: Checklist = {
+  id: 'L',
+  creator: 'anna',
+  name: 'old',
+  items: [],
+  lastUpdatedAt: 1,
+  showCompletedItems: true,
+};
 const renamedList = { ...list, name: 'new' };
 
 const settings = (volume: number) => ({

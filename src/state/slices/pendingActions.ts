@@ -91,13 +91,19 @@ export const pendingActions = createReducer(initialState, {
     soft(state, changeAnswer(state.softPendingActions, { name: 'setRecipientAlarmResponse', ...payload })),
 
   [ActionTypes.ADD_UPDATE_PARTICIPANT_ALARM_RINGER_SETTINGS_SOFT_PENDING_ACTION]: (state, { payload }) =>
-    soft(state, keepLatestForAlarm(state.softPendingActions, { name: 'updateParticipantAlarmRingerSettings', ...payload })),
+    soft(
+      state,
+      keepLatestForAlarm(state.softPendingActions, { name: 'updateParticipantAlarmRingerSettings', ...payload }),
+    ),
   [ActionTypes.ADD_UPDATE_ALARM_RINGER_SETTINGS_SOFT_PENDING_ACTION]: (state, { payload }) =>
     soft(state, keepLatestForAlarm(state.softPendingActions, { name: 'updateAlarmRingerSettings', ...payload })),
   [ActionTypes.ADD_UPDATE_ALARM_PRE_REMINDER_SOFT_PENDING_ACTION]: (state, { payload }) =>
     soft(state, keepLatestForAlarm(state.softPendingActions, { name: 'updateAlarmPreReminderDuration', ...payload })),
   [ActionTypes.ADD_UPDATE_PARTICIPANT_ALARM_PRE_REMINDER_DURATION_SOFT_PENDING_ACTION]: (state, { payload }) =>
-    soft(state, keepLatestForAlarm(state.softPendingActions, { name: 'updateParticipantAlarmPreReminderDuration', ...payload })),
+    soft(
+      state,
+      keepLatestForAlarm(state.softPendingActions, { name: 'updateParticipantAlarmPreReminderDuration', ...payload }),
+    ),
 
   [ActionTypes.ADD_UPDATE_GLOBAL_ALARM_RINGER_SETTINGS_SOFT_PENDING_ACTION]: (state, { payload }) =>
     soft(state, keepLatest(state.softPendingActions, { name: 'updateGlobalAlarmRingerSetings', ...payload })),
@@ -108,7 +114,10 @@ export const pendingActions = createReducer(initialState, {
   [ActionTypes.ADD_UPDATE_NOTIFICATION_SETTINGS_SOFT_PENDING_ACTION]: (state, { payload }) =>
     soft(state, keepLatest(state.softPendingActions, { name: 'updateNotificationSettings', ...payload })),
   [ActionTypes.ADD_UPDATE_RING_PARTICIPANT_ALARMS_BY_DEFAULT_SETTING_SOFT_PENDING_ACTION]: (state, { payload }) =>
-    soft(state, cancelPair(state.softPendingActions, { name: 'updateRingParticipantAlarmsByDefaultSetting', ...payload })),
+    soft(
+      state,
+      cancelPair(state.softPendingActions, { name: 'updateRingParticipantAlarmsByDefaultSetting', ...payload }),
+    ),
   [ActionTypes.ADD_UPDATE_SPECIFY_TIMEZONE_FOR_ALARM_SOFT_PENDING_ACTION]: (state, { payload }) =>
     soft(state, cancelPair(state.softPendingActions, { name: 'addUpdateSpecifyTimezoneForAlarm', ...payload })),
   [ActionTypes.ADD_UPDATE_GRADUALLY_INCREASE_VOLUME_SOFT_PENDING_ACTION]: (state, { payload }) =>

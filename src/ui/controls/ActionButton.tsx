@@ -45,5 +45,6 @@ const styles = StyleSheet.create({
   container: { alignItems: 'center', justifyContent: 'center' },
   button: { paddingVertical: 5, paddingHorizontal: 10, borderRadius: 5 },
   label: { paddingVertical: 4, paddingHorizontal: 8, textAlign: 'center' },
-  filledLabel: { color: colors.white, fontWeight: 'bold' },
+  /** As large as a button with a border. */
+  filledLabel: { color: colors.white, fontWeight: 'bold', paddingVertical: 5, paddingHorizontal: 9 },
 });

@@ -9,7 +9,10 @@ export type TouchableProps = Omit<PressableProps, 'children' | 'style'> & {
   pressedColor?: string;
 };
 
-/** Everything that can be tapped: fades while pressed, and reacts on at least 48 by 48 points. */
+/**
+ * Everything that can be tapped: fades while pressed, and reacts on at least 48 by 48 points. A row with buttons of its
+ * own takes the role "link", because a browser allows no button inside another.
+ */
 export function Touchable({ children, style, pressedColor, disabled, role = 'button', ...props }: TouchableProps) {
   const pressedStyle = pressedColor ? { backgroundColor: pressedColor } : { opacity: 0.5 };
   return (

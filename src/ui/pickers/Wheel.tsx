@@ -3,6 +3,7 @@ import { Pressable, ScrollView, StyleSheet, View } from 'react-native';
 import { MediumText } from '../texts/MyText';
 import { useColorTheme } from '../theme';
 import type { PickerItem, PickerValue } from './options';
+import { HAIRLINE } from '../hairline';
 
 const ROW_HEIGHT = 48;
 const SETTLED_AFTER = 120;
@@ -94,8 +95,8 @@ const styles = StyleSheet.create({
     left: 5,
     right: 5,
     height: ROW_HEIGHT,
-    borderTopWidth: StyleSheet.hairlineWidth,
-    borderBottomWidth: StyleSheet.hairlineWidth,
+    borderTopWidth: HAIRLINE,
+    borderBottomWidth: HAIRLINE,
   },
   rows: { paddingVertical: ROW_HEIGHT },
   row: { height: ROW_HEIGHT, alignItems: 'center', justifyContent: 'center' },

@@ -17,8 +17,8 @@ type Picked = (value: number) => void;
 function closing<Value>(navigation: NavigationHandle, onPicked: (value: Value) => void) {
   return {
     onConfirm(value: Value) {
-      onPicked(value);
       pop(navigation);
+      onPicked(value);
     },
     onCancel: () => pop(navigation),
   };

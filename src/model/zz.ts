@@ -1,2 +1,0 @@
-import { bench } from './bench.ts';
-bench();

@@ -1,0 +1,2 @@
+/** A browser has no app store that could ask. */
+export const requestReview = async (): Promise<void> => {};

@@ -1,0 +1,74 @@
+import type { ComponentType, ReactElement } from 'react';
+import { FlatList, StyleSheet, View } from 'react-native';
+import { MediumText } from '../texts/MyText';
+import { useColorTheme } from '../theme';
+import { renderWindow, RowSeparator, type ListOptions } from './ComponentListView';
+import { drawRow, type OwnRow, type SharedRow } from './rowComponent';
+
+export type Section<Row extends object> = { title: string; data: readonly Row[] };
+
+type SectionsProps<Row extends object> = ListOptions<Row | string> & {
+  data: readonly Section<Row>[];
+  /** Fill of every section's title. */
+  sectionBackgroundColor?: string;
+};
+
+/** Titles and rows in one list, as they stand below each other. */
+export function flattenSections<Row extends object>(sections: readonly Section<Row>[]): (Row | string)[] {
+  return sections.flatMap(({ title, data }) => [title, ...data]);
+}
+
+function SectionTitle({ title, backgroundColor }: { title: string; backgroundColor: string }) {
+  const { darkTint } = useColorTheme();
+  return (
+    <View style={[styles.title, { backgroundColor }]}>
+      <MediumText role="heading" style={[styles.titleText, { color: darkTint }]}>
+        {title}
+      </MediumText>
+    </View>
+  );
+}
+
+/** Records under the titles of their sections. Lines stand between the rows of one section only. */
+export function ComponentListWithSectionsView<Row extends object>(
+  props: SectionsProps<Row> & OwnRow<Row>,
+): ReactElement;
+export function ComponentListWithSectionsView<Row extends object, Shared extends object>(
+  props: SectionsProps<Row> & SharedRow<Row, Shared>,
+): ReactElement;
+export function ComponentListWithSectionsView(
+  props: SectionsProps<object> & { component: ComponentType<object>; otherProps?: object },
+): ReactElement {
+  const { data, sectionBackgroundColor = 'transparent', renderSeparator, separatorStyle, keyExtractor } = props;
+  const items = flattenSections(data);
+  const drawItem = (item: object | string, index: number) => {
+    if (typeof item === 'string') {
+      return <SectionTitle title={item} backgroundColor={sectionBackgroundColor} />;
+    }
+    const hasRowAbove = typeof items[index - 1] === 'object';
+    return (
+      <>
+        {renderSeparator === true && hasRowAbove && <RowSeparator style={separatorStyle} />}
+        {drawRow(item, props)}
+      </>
+    );
+  };
+  return (
+    <FlatList
+      {...renderWindow}
+      data={items}
+      renderItem={({ item, index }) => drawItem(item, index)}
+      keyExtractor={(item, index) => keyExtractor?.(item) ?? String(index)}
+      ListHeaderComponent={props.renderListHeader}
+      ListFooterComponent={props.renderListFooter}
+      style={props.containerStyle}
+      keyboardShouldPersistTaps={props.keyboardShouldPersistTaps ?? 'handled'}
+      keyboardDismissMode={props.keyboardDismissMode ?? 'on-drag'}
+    />
+  );
+}
+
+const styles = StyleSheet.create({
+  title: { alignItems: 'center', paddingTop: 10, paddingBottom: 5 },
+  titleText: { fontWeight: '600' },
+});

@@ -1,0 +1,8 @@
+import type { ReactNode } from 'react';
+
+export type PullToRefreshProps = { children: ReactNode; onRefresh?: () => void; refreshing: boolean };
+
+/** Phones' lists can be pulled down by themselves. */
+export function PullToRefresh({ children }: PullToRefreshProps) {
+  return children;
+}

@@ -1,0 +1,32 @@
+import { GlobalConfig } from '../../core/GlobalConfig';
+import { I18n } from '../../core/I18n';
+import { Touchable } from '../controls/Touchable';
+import { MyText } from '../texts/MyText';
+import { useColorTheme } from '../theme';
+
+type ConnectionNameProps = {
+  id: string;
+  name: string;
+  /** Whether the person is among the user's contacts. */
+  known?: boolean;
+  onNamePress?: () => void;
+  onNameLongPress?: () => void;
+};
+
+/** A person's name as the user knows it: "You", a contact's name, or "~" and the name of anybody else. */
+export function ConnectionName({ id, name, known, onNamePress, onNameLongPress }: ConnectionNameProps) {
+  const { darkTint } = useColorTheme();
+  const isUser = id === GlobalConfig.uid;
+  if (isUser || known) {
+    return (
+      <MyText numberOfLines={1} style={{ maxWidth: 150 }} onPress={onNamePress} onLongPress={onNameLongPress}>
+        {isUser ? I18n.t('you') : name}
+      </MyText>
+    );
+  }
+  return (
+    <Touchable style={{ maxWidth: 150 }} onPress={onNamePress} onLongPress={onNameLongPress}>
+      <MyText style={{ color: darkTint }}>{`~${name}`}</MyText>
+    </Touchable>
+  );
+}

@@ -1,0 +1,79 @@
+import { StyleSheet, View } from 'react-native';
+import { I18n } from '../../core/I18n';
+import { getObjectWithId } from '../../core/Utils';
+import type { Contact } from '../../model/records/people';
+import { CommonStyles } from '../CommonStyles';
+import { Touchable } from '../controls/Touchable';
+import { Icon } from '../icons/Icon';
+import { showContactInviteShareSheet } from '../phone/sharing';
+import { MyText, SecondaryText } from '../texts/MyText';
+import { useColorTheme } from '../theme';
+import { ContactAvatar, type AvatarSource } from './ContactAvatar';
+
+export type ContactSummaryProps = {
+  name: string;
+  /** Without it the row leads to the contact's details. */
+  mobileNumber?: string;
+  avatarSource?: AvatarSource;
+  onPress?: () => void;
+  disabled?: boolean;
+  blocked?: boolean;
+  invitationPending?: boolean;
+};
+
+function PendingInvitation({ name }: { name: string }) {
+  const { darkTint, primary } = useColorTheme();
+  return (
+    <View style={styles.invitation}>
+      <MyText style={[styles.invited, { color: darkTint }]}>{I18n.t('invited')}</MyText>
+      <Touchable onPress={() => showContactInviteShareSheet(name)}>
+        <MyText style={{ color: primary }}>{I18n.t('resend')}</MyText>
+      </Touchable>
+    </View>
+  );
+}
+
+/** The row of a contact in lists and pickers. */
+export function ContactSummary({
+  name,
+  mobileNumber,
+  avatarSource,
+  onPress,
+  disabled = false,
+  blocked,
+  invitationPending,
+}: ContactSummaryProps) {
+  const { darkTint, textColor } = useColorTheme();
+  return (
+    <Touchable
+      role={invitationPending ? 'link' : 'button'}
+      disabled={disabled}
+      onPress={onPress}
+      style={CommonStyles.listItemSummaryContainer}
+    >
+      <ContactAvatar size="medium" name={name} avatarSource={avatarSource} />
+      <View style={styles.texts}>
+        <MyText numberOfLines={1} style={{ color: disabled || blocked ? darkTint : textColor }}>
+          {name}
+        </MyText>
+        {!!mobileNumber && <SecondaryText>{mobileNumber}</SecondaryText>}
+      </View>
+      {invitationPending && <PendingInvitation name={name} />}
+      {!mobileNumber && <Icon name="ic_chevron" size={25} color={darkTint} />}
+    </Touchable>
+  );
+}
+
+type ConnectedContactSummaryProps = ContactSummaryProps & { id: string; contacts: readonly Contact[] };
+
+/** The same row with the picture that the user's contacts hold. */
+export function ConnectedContactSummary({ id, contacts, ...row }: ConnectedContactSummaryProps) {
+  const uri = getObjectWithId(contacts, id)?.images?.avatarThumbnailUrl;
+  return <ContactSummary {...row} avatarSource={uri ? { uri } : undefined} />;
+}
+
+const styles = StyleSheet.create({
+  texts: { flex: 1, marginLeft: 10 },
+  invitation: { flexDirection: 'row', alignItems: 'center', gap: 10, marginLeft: 10 },
+  invited: { fontStyle: 'italic' },
+});

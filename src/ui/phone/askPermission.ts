@@ -1,0 +1,79 @@
+import { Permissions, type DevicePermission } from '../../core/constants/options';
+import { I18n } from '../../core/I18n';
+import { logError } from '../../core/LogUtils';
+import { phone } from '../../core/phone';
+import { device } from '../../platform/device';
+import { permissions } from '../../platform/permissions';
+import type { PermissionStatus } from '../../platform/services';
+import { StorageManager } from '../../platform/StorageManager';
+import { showAlert } from '../dialogs/alerts';
+import { finishRequestingPermissionsAndAddTask, requestPermission } from './permissionRequests';
+
+/** From this Android version on, music files have a permission of their own. */
+const FIRST_WITH_AUDIO_PERMISSION = 33;
+
+/** Says what the permission is for; true when the user wants to go on. */
+function explain(message: string, refusal: string): Promise<boolean> {
+  return new Promise((resolve) => {
+    const buttons = [
+      { text: refusal, onPress: () => resolve(false) },
+      { text: I18n.t('continue'), onPress: () => resolve(true) },
+    ];
+    showAlert(undefined, message, buttons, false);
+  });
+}
+
+function getMusicPermission(): DevicePermission {
+  const hasOwn = phone.os === 'android' && device.getSystemVersion() >= FIRST_WITH_AUDIO_PERMISSION;
+  return (hasOwn && Permissions.AUDIO) || Permissions.STORAGE;
+}
+
+async function explainAndRequest(permission: DevicePermission): Promise<PermissionStatus> {
+  const { askedAudioPermission } = await StorageManager.retrieveData(['askedAudioPermission']);
+  if (askedAudioPermission) {
+    return permissions.check(permission);
+  }
+  await StorageManager.storeData({ askedAudioPermission: 'true' });
+  const wants = await explain(I18n.t('quorelRequiresAccessToAudioFilesPermission'), I18n.t('later'));
+  return wants ? requestPermission(permission) : 'denied';
+}
+
+/** Asks for the phone's music. With `explainFirst` it says why, and asks only once in the life of the installation. */
+export async function getAudioPermission(explainFirst = false): Promise<PermissionStatus> {
+  const permission = getMusicPermission();
+  const status = await permissions.check(permission);
+  if (status !== 'denied') {
+    return status;
+  }
+  if (!explainFirst) {
+    return requestPermission(permission);
+  }
+  const done = await finishRequestingPermissionsAndAddTask();
+  try {
+    return await explainAndRequest(permission);
+  } catch (error) {
+    logError(error, 'Unable to ask for the permission to read music');
+    return 'denied';
+  } finally {
+    done();
+  }
+}
+
+export async function getStoragePermission(): Promise<PermissionStatus> {
+  const status = await permissions.check(Permissions.STORAGE);
+  return status === 'denied' ? permissions.request(Permissions.STORAGE) : status;
+}
+
+/** For reading the code of a received text message. iPhones have no such permission. */
+export async function getSmsPermission(): Promise<PermissionStatus> {
+  const permission = Permissions.RECEIVE_SMS;
+  if (!permission) {
+    return 'denied';
+  }
+  const status = await permissions.check(permission);
+  if (status !== 'denied') {
+    return status;
+  }
+  const wants = await explain(I18n.t('autoDetectVerificationCode'), I18n.t('notNow'));
+  return wants ? permissions.request(permission) : 'denied';
+}
