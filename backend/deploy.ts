@@ -6,6 +6,7 @@ import { getMessaging } from 'firebase-admin/messaging';
 import { onCall } from 'firebase-functions/https';
 import { answerCall } from './handlers/answerCall.ts';
 import { operations } from './handlers/table.ts';
+import { messageProvider } from './messageProvider.ts';
 import type { Services } from './services.ts';
 
 const SECRETS = ['QUOREL_CIPHER_KEY', 'QUOREL_APP_SECRET'];
@@ -17,6 +18,7 @@ function connect(): Services {
     cipherKey: process.env.QUOREL_CIPHER_KEY ?? '',
     appSecret: process.env.QUOREL_APP_SECRET ?? '',
     customToken: (uid) => getAuth(app).createCustomToken(uid),
+    endSignIns: (uid) => getAuth(app).revokeRefreshTokens(uid).catch(ignoreUnknownUser),
     push: async (token, data) => {
       const aps = { alert: data.message ?? '', sound: 'default', category: data.category ?? '', contentAvailable: true };
       try {
@@ -28,7 +30,14 @@ function connect(): Services {
         throw error;
       }
     },
+    ...messageProvider,
+    numberOf: async () => undefined, // no phone network tells
   };
+}
+
+/** Somebody who has never signed in has nothing to end. */
+function ignoreUnknownUser(error: unknown): void {
+  if (!(error instanceof Error && 'code' in error && error.code === 'auth/user-not-found')) throw error;
 }
 
 let services: Services | undefined; // the project's settings are not there yet while its functions are listed

@@ -53,8 +53,8 @@ const SOURCES: [RegExp, string][] = [
 
 function fileInside(folder: string, name: string): string | undefined {
   const file = path.join(folder, name);
-  const inside = file.startsWith(folder + path.sep);
-  return inside && fs.statSync(file, { throwIfNoEntry: false })?.isFile() ? file : undefined;
+  const isInside = file.startsWith(folder + path.sep) && !name.split('/').includes('..');
+  return isInside && fs.statSync(file, { throwIfNoEntry: false })?.isFile() ? file : undefined;
 }
 
 function sourceFile(pathname: string): string | undefined {

@@ -5,6 +5,18 @@ import type { Services } from './services.ts';
 import type { Secrets } from './settings.ts';
 import type { Tokens } from './tokens.ts';
 
+/** The phones that this backend plays, as far as its operations reach them. */
+export interface PlayedPhones {
+  push(deviceToken: string, data: Record<string, string>): boolean;
+  sms(number: string, text: string): boolean;
+  call(number: string, text: string): boolean;
+  hasNumber(number: string): boolean;
+  numberOf(deviceUid: string): string | undefined;
+}
+
+/** As long as a text message or a call takes: the app that asked for a code listens only once it has its answer. */
+const ON_ITS_WAY = 1000;
+
 /**
  * The official admin client on the local database, so that operations are written once. `name`: the database name
  * under which the server takes it for the backend itself.
@@ -14,16 +26,34 @@ export function connectServices(options: {
   name: string;
   secrets: Secrets;
   tokens: Tokens;
-  push: (deviceToken: string, data: Record<string, string>) => boolean;
+  endSignIns: (uid: string) => void;
+  phones: PlayedPhones | undefined;
 }): Services & { close(): Promise<void> } {
-  const { port, name, secrets, tokens, push } = options;
+  const { port, name, secrets, tokens, endSignIns, phones } = options;
   const app = initializeApp({ databaseURL: `http://127.0.0.1:${port}?ns=${name}` }, randomUUID());
+  const underway = new Set<NodeJS.Timeout>();
+  const arriveLater = (number: string, deliver: () => void): boolean => {
+    if (!phones?.hasNumber(number)) return false;
+    const timer = setTimeout(() => {
+      underway.delete(timer);
+      deliver();
+    }, ON_ITS_WAY);
+    underway.add(timer);
+    return true;
+  };
   return {
     db: getDatabase(app),
     cipherKey: secrets.cipherKey,
     appSecret: secrets.appSecret,
     customToken: async (uid) => tokens.custom(uid),
-    push: async (deviceToken, data) => push(deviceToken, data),
-    close: () => deleteApp(app),
+    endSignIns: async (uid) => endSignIns(uid),
+    push: async (deviceToken, data) => phones?.push(deviceToken, data) ?? false,
+    sms: async (number, text) => arriveLater(number, () => phones?.sms(number, text)),
+    call: async (number, text) => arriveLater(number, () => phones?.call(number, text)),
+    numberOf: async (deviceUid) => phones?.numberOf(deviceUid),
+    close() {
+      for (const timer of underway) clearTimeout(timer);
+      return deleteApp(app);
+    },
   };
 }

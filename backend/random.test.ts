@@ -35,10 +35,9 @@ async function open(): Promise<Client> {
   return client;
 }
 
-/** A listener of any kind, with everything that it was told. */
-function watch(client: Client) {
+/** A listener with everything that it was told. */
+function watch(client: Client, constraints: D.QueryConstraint[]) {
   const place = `${HOME}${oneOf(['', '', '/a', '/b', '/3'])}`;
-  const constraints = chance(0.4) ? [] : randomQuery();
   const query = D.query(client.at(place), ...constraints);
   const told = { order: [] as string[], value: null as unknown, children: new Map<string, unknown>() };
   D.onValue(query, (snapshot) => {
@@ -57,7 +56,7 @@ function randomQuery(): D.QueryConstraint[] {
   const constraints = [byKey ? D.orderByKey() : oneOf([D.orderByValue(), D.orderByChild('a')])];
   if (chance(0.3)) constraints.push(oneOf([D.startAt, D.startAfter])(bound()));
   if (chance(0.3)) constraints.push(D.endAt(bound()));
-  if (chance(0.6)) constraints.push(oneOf([D.limitToFirst, D.limitToLast])(oneOf([1, 2, 3])));
+  if (constraints.length === 1 || chance(0.4)) constraints.push(oneOf([D.limitToFirst, D.limitToLast])(oneOf([1, 2, 3])));
   return constraints;
 }
 
@@ -83,7 +82,9 @@ function writeAnything(client: Client): Promise<unknown> {
 test('every listener ends up with what a fresh read gives, whatever is written meanwhile', { retry: 1, timeout: 20_000 }, async () => {
   for (let round = 0; round < 12; round++) {
     const [reader, writer, fresh] = await Promise.all([open(), open(), open()]);
-    const views = Array.from({ length: 12 }, () => watch(reader));
+    // With all of a place at hand, a client works its queries out itself instead of asking for them.
+    const hasAll = round % 3 === 0;
+    const views = Array.from({ length: 12 }, () => watch(reader, hasAll && chance(0.5) ? [] : randomQuery()));
     for (let step = 0; step < 60; step++) {
       const written = writeAnything(oneOf([reader, writer])).catch(() => {}); // some transactions give up
       if (chance(0.03)) {

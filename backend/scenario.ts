@@ -10,6 +10,7 @@ const folder = path.join(path.dirname(import.meta.dirname), 'scenarios');
 
 const numberOf = (person: Person): string => `+${person.countryCode}${person.mobileNumber}`;
 const uidOf = (name: string): string => `user-${name}`;
+const deviceIdOf = (name: string): string => `device-${name}`;
 const phoneIdOf = (name: string): string => `phone-${name}`;
 
 export function readScenario(name: string): Scenario {
@@ -28,7 +29,7 @@ export const phonesOf = ({ people }: Scenario): Record<string, PhoneDescription>
       name,
       {
         number: numberOf(person),
-        deviceId: `device-${name}`,
+        deviceId: deviceIdOf(name),
         storage: { uid: uidOf(name), username: person.name, phoneId: phoneIdOf(name) },
       },
     ]),
@@ -36,11 +37,19 @@ export const phonesOf = ({ people }: Scenario): Record<string, PhoneDescription>
 
 /** The database as it is when everybody has signed up and found the others. */
 export function databaseOf({ people }: Scenario, now: number): Record<string, unknown> {
-  const tree: Record<string, Record<string, unknown>> = { users: {}, userInfos: {}, connections: {} };
+  const tree: Record<string, Record<string, unknown>> = {
+    users: {},
+    userInfos: {},
+    connections: {},
+    accounts: {},
+    numberOwners: {},
+  };
   for (const [name, person] of Object.entries(people)) {
     const { knows, ...account } = person;
     const known = knows.map((other) => [uidOf(other), people[other]] as const);
     tree.users![uidOf(name)] = { ...account, phoneId: phoneIdOf(name), shownWelcomeAlarms: false };
+    tree.accounts![uidOf(name)] = { deviceUid: deviceIdOf(name) };
+    tree.numberOwners![numberOf(person).slice(1)] = uidOf(name);
     tree.userInfos![uidOf(name)] = {
       joinDate: now,
       contactsLastUpdatedAt: now,

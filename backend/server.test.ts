@@ -24,9 +24,14 @@ let benId: string;
 beforeAll(async () => {
   server = await startServer({ folder, port: 0 }, () => ({
     front: { request: (_, res) => void res.end('front'), upgrade: (_, socket) => void socket.destroy() },
-    wire: Object.assign(nothing, {
-      push: (deviceToken: string, data: Record<string, string>) => pushed.push({ deviceToken, data }) > 0,
-    }),
+    wire: nothing,
+    phones: {
+      push: (deviceToken, data) => pushed.push({ deviceToken, data }) > 0,
+      sms: () => false,
+      call: () => false,
+      hasNumber: () => false,
+      numberOf: () => undefined,
+    },
   }));
   anna = openClient(server);
   ben = openClient(server);
@@ -173,7 +178,7 @@ test('stops telling whoever may no longer read, a query too', async () => {
   await own.set({ id: group });
   const seen: unknown[] = [];
   const refused: string[] = [];
-  const list = D.query(ben.at(`groupInfos/${group}/backupForAlarms`), D.limitToLast(5));
+  const list = D.query(ben.at(`groupInfos/${group}/backupForAlarms`), D.orderByKey(), D.startAt('a'));
   D.onValue(list, (snapshot) => void seen.push(snapshot.val()), (error) => void refused.push(error.message));
   await vi.waitUntil(() => seen.length === 1);
   await own.remove();

@@ -8,7 +8,7 @@ import { WebSocketServer } from 'ws';
 import { Database } from './database.ts';
 import { lockFolder } from './folderLock.ts';
 import { notFound, Refusal, sendRefusal } from './http.ts';
-import { connectServices } from './localServices.ts';
+import { connectServices, type PlayedPhones } from './localServices.ts';
 import { isOwnPage } from './origin.ts';
 import { Pictures } from './pictures/routes.ts';
 import { answerRequest, type Backend } from './routes.ts';
@@ -40,7 +40,8 @@ export interface ServerOptions {
 /** What the same port serves beside the backend: the phones and the app. */
 export interface Beside {
   front: { request: Answer; upgrade: Upgrade };
-  wire: Upgrade & { push(deviceToken: string, data: Record<string, string>): boolean };
+  wire: Upgrade;
+  phones: PlayedPhones;
 }
 
 export interface BackendServer extends Backend {
@@ -72,8 +73,12 @@ export async function startServer(
   const server = createServer();
   const ownPort = await listen(server, port, host);
   const ownName = randomBytes(24).toString('hex'); // who connects under this name is this process itself
-  const push = (deviceToken: string, data: Record<string, string>): boolean => beside?.wire.push(deviceToken, data) ?? false;
-  const services = connectServices({ port: ownPort, name: ownName, secrets, tokens, push });
+  const endSignIns = (uid: string): void => {
+    database.write(['accounts', uid], { signInsSince: Date.now() / 1000 }, 'backend');
+    lines.endSignIns(uid);
+  };
+  const phones = beside?.phones;
+  const services = connectServices({ port: ownPort, name: ownName, secrets, tokens, endSignIns, phones });
   const backend: Backend = { database, tokens, pictures, services };
 
   const answer = answerWith(backend, names, beside);

@@ -10,6 +10,14 @@ export interface Services {
   appSecret: string;
   /** A token with which the app signs this user in. */
   customToken(uid: string): Promise<string>;
+  /** Signs the user out wherever they are signed in so far. */
+  endSignIns(uid: string): Promise<void>;
   /** `data.message` is the visible text. False when no phone has that token any more. */
   push(deviceToken: string, data: Record<string, string>): Promise<boolean>;
+  /** `number`: in international form, "+12015550101". False when the message cannot be sent there. */
+  sms(number: string, text: string): Promise<boolean>;
+  /** Speaks the text to whoever answers. False when the number cannot be called. */
+  call(number: string, text: string): Promise<boolean>;
+  /** The number that is known to be in that device, if anybody can know it. */
+  numberOf(deviceUid: string): Promise<string | undefined>;
 }

@@ -31,7 +31,13 @@ export async function startHouse(options: HouseOptions): Promise<BackendServer &
       const phones = openPhones(folder, scenario && phonesOf(scenario));
       const settings = { publicAddressUrl: '/ip', addressCountryUrl: '/country', appSecret, cipherKey, ...app };
       air = wire({ folder, phones });
-      return { front: front({ metro, build, ports: phonePorts, phones, settings }), wire: air };
+      const { push, sms, call } = air;
+      const hasNumber = (number: string): boolean => phones.byNumber(number) !== undefined;
+      return {
+        front: front({ metro, build, ports: phonePorts, phones, settings }),
+        wire: air,
+        phones: { push, sms, call, hasNumber, numberOf: phones.numberOf },
+      };
     },
   );
   if (!air) throw new Error('The phones were not opened.');

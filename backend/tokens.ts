@@ -21,7 +21,8 @@ export interface SignedIn extends Auth {
 /** In seconds. */
 export const TOKEN_LIFETIME = 3600;
 
-const seconds = (): number => Math.floor(Date.now() / 1000);
+/** With fractions: a sign-in right after the moment that ended all others is a new one. */
+const seconds = (): number => Date.now() / 1000;
 const encode = (value: unknown): string => Buffer.from(JSON.stringify(value)).toString('base64url');
 const decode = (text: string): unknown => JSON.parse(Buffer.from(text, 'base64url').toString());
 
@@ -43,8 +44,10 @@ export class Tokens {
   }
 
   signIn(customToken: string): (Session & { uid: string }) | null {
-    const claims = this.#open('custom', customToken);
-    return typeof claims?.uid === 'string' ? { uid: claims.uid, ...this.#session(claims.uid, seconds()) } : null;
+    const { uid, exp } = this.#open('custom', customToken) ?? {};
+    if (typeof uid !== 'string' || typeof exp !== 'number') return null;
+    if (exp - TOKEN_LIFETIME < this.#validSince(uid)) return null;
+    return { uid, ...this.#session(uid, seconds()) };
   }
 
   refresh(refreshToken: string): (Session & { uid: string }) | null {

@@ -21,7 +21,14 @@ export type Wire = {
   close(): void;
 };
 
-type Line = { name: string; socket: WebSocket; nextRing: number; heard: () => void };
+type Line = {
+  name: string;
+  socket: WebSocket;
+  nextRing: number;
+  /** Which telling of the time the phone answers last. */
+  round: number;
+  heard: () => void;
+};
 
 /** A phone whose tab is frozen must not stop the clock for all others. */
 const LONGEST_WAIT = 40_000;
@@ -34,6 +41,10 @@ export function wire(options: { folder: string; phones: Phones }): Wire {
   const linesOf = (name: string): Line[] => [...lines].filter((line) => line.name === name);
 
   const tell = (line: Line, message: object): void => line.socket.send(JSON.stringify(message));
+  const tellTime = (line: Line): void => {
+    line.round += 1;
+    tell(line, { turned: clock.turned, round: line.round });
+  };
   const deliver = (name: string, mail: Mail): void => {
     for (const line of linesOf(name)) tell(line, { mail });
   };
@@ -53,7 +64,7 @@ export function wire(options: { folder: string; phones: Phones }): Wire {
               clearTimeout(limit);
               done();
             };
-            tell(line, { turned: clock.turned });
+            tellTime(line);
           }),
       ),
     );
@@ -77,7 +88,8 @@ export function wire(options: { folder: string; phones: Phones }): Wire {
   };
 
   const receive = (line: Line, message: Record<string, unknown>): void => {
-    if ('nextRing' in message) {
+    // An answer to an earlier time says nothing about this one.
+    if ('nextRing' in message && message.round === line.round) {
       line.nextRing = typeof message.nextRing === 'number' ? message.nextRing : Infinity;
       line.heard();
     }
@@ -95,9 +107,9 @@ export function wire(options: { folder: string; phones: Phones }): Wire {
 
   sockets.on('connection', (socket: WebSocket, request: IncomingMessage) => {
     const name = new URL(request.url ?? '/', 'http://phone').searchParams.get('name') ?? '';
-    const line: Line = { name, socket, nextRing: Infinity, heard() {} };
+    const line: Line = { name, socket, nextRing: Infinity, round: 0, heard() {} };
     lines.add(line);
-    tell(line, { turned: clock.turned });
+    tellTime(line);
     sendWaiting(line);
     socket.on('error', () => socket.terminate());
     socket.on('close', () => {

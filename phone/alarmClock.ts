@@ -58,11 +58,15 @@ export function makeAlarmClock({ memory, now, settings, app, isInFront, openApp,
     tellApp: (alarm) => app.task('AlarmActionHandler', { alarm }),
   });
 
-  const ring = (request: RingRequest): void => {
+  /** `isHeard`: the app has taken the ring upon itself. */
+  const ringNow = (request: RingRequest, isHeard = false): void => {
     rung.push({ alarmId: request.alarmId, at: now() });
+    if (!isHeard) ringing.start(request);
+  };
+  const ring = (request: RingRequest): void => {
     // Whoever is in another window does not see the app's own alarm screen, and it does not ring for long.
     const isSeen = isInFront() && !document.hidden;
-    if (!isSeen || !app.emit('alarmNotificationReceived', request, false)) ringing.start(request);
+    ringNow(request, isSeen && app.emit('alarmNotificationReceived', request, false));
   };
 
   const preRemind = (request: RingRequest): void => {
@@ -80,7 +84,7 @@ export function makeAlarmClock({ memory, now, settings, app, isInFront, openApp,
     ringing,
     /** What has rung since the page was loaded. */
     rung,
-    module: makeAlarmManager({ rings, ringing, preferences, drawWidget }),
+    module: makeAlarmManager({ rings, ringing, preferences, ringNow, drawWidget }),
     beat(): void {
       rings.handOver({ ring, miss, preRemind });
       ringing.endOverdue();

@@ -1,5 +1,5 @@
 /** The native alarm module, as the app calls it. */
-import type { AlarmManagerModule } from '../src/platform/modules.ts';
+import type { AlarmManagerModule, RingRequest } from '../src/platform/modules.ts';
 import type { PreferenceStore } from './alarmPreferences.ts';
 import type { Ringing } from './ringing.ts';
 import type { Rings } from './rings.ts';
@@ -8,19 +8,20 @@ type Parts = {
   rings: Rings;
   ringing: Ringing;
   preferences: PreferenceStore;
+  ringNow(ring: RingRequest): void;
   /** The home screen shows what rings next. */
   drawWidget(): void;
 };
 
 const text = (yes: boolean) => (yes ? 'true' : 'false');
 
-export function makeAlarmManager({ rings, ringing, preferences, drawWidget }: Parts): AlarmManagerModule {
+export function makeAlarmManager({ rings, ringing, preferences, ringNow, drawWidget }: Parts): AlarmManagerModule {
   const { set, setRing } = preferences;
   return {
     scheduleAlarm: (ring) => rings.put(ring, 'main'),
     scheduleSnoozeAlarm: (ring) => rings.put(ring, 'snooze'),
     ringInstantAlarm(ring) {
-      if (!rings.isMuted()) ringing.start(ring);
+      if (!rings.isMuted()) ringNow(ring);
     },
     cancelAlarm: (alarmId) => rings.drop(alarmId, 'main', 'snooze'),
     cancelOnlyAlarm: (alarmId) => rings.drop(alarmId, 'main'),

@@ -3,7 +3,7 @@ import { I18n } from '../src/core/I18n.ts';
 import type { RingRequest } from '../src/platform/modules.ts';
 import type { AlarmPreferences } from './alarmPreferences.ts';
 import { offersOf, type Answer } from './answers.ts';
-import { find, isShown, make } from './elements.ts';
+import { find, isShown, make, sign } from './elements.ts';
 import type { RingingAlarm } from './ringing.ts';
 import type { Settings } from './settings.ts';
 import { play, speak, stopVibration, vibrate } from './sound.ts';
@@ -47,9 +47,7 @@ export function makeAlarmScreen({ settings, preferences, answer, view }: Surroun
 
   const buttonsOf = (ring: RingRequest): HTMLButtonElement[] =>
     offersOf(ring).map(({ answer: given, label, icon }) => {
-      const sign = make('i.sign');
-      sign.style.setProperty('--icon', `url(/phone/icons/${icon}.svg)`);
-      const button = make(`button.${given}`, { type: 'button' }, sign, label);
+      const button = make(`button.${given}`, { type: 'button' }, sign(icon), label);
       if (preferences().gesture === 'slide') onSlide(button, () => answer(given));
       else button.onclick = () => answer(given);
       return button;
@@ -78,7 +76,7 @@ export function makeAlarmScreen({ settings, preferences, answer, view }: Surroun
         make('p', {}, ring.shortAlarmAlert),
         make('h2', { tabIndex: -1 }, ring.alarmName),
         make('p.when', {}, time.format(ring.alarmDate ?? ring.fireDate)),
-        snoozes > 0 && make('p.snoozes', {}, `${snoozes} × zzz`),
+        snoozes > 0 && make('p.snoozes', {}, sign('ic_snooze'), String(snoozes)),
         make('div.answers', {}, ...buttonsOf(ring)),
         make('button.open', { type: 'button', onclick: () => view(ring) }, I18n.t('view')),
       ];

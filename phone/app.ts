@@ -1,6 +1,7 @@
 /** The one app on this phone: at most one frame, shown or hidden, so that no two copies write the same storage. */
 import type { Events } from '../src/platform/events.ts';
 import type { LinkFacts, PhoneLink } from '../src/platform/link.ts';
+import { setAppearance } from './appAppearance.ts';
 import { setNetwork, type AppNetwork } from './appNetwork.ts';
 import { setTime, type AppWindow, type PhoneTime } from './appTime.ts';
 import { make } from './elements.ts';
@@ -17,6 +18,9 @@ type Surroundings = {
   time: PhoneTime;
   facts(): LinkFacts;
   isOffline(): boolean;
+  isDark(): boolean;
+  /** One of the phone's own screens lies over it. */
+  isCovered(): boolean;
   call: PhoneLink['call'];
   changed(): void;
   /** Text field that has the focus in the app, or none. */
@@ -25,14 +29,17 @@ type Surroundings = {
 
 export type App = ReturnType<typeof makeApp>;
 
+/** An event that nobody wants for so long is no news any more. */
+const HELD_FOR = 3600_000;
 /** How long the app may take to start, and then to register its background tasks. */
 const START_LIMIT = 30_000;
 const REGISTER_LIMIT = 2000;
 const FIELDS = 'input:not([type=checkbox], [type=radio], [type=range], [type=file]), textarea, [contenteditable=true]';
 
-export function makeApp({ memory, place, time, facts, isOffline, call, changed, focused }: Surroundings) {
+export function makeApp({ memory, place, time, facts, isOffline, isDark, isCovered, call, changed, focused }: Surroundings) {
   let frame: HTMLIFrameElement | undefined;
   let network: AppNetwork | undefined;
+  let tellDark = (): void => {};
   let state: AppState = 'closed';
   /** The user has been in it: it stays when its background tasks are done. */
   let isUsed = false;
@@ -40,11 +47,11 @@ export function makeApp({ memory, place, time, facts, isOffline, call, changed, 
   let listeners = new Map<string, Listener[]>();
   let runners = new Map<string, (data: unknown) => Promise<unknown>>();
   /** Events that nobody has listened to yet. */
-  let held = memory.read<{ event: string; payload: unknown }[]>('held', []);
+  let held = memory.read<{ event: string; payload: unknown; at: number }[]>('held', []);
   const tasks = new Map<Task, Promise<unknown>>();
 
   const hold = (events: typeof held): void => {
-    held = events;
+    held = events.filter(({ at }) => time.now() - at < HELD_FOR);
     memory.write('held', held);
   };
 
@@ -79,7 +86,7 @@ export function makeApp({ memory, place, time, facts, isOffline, call, changed, 
   const emit = <Event extends keyof Events>(event: Event, payload: Events[Event], isKept = true): boolean => {
     const all = (listeners.get(event) ?? []).toReversed();
     if (event === 'hardwareBackPress') return all.some((listener) => listener(payload) === true);
-    if (all.length === 0 && isKept) hold([...held, { event, payload }]);
+    if (all.length === 0 && isKept) hold([...held, { event, payload, at: time.now() }]);
     for (const listener of all) listener(payload);
     return all.length > 0;
   };
@@ -102,6 +109,7 @@ export function makeApp({ memory, place, time, facts, isOffline, call, changed, 
     forget(); // the frame may have been loaded anew
     setTime(app, time);
     network = setNetwork(app, isOffline);
+    tellDark = setAppearance(app, isDark);
     setTimeout(failUnknown, REGISTER_LIMIT);
     app.document.addEventListener('focusin', ({ target }) => {
       focused(target instanceof app.HTMLElement && target.matches(FIELDS) ? target : null);
@@ -111,6 +119,7 @@ export function makeApp({ memory, place, time, facts, isOffline, call, changed, 
       facts: facts(),
       now: time.now,
       isConnected: () => !isOffline(),
+      isInFront: () => state === 'open' && !isCovered(),
       call,
       listen(event, listener) {
         listeners.set(event, [...(listeners.get(event) ?? []), listener]);
@@ -181,6 +190,10 @@ export function makeApp({ memory, place, time, facts, isOffline, call, changed, 
       while (tasks.size) await Promise.all(tasks.values());
     },
 
+    setDark(dark: boolean): void {
+      tellDark();
+      emit('darkChanged', dark, false);
+    },
     setOffline(offline: boolean): void {
       if (offline) network?.cut();
       else network?.restore();

@@ -52,7 +52,7 @@ function show({ title, text, buttons, limit }: Question): Promise<string | null>
   limit?.addEventListener('abort', choose(null));
   putAside = choose(null);
   screen.inert = true;
-  find('#phone').append(veil);
+  find('#device').append(veil);
   box.focus();
   return promise;
 }

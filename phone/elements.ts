@@ -21,3 +21,10 @@ export function make<Tag extends keyof HTMLElementTagNameMap>(
   element.append(...content.filter(isShown));
   return Object.assign(element, properties);
 }
+
+/** One of the drawings, in the colour of the text around it. */
+export function sign(icon: string, label = ''): HTMLElement {
+  const element = make('i.sign', { title: label });
+  element.style.setProperty('--icon', `url(/phone/icons/${icon}.svg)`);
+  return element;
+}

@@ -1,5 +1,5 @@
 /** Status bar, home screen and quick settings. */
-import { find, isShown, make } from './elements.ts';
+import { find, isShown, make, sign } from './elements.ts';
 import type { Rings } from './rings.ts';
 import { timeOf, type RingerMode, type SettingsStore } from './settings.ts';
 import { isAllowed } from './sound.ts';
@@ -18,12 +18,6 @@ type Surroundings = {
 const NEXT_MODE: Record<RingerMode, RingerMode> = { normal: 'vibrate', vibrate: 'silent', silent: 'normal' };
 const MODE_ICONS: Record<RingerMode, string> = { normal: 'ic_notification', vibrate: 'vibrate', silent: 'silent' };
 const SHOWN_ALARMS = 3;
-
-export function sign(icon: string, label = ''): HTMLElement {
-  const element = make('i.sign', { title: label });
-  element.style.setProperty('--icon', `url(/phone/icons/${icon}.svg)`);
-  return element;
-}
 
 export function makeHomeScreen({ owner, number, now, settings, rings, apps, openSettings }: Surroundings) {
   const format = (time: number, options: Intl.DateTimeFormatOptions): string => {

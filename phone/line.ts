@@ -6,6 +6,7 @@ export type Mail =
 export type FromBackend = {
   /** How far the common clock is ahead. Wants an answer with `nextRing` once all that was due is done. */
   turned?: number;
+  round?: number;
   turnedTo?: number;
   mail?: Mail;
   call?: { from: string; text: string };
@@ -14,6 +15,7 @@ export type FromBackend = {
 
 export type ToBackend = {
   nextRing?: number | null;
+  round?: number;
   turnTo?: number;
   received?: string;
   collect?: true;

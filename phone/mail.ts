@@ -19,10 +19,15 @@ type Surroundings = {
   nameOf(number: string): string;
 };
 
-const readActions = (keys: unknown): string[] => {
-  const labels: unknown = typeof keys === 'string' ? JSON.parse(keys) : [];
-  return Array.isArray(labels) ? labels.map((key) => I18n.lookUp(String(key))) : [];
-};
+/** The labels of the answers that a push offers, as JSON text. */
+function readActions(keys: unknown): string[] {
+  try {
+    const answers: unknown = JSON.parse(String(keys));
+    return Array.isArray(answers) ? answers.map((key) => I18n.lookUp(String(key))) : [];
+  } catch {
+    return [];
+  }
+}
 
 export function makeMail(parts: Surroundings) {
   const { app, line, notify, messages, isOffline, isInFront, isListeningForSms, nameOf } = parts;

@@ -6,6 +6,13 @@ export type Memory = {
 
 const PREFIX = 'phone:';
 
+/** Empties what phone and app have stored in this browser. */
+export async function clearStorage(): Promise<void> {
+  localStorage.clear();
+  sessionStorage.clear();
+  for (const { name } of await indexedDB.databases()) if (name) indexedDB.deleteDatabase(name);
+}
+
 /** The app has the same storage, and may clear it: the phone then writes its own entries back. */
 export function openMemory(storage: Storage): Memory & { release(): void } {
   const texts = new Map<string, string>();

@@ -13,7 +13,7 @@ import { makeHomeScreen } from './homeScreen.ts';
 import { makeKeyboard } from './keyboard.ts';
 import { openLine, type FromBackend } from './line.ts';
 import { makeMail } from './mail.ts';
-import { openMemory } from './memory.ts';
+import { clearStorage, openMemory } from './memory.ts';
 import { openMessages } from './messages.ts';
 import { takeOver } from './onlyWindow.ts';
 import { makePanels } from './panels.ts';
@@ -33,9 +33,11 @@ const friends = friendsOf(start);
 const nameOf = (other: string): string => Object.keys(friends).find((name) => friends[name] === other) ?? other;
 
 const memory = openMemory(localStorage);
-if (!memory.read('used', false)) {
+// Another backend gives the same name to another phone: nothing of the old one may remain.
+if (memory.read('pushToken', '') !== pushToken) {
+  await clearStorage();
   for (const [key, text] of Object.entries(storage)) localStorage.setItem(key, text);
-  memory.write('used', true);
+  memory.write('pushToken', pushToken);
 }
 const settings = openSettings(memory, 'uid' in storage);
 
@@ -47,13 +49,13 @@ const line = openLine(pageName, (message) => void hear(message));
 const connected = Promise.withResolvers<void>();
 const turns: (() => void)[] = [];
 
-async function hear({ turned, turnedTo, mail, call, undelivered }: FromBackend): Promise<void> {
+async function hear({ turned, round, turnedTo, mail, call, undelivered }: FromBackend): Promise<void> {
   if (turned !== undefined) {
     clock.turned = turned;
     connected.resolve();
     beat();
     await app.idle(); // whoever turns the clock waits for what follows from it
-    line.tell({ nextRing: alarms.next() });
+    line.tell({ nextRing: alarms.next(), round });
   }
   if (turnedTo !== undefined) turns.shift()?.();
   if (mail) await post.receive(mail);
@@ -93,6 +95,8 @@ const app = makeApp({
   place: find('#screen'),
   time: { now, timezone: () => settings.now.timezone, language: () => settings.now.language },
   isOffline: () => settings.now.offline,
+  isDark: () => settings.now.dark,
+  isCovered: panels.isOpen,
   focused: keyboard.show,
   facts() {
     const { os, language, fontScale, dark } = settings.now;
@@ -257,7 +261,7 @@ function apply(change: Change): void {
   document.body.classList.toggle('dark', dark);
   core.locales = [language];
   if (change.timezone) app.emit('timezoneChanged', { timezone });
-  if (change.dark !== undefined) app.emit('darkChanged', dark, false);
+  if (change.dark !== undefined) app.setDark(dark);
   if (change.offline !== undefined) {
     app.setOffline(offline);
     if (!offline) line.tell({ collect: true });
@@ -299,6 +303,7 @@ takeOver(ownerName, () => {
 
 const phone = {
   name: pageName,
+  pushToken,
   number,
   clock: { now, turnTo },
   settings: () => settings.now,

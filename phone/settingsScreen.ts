@@ -67,7 +67,7 @@ export function makeSettingsScreen({ settings, now, turnTo, next, redraw }: Surr
   const computer = (): Node[] => {
     if (globalThis.Notification?.permission !== 'default') return [];
     const ask = (): void => void Notification.requestPermission().then(redraw);
-    return [make('button.row', { type: 'button', onclick: ask }, "Show notifications among this computer's own")];
+    return [make('button.row', { type: 'button', onclick: ask }, 'Also notify on this computer')];
   };
 
   return () => {

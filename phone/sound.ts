@@ -10,8 +10,9 @@ const SCALE = [523, 587, 659, 784, 880, 1047, 1175, 1319];
 const NOTES = 8;
 const BEAT = 0.24;
 
-/** The same name always gives the same tune. */
-function tuneOf(name: string): number[] {
+/** The same name always gives the same tune, wherever its file lies. */
+function tuneOf(address: string): number[] {
+  const name = address.slice(address.lastIndexOf('/') + 1);
   let seed = [...name].reduce((sum, letter) => (sum * 31 + letter.charCodeAt(0)) >>> 0, 7);
   return Array.from({ length: NOTES }, () => {
     seed = (seed * 1103515245 + 12345) >>> 0;
@@ -65,9 +66,12 @@ export function speak(text: string, language: string): void {
 /** Lengths of pause and vibration in turn. Only real phones move; the page shakes for the others. */
 export function vibrate(pattern: readonly number[]): void {
   const [pause = 0, ...rest] = pattern;
-  setTimeout(() => navigator.vibrate?.(rest), pause);
+  // Before the first touch a browser only complains.
+  if (navigator.userActivation?.hasBeenActive) setTimeout(() => navigator.vibrate?.(rest), pause);
   document.body.classList.add('shaking');
   setTimeout(() => document.body.classList.remove('shaking'), 900);
 }
 
-export const stopVibration = (): void => void navigator.vibrate?.(0);
+export function stopVibration(): void {
+  if (navigator.userActivation?.hasBeenActive) navigator.vibrate?.(0);
+}

@@ -5,9 +5,10 @@ export const quick: Step[] = [
   { name: 'types of the app', command: 'tsc --noEmit' },
   { name: 'types of the backend', command: 'tsc --noEmit -p backend' },
   { name: 'types of the phone', command: 'tsc --noEmit -p phone' },
+  { name: 'types of the journeys', command: 'tsc --noEmit -p journeys' },
   { name: 'lint', command: 'oxlint --deny-warnings src backend phone scripts journeys' },
   { name: 'floors', command: 'node scripts/floors.ts' },
 ];
-export const tests: Step = { name: 'tests', command: 'vitest run --passWithNoTests' };
+export const tests: Step = { name: 'tests', command: 'vitest run' };
 
 if (import.meta.main) await runSteps([quick, [tests]]);

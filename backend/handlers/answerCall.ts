@@ -2,7 +2,7 @@ import { readRequestCipher } from '../../src/core/requestCipher.ts';
 import { clock } from '../clock.ts';
 import type { Services } from '../services.ts';
 import { isBranch } from '../tree.ts';
-import { failure, type Parameters, type Reply } from './operation.ts';
+import { failure, idOf, type Parameters, type Reply } from './operation.ts';
 import { operations } from './table.ts';
 
 /** Answers one call of the app. `uid`: the user whose sign-in came with it. */
@@ -11,11 +11,11 @@ export async function answerCall(name: string, sent: unknown, uid: string | null
   if (!operation) return failure('UNKNOWN_OPERATION', `The backend has no operation "${name}".`);
 
   const data: Parameters = isBranch(sent) ? sent : {};
-  const deviceUid = readRequestCipher(data.cipher, services.cipherKey, clock.now());
-  if (deviceUid === null) return failure('INVALID_CREDENTIAL', 'The request is not valid, or no longer valid.');
+  const deviceUid = idOf(readRequestCipher(data.cipher, services.cipherKey, clock.now()));
+  if (!deviceUid) return failure('INVALID_CREDENTIAL', 'The request is not valid, or no longer valid.');
 
   try {
-    if (operation.openToAll) return await operation.run(data, { deviceUid }, services);
+    if (operation.openToAll) return await operation.run(data, { uid, deviceUid }, services);
     if (uid === null) return failure('NOT_SIGNED_IN', 'Nobody is signed in.');
     if (typeof data.fromUid === 'string' && data.fromUid !== uid) return failure('OTHER_USER', 'Another user is signed in.');
     return await operation.run(data, { uid, deviceUid }, services);

@@ -1,4 +1,5 @@
 import { Errors } from '../../src/core/constants/notification.ts';
+import { isRelease, isSupported } from '../releases.ts';
 import { accountPath } from './accounts.ts';
 import { failure, idOf, success, type Operation } from './operation.ts';
 
@@ -11,6 +12,7 @@ export const generateAuthenticationToken: Operation = {
   async run({ uid: asked, phoneId, appSecret, version }, { deviceUid }, services) {
     const isKnownBuild = appSecret === undefined ? typeof version === 'string' : appSecret === services.appSecret;
     if (!isKnownBuild) return failure('UNKNOWN_BUILD', 'The backend does not know this build of the app.');
+    if (isRelease(version) && !isSupported(version)) return failure('UNSUPPORTED_VERSION', Errors.UNSUPPORTED_VERSION);
 
     const uid = idOf(asked);
     const read = async (path: string): Promise<unknown> => (await services.db.ref(path).get()).val();

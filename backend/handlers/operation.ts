@@ -11,13 +11,15 @@ export interface Caller {
   deviceUid: string;
 }
 
+export type AnyCaller = Omit<Caller, 'uid'> & { uid: string | null };
+
 /** `openToAll`: may come before anybody has signed in. */
 export type Operation =
-  | { openToAll: true; run(data: Parameters, caller: { deviceUid: string }, services: Services): Promise<Reply> }
+  | { openToAll: true; run(data: Parameters, caller: AnyCaller, services: Services): Promise<Reply> }
   | { openToAll?: false; run(data: Parameters, caller: Caller, services: Services): Promise<Reply> };
 
 export type Reply =
-  | { status: 'success'; result?: Record<string, unknown> }
+  | { status: 'success'; result?: Record<string, unknown>; [field: string]: unknown }
   | { status: 'failure'; errorCode: string; error: string };
 
 /** The app tells some failures apart by their code. */
@@ -27,14 +29,26 @@ export const FailureCodes = {
   NOT_SIGNED_IN: '3',
   OTHER_USER: '4',
   UNEXPECTED: '5',
+  /** The app goes on to the screen that takes the code. */
+  CODE_UNDERWAY: '10',
+  WRONG_CODE: '16',
+  /** The app offers to send a new code. */
+  CODE_GONE: '17',
   INVALID_UID: '20',
   DEVICE_CHANGED: '21',
   UNKNOWN_BUILD: '22',
   NOT_DELIVERED: '23',
+  INVALID_NUMBER: '24',
+  INVALID_PHONE_ID: '25',
+  TOO_MANY_TRIES: '26',
+  CODE_NOT_SENT: '27',
+  NUMBER_NOT_PROVEN: '28',
+  UNSUPPORTED_VERSION: '29',
 } as const;
 
-export function success(result?: Record<string, unknown>): Reply {
-  return result ? { status: 'success', result } : { status: 'success' };
+/** `beside`: for what the app reads beside the result. */
+export function success(result?: Record<string, unknown>, beside: Record<string, unknown> = {}): Reply {
+  return { ...beside, status: 'success', ...(result && { result }) };
 }
 
 /** `error` is shown to the user, mostly as part of a longer text. */

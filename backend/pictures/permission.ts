@@ -17,5 +17,6 @@ export function mayChange(root: Value, uid: string, name: string, uploader: stri
   if (getAt(root, ['userInfos', uid, 'groups', owner]) !== null) return true;
   const alarm = getAt(root, ['alarms', owner]);
   if (alarm !== null) return childOf(alarm, 'creator') === uid;
-  return file === 'alarmPhotoFullImage.jpg' && (uploader ?? uid) === uid;
+  const isUser = getAt(root, ['users', owner]) !== null;
+  return !isUser && file === 'alarmPhotoFullImage.jpg' && (uploader ?? uid) === uid;
 }

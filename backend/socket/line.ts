@@ -71,6 +71,11 @@ export class Line {
     this.#socket.terminate();
   }
 
+  /** Its client asks for a fresh token, is refused one and knows then that it is signed out. */
+  endSignIn(uid: string): void {
+    if (this.#who !== null && this.#who !== 'backend' && this.#who.uid === uid) this.#expire();
+  }
+
   #send(message: object): void {
     this.#sendText(JSON.stringify(message));
   }

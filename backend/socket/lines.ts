@@ -25,6 +25,10 @@ export class Lines {
     line.greet(session, host);
   }
 
+  endSignIns(uid: string): void {
+    for (const line of this.#open.values()) line.endSignIn(uid);
+  }
+
   endAll(): void {
     for (const line of this.#open.values()) line.end();
     this.#open.clear();

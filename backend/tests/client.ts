@@ -6,11 +6,13 @@ import { connectFirestoreEmulator, getFirestore } from 'firebase/firestore/lite'
 import { connectFunctionsEmulator, getFunctions, httpsCallable } from 'firebase/functions';
 import { connectStorageEmulator, getStorage } from 'firebase/storage';
 import { createRequestCipher } from '../../src/core/requestCipher.ts';
+import { clock } from '../clock.ts';
 import type { Secrets } from '../settings.ts';
 
 export interface Reply {
   status: string;
   error?: string;
+  errorCode?: string;
   result?: Record<string, string>;
 }
 
@@ -33,7 +35,7 @@ export function openClient({ port, secrets }: { port: number; secrets: Secrets }
   const database = D.getDatabase(app);
 
   const call = async (name: string, data: Record<string, unknown>): Promise<Reply> => {
-    const cipher = createRequestCipher(deviceUid, secrets.cipherKey, Date.now());
+    const cipher = createRequestCipher(deviceUid, secrets.cipherKey, clock.now());
     const callable = httpsCallable<unknown, Reply>(functions, `${name}Https`);
     return (await callable({ cipher, ...data })).data;
   };
@@ -50,8 +52,9 @@ export function openClient({ port, secrets }: { port: number; secrets: Secrets }
       await this.signIn(uid);
       return uid;
     },
-    async signIn(uid: string): Promise<void> {
-      const { result, error } = await call('generateAuthenticationToken', { uid, appSecret: secrets.appSecret });
+    async signIn(uid: string, phoneId: string | null = null): Promise<void> {
+      const { appSecret } = secrets;
+      const { result, error } = await call('generateAuthenticationToken', { uid, phoneId, appSecret });
       if (!result?.authToken) throw new Error(error);
       await signInWithCustomToken(auth, result.authToken);
     },

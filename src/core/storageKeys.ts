@@ -9,9 +9,13 @@ export const storageKeys = {
   // Who is signed in, and how far a registration got.
   uid: ofThePhone,
   username: ofTheAccount,
+  /** A name that the backend has not got yet. */
+  unsentUsername: ofTheAccount,
   phoneId: ofTheAccount,
   userRegistrationProgress: ofThePhone,
   userVerificationRequestId: ofThePhone,
+
+  lastPush: ofTheAccount,
 
   // Versions and appearance.
   reducerVersion: ofThePhone,

@@ -9,6 +9,7 @@ import { pushTexts } from './en/push.ts';
 import { repetitionTexts } from './en/repetition.ts';
 import { settingsTexts } from './en/settings.ts';
 import { titlesTexts } from './en/titles.ts';
+import { verificationTexts } from './en/verification.ts';
 import { wordsTexts } from './en/words.ts';
 import { en } from './en.ts';
 
@@ -24,6 +25,7 @@ test('no key stands in two files of the English table', () => {
     repetitionTexts,
     settingsTexts,
     titlesTexts,
+    verificationTexts,
     wordsTexts,
   ];
   const keys = files.flatMap((texts) => Object.keys(texts));

@@ -2,18 +2,21 @@ import { accountTexts } from './en/account.ts';
 import { alarmsTexts } from './en/alarms.ts';
 import { answersTexts } from './en/answers.ts';
 import { dialogsTexts } from './en/dialogs.ts';
+import { homeTexts } from './en/home.ts';
 import { organizationsTexts } from './en/organizations.ts';
 import { peopleTexts } from './en/people.ts';
 import { pushTexts } from './en/push.ts';
 import { repetitionTexts } from './en/repetition.ts';
 import { settingsTexts } from './en/settings.ts';
 import { titlesTexts } from './en/titles.ts';
+import { verificationTexts } from './en/verification.ts';
 import { wordsTexts } from './en/words.ts';
 
 /** The reference table. What another language lacks shows its English text. */
 export const en = {
   ...wordsTexts,
   ...titlesTexts,
+  ...homeTexts,
   ...dialogsTexts,
   ...answersTexts,
   ...repetitionTexts,
@@ -23,6 +26,7 @@ export const en = {
   ...settingsTexts,
   ...organizationsTexts,
   ...pushTexts,
+  ...verificationTexts,
 } as const;
 
 export type TextKey = keyof typeof en;

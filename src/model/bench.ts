@@ -1,3 +1,4 @@
+// oxlint-disable-next-line import/default -- The package is CommonJS: Node finds its exports on the default only.
 import rrule, { type Options } from 'rrule';
 import { MSEC_IN_DAY, MSEC_IN_MINUTE } from '../core/constants/alarm.ts';
 import { findPrevAndNextDates } from './repeat/engine.ts';

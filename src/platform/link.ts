@@ -18,6 +18,8 @@ export type PhoneLink = {
   facts: LinkFacts;
   now(): number;
   isConnected(): boolean;
+  /** The user sees the app. */
+  isInFront(): boolean;
   call(module: string, name: string, args: unknown[]): Promise<unknown>;
   /** The listener gets what was held for it first. A true answer means "dealt with". */
   listen(event: string, listener: (payload: unknown) => unknown): () => void;

@@ -11,12 +11,18 @@ export type NotificationInfo = {
   /** "alarm" for an own alarm, "backupAlarm" for one in which the user takes part. */
   type: string;
   alarmType: string;
+  /** When this person's phone rings for the occurrence. */
   alarmDate: number;
+  /** The alarm's own date, from which its repetition counts. */
+  date: number;
+  /** The creator's time of this occurrence: answers are filed under it. */
+  occurrenceDate: number;
   alarmAlert?: string;
   shortAlarmAlert?: string;
   cascadingAlarmInterval: number;
   recipientAlarmInterval: number | 'noReminder';
-  alarmRingtone: AlarmRingtone;
+  /** The user's own choice for all alarms where absent. */
+  alarmRingtone?: AlarmRingtone;
   vibrate: YesNoText;
   volume: number;
   version: number;
@@ -41,10 +47,6 @@ export type RingRequest = NotificationInfo & {
   uid: string;
   username: string;
   ringtonePath: string;
-  /** The alarm's own date, from which its repetition counts. */
-  date: number;
-  /** The creator's time of this occurrence: answers are filed under it. */
-  occurrenceDate: number;
 };
 
 export type AlarmManagerModule = {

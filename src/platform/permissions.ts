@@ -3,6 +3,7 @@ import * as Contacts from 'expo-contacts';
 import * as ImagePicker from 'expo-image-picker';
 import * as Notifications from 'expo-notifications';
 import { PermissionsAndroid, Platform, type Permission } from 'react-native';
+import { modules } from './phone';
 import type { PermissionService, PermissionStatus } from './services';
 
 type Answer = { granted: boolean; canAskAgain: boolean; accessPrivileges?: string };
@@ -35,16 +36,20 @@ const ios: PermissionService = {
 
 const androidName = (permission: string): Permission => `android.permission.${permission}` as Permission;
 
-/** Before this version notifications need no permission of their own. */
+/** Before this version only the phone's settings allow and forbid notifications. */
 const FIRST_WITH_NOTIFICATION_PERMISSION = 33;
-const isImplied = (permission: string): boolean =>
+const isLeftToSettings = (permission: string): boolean =>
   permission === 'POST_NOTIFICATIONS' && Number(Platform.Version) < FIRST_WITH_NOTIFICATION_PERMISSION;
+const checkSettings = async (): Promise<PermissionStatus> =>
+  (await modules.DeviceState.areNotificationsEnabled()) ? 'granted' : 'blocked';
 
 const android: PermissionService = {
-  check: async (permission) =>
-    isImplied(permission) || (await PermissionsAndroid.check(androidName(permission))) ? 'granted' : 'denied',
+  async check(permission) {
+    if (isLeftToSettings(permission)) return checkSettings();
+    return (await PermissionsAndroid.check(androidName(permission))) ? 'granted' : 'denied';
+  },
   async request(permission) {
-    if (isImplied(permission)) return 'granted';
+    if (isLeftToSettings(permission)) return checkSettings();
     const answer = await PermissionsAndroid.request(androidName(permission));
     return answer === 'never_ask_again' ? 'blocked' : answer;
   },

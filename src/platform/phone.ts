@@ -7,6 +7,9 @@ export const modules = NativeModules as Modules;
 /** The phone's time. */
 export const now = (): number => Date.now();
 
+/** The user sees the app; false while a background task runs without screens. */
+export const isInFront = (): boolean => AppState.currentState === 'active';
+
 type Tell = (payload: unknown) => unknown;
 type Subscription = { remove(): void };
 

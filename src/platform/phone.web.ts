@@ -12,6 +12,9 @@ export const modules: Modules = {
 
 export const now = (): number => link.now();
 
+/** The user sees the app; false while a background task runs without screens. */
+export const isInFront = (): boolean => link.isInFront();
+
 export const on = <Event extends keyof Events>(event: Event, listener: (payload: Events[Event]) => unknown): (() => void) =>
   link.listen(event, (payload) => listener(structuredClone(payload) as Events[Event]));
 

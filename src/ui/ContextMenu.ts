@@ -17,7 +17,7 @@ export const ContextMenu = {
       showTransientAlert({ message: I18n.t('noActionItems') });
       return;
     }
-    const runHandler = (index: number) => new Map(Object.entries(handlers)).get(items[index] ?? '')?.();
+    const runHandler = (index: number) => handlers[items[index] ?? '']?.();
     openActionList(info?.title, items, runHandler);
   },
 };

@@ -31,11 +31,8 @@ export function Overlays({ progress, onCloseProgress }: OverlaysProps) {
       <Modal transparent visible={isShown} animationType="fade" onRequestClose={dismiss}>
         <View style={[styles.window, { backgroundColor: transluscentBackground }]}>
           <Pressable aria-hidden tabIndex={-1} style={StyleSheet.absoluteFill} onPress={dismiss} />
-          {dialog ? (
-            <DialogPanel key={openDialogs.getItems().length} dialog={dialog} />
-          ) : (
-            <ProgressPanel progress={progress} onClose={onCloseProgress} />
-          )}
+          {dialog && <DialogPanel key={openDialogs.getItems().length} dialog={dialog} />}
+          {!dialog && progress.message !== '' && <ProgressPanel progress={progress} onClose={onCloseProgress} />}
         </View>
       </Modal>
     </>

@@ -170,6 +170,9 @@ export const USER_VERIFICATION_PURPOSES = {
   UPDATE_PHONE_NUMBER: 'updatePhoneNumber',
 } as const;
 
+/** Calling codes of countries where verification codes come by a call. */
+export const COUNTRY_CODES_VERIFIED_BY_CALL: readonly string[] = ['62', '880', '7'];
+
 /** Counters in the user's record, kept for each alarm type. */
 export const ALARMS_COUNT_TYPES = {
   NEW: 'new',

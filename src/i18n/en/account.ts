@@ -1,5 +1,9 @@
 /** Registration, profile, account data, feedback. */
 export const accountTexts = {
+  accountDeleted: 'Your account has been deleted.',
+  appInstalledUsingSameNumberOnDifferentPhone:
+    'You have installed Quorel on a different device using the same number. The app on this device is reset.',
+  authenticatingWithServer: 'Connecting...',
   browser: 'Browser: {{name}}',
   cantContinueWithRegistrationWhenOffline: "Can't continue with registration because device is offline.",
   cantContinueWithRegistrationWhenOfflineWithTryAgain:
@@ -10,7 +14,10 @@ export const accountTexts = {
   cantSendFeedback: "Can't Submit Feedback",
   cantSendVerificationCode: "Can't Send Verification Code",
   cantSubmitProblem: "Can't Submit Problem",
+  checkingConnection: 'Checking connection',
   closedAt: 'Closed at {{dateTimeString}}',
+  creatingUserProfile: 'Setting up...',
+  deletingImageFromServer: 'Deleting image from server',
   deviceAlreadyRegistered: 'This phone number has previously been verified on this device.',
   deviceOs: 'Device: {{name}}',
   errorSendingAccountData: 'Error exporting alarm data: {{error}}',
@@ -63,6 +70,7 @@ export const accountTexts = {
   unableToUpdatePhoneNumber: 'Unable to change phone number: {{error}}. Please contact support.',
   unableToVerifyCode: 'Unable to verify code. {{error}}',
   updateUnsupportedVersion: 'An updated version of the app is required to continue using Quorel.',
+  uploadingImageToServer: 'Uploading image to server.',
   verificationCodeSent: 'Verification code sent to {{formattedMobileNumber}}.',
   verifyNumberCall: 'You will receive a phone call with the verification code at:\n\n{{formattedMobileNumber}}',
   verifyNumberText: 'We will be sending an SMS with the verification code at:\n\n{{formattedMobileNumber}}',

@@ -2,6 +2,7 @@
 export const dialogsTexts = {
   ok: 'OK',
   cancel: 'Cancel',
+  delete: 'Delete',
   select: 'Select',
   continue: 'Continue',
   notNow: 'Not Now',

@@ -20,6 +20,23 @@ export const settingsTexts = {
   iosChangeAppLanguageInstruction3:
     'Tap on “Language" and select the language that you want to set for Quorel. Come back to the app after picking the language',
 
+  // What alarms need of the phone
+  requestRequiredPermissions: 'Quorel requires the following permissions to ring alarms',
+  allowDisallowedPermissions: 'Tap to allow',
+  allowNotifications: 'Allow Notifications',
+  allowNotificationsDescription: 'To display alarms when they ring.',
+  notificationsAreEnabled: 'Permission to show notifications is already allowed.',
+  disableBatteryOptimization: 'Manage Battery Optimization',
+  disableBatteryOptimizationDescription: 'To allow Quorel to run in the background.',
+  scheduleExactAlarms: 'Schedule Alarms',
+  scheduleExactAlarmsDescription: 'To ring alarms at the exact time.',
+  showFullScreenIntents: 'Show Alarm on Full Screen',
+  showFullScreenIntentsDescription: 'Alarm wil appear on full screen when phone is locked.',
+
+  // Choosing a picture
+  takePhoto: 'Take Photo',
+  chooseFromLibrary: 'Choose From Library',
+
   // Further texts, by key
   alarmLockScreenNotificationDisabledWarningAndroid:
     'Alarm notifications will not appear on the lock screen. Tap to fix.',

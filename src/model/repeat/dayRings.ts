@@ -74,8 +74,9 @@ export function createDayRule(
   if (!ringDays) {
     return undefined;
   }
-  const timeOfDay = getTimeOfDay(wallTime);
-  const getStart = createDayStarter(date, timeOfDay, timezone);
+  // Rules with weekdays ring on the whole minute from the second day on; all others keep the seconds of their date.
+  const seconds = repeatType === RepeatTypes.DAYS_OF_WEEK ? wallTime % MSEC_IN_MINUTE : 0;
+  const getStart = createDayStarter(date, getTimeOfDay(wallTime - seconds), timezone);
   return {
     ringDays,
     getRings(day) {

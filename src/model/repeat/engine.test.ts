@@ -7,7 +7,7 @@ const ALL_DAYS = RepeatAllDays.join(',');
 const NEW_YORK = 'America/New_York';
 const BERLIN = 'Europe/Berlin';
 
-/** The instant at which a zone's clocks show "2026-03-08 02:30"; a skipped time moves on, a repeated one is the first. */
+/** When a zone's clocks show "2026-03-08 02:30". A skipped time moves on, a repeated one is the first. */
 function at(text: string, timezone: string): number {
   return Temporal.PlainDateTime.from(text).toZonedDateTime(timezone).epochMilliseconds;
 }
@@ -72,6 +72,14 @@ const rows: Row[] = [
     at: '2025-12-01 00:00',
     prev: '-',
     next: '2026-01-05 07:00',
+  },
+  {
+    name: 'weekdays ring on the whole minute after the first time',
+    rule: ['daysOfWeek', 'every_mon'],
+    date: '2026-01-05 07:00:30',
+    at: '2026-01-12 07:00',
+    prev: '2026-01-12 07:00',
+    next: '2026-01-19 07:00',
   },
   {
     name: 'weekdays listed in any order',

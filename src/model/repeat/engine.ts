@@ -29,8 +29,8 @@ function findAroundInSteps(time: number, date: number, interval: number): PrevAn
 }
 
 function findAroundInDays(time: number, { ringDays, getRings }: DayRule, timezone: string): PrevAndNextDates {
-  // Clocks set back over midnight show yesterday again while a ring of today has already passed.
-  let day = findRingDayUpTo(getDay(getWallTime(time, timezone)) + 1, ringDays);
+  let day = findRingDayUpTo(getDay(getWallTime(time, timezone)), ringDays);
+  // Today's ring may still come, and so may yesterday's when the clocks skip the hour around midnight.
   while (day !== undefined && getRings(day).first > time) {
     day = findRingDayUpTo(day - 1, ringDays);
   }

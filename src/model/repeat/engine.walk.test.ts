@@ -60,7 +60,11 @@ const makers: ((dice: Dice) => Rule)[] = [
       day.day === first.day && monthsBetween(first, day) % n === 0;
     return { repeatType: 'months', repeat: `${n}`, rings };
   },
-  () => ({ repeatType: 'yearly', repeat: '', rings: (day, first) => day.day === first.day && day.month === first.month }),
+  () => {
+    const rings = (day: Temporal.PlainDate, first: Temporal.PlainDate) =>
+      day.day === first.day && day.month === first.month;
+    return { repeatType: 'yearly', repeat: '', rings };
+  },
   () => ({ repeatType: 'months', repeat: 'lastDayOfMonth', rings: (day) => day.day === day.daysInMonth }),
   (dice) => {
     const n = 1 + dice(5);

@@ -2,6 +2,7 @@ import { I18n } from '../../core/I18n.ts';
 import { session } from '../session.ts';
 import { isTwelveHourFormat } from './texts.ts';
 import { getTimezoneAbbreviation, getUsableTimezone } from './timezones.ts';
+import { getPlatformName } from './zones.ts';
 
 /* Dates as people of the app's language write them. Without a zone the phone's counts. */
 
@@ -12,11 +13,11 @@ const TIME = { hour: 'numeric', minute: 'numeric' } as const;
 /** Making a formatter takes a hundred times as long as using it. */
 const formatters = new Map<string, Intl.DateTimeFormat>();
 
-function getFormatter(fields: Intl.DateTimeFormatOptions, timeZone: string): Intl.DateTimeFormat {
+function getFormatter(fields: Intl.DateTimeFormatOptions, timezone: string): Intl.DateTimeFormat {
   const locale = I18n.currentLocale();
   // Without the cycle some languages write midnight as 24:00.
   const clock = fields.hour && (isTwelveHourFormat() ? { hour12: true } : { hourCycle: 'h23' as const });
-  const options = { ...fields, ...clock, timeZone };
+  const options = { ...fields, ...clock, timeZone: getPlatformName(timezone) };
   const key = JSON.stringify([locale, options]);
   let formatter = formatters.get(key);
   if (!formatter) {

@@ -1,3 +1,4 @@
+import { Temporal } from 'temporal-polyfill';
 import { afterEach, beforeEach, describe, expect, test, vi } from 'vitest';
 import { phone } from '../../core/phone.ts';
 import { session } from '../session.ts';
@@ -161,6 +162,21 @@ describe('time zones', () => {
     expect(zones.find(({ value }) => value === 'Asia/Kolkata')?.abbr).toBe('IST');
     expect(zones.length).toBeGreaterThan(400);
     expect(getTimezoneDisplayString('America/New_York')).toBe('(GMT-04:00) America/New York');
+  });
+
+  test('a phone without updates tells the time in Kyiv by its older name', async () => {
+    const { toZonedDateTimeISO } = Temporal.Instant.prototype;
+    const refuseKyiv = function (this: Temporal.Instant, zone: Temporal.TimeZoneLike) {
+      if (zone === 'Europe/Kyiv') {
+        throw new RangeError('Unknown zone');
+      }
+      return toZonedDateTimeISO.call(this, zone);
+    };
+    vi.spyOn(Temporal.Instant.prototype, 'toZonedDateTimeISO').mockImplementation(refuseKyiv);
+    vi.resetModules(); // the names that this phone knows are looked up once
+    const zones = await import('./zones.ts');
+    expect(zones.getPlatformName('Europe/Kyiv')).toBe('Europe/Kiev');
+    expect(zones.getOffset(evening, 'Europe/Kyiv')).toBe(2 * HOUR);
   });
 
   test('their offsets are positive in the west; without a usable name the phone counts', () => {

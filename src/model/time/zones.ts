@@ -1,11 +1,36 @@
 import { Temporal } from 'temporal-polyfill';
 import { MSEC_IN_DAY } from '../../core/constants/alarm.ts';
+import { olderTimezoneNames } from './timezoneNames.ts';
 
 /**
  * Wall time is what the clocks on the wall of a zone show, written as the epoch milliseconds at which a clock in
  * Greenwich shows the same. Days, months and times of day are then plain arithmetic.
  */
 export type WallTime = number;
+
+const platformNames = new Map<string, string | undefined>();
+
+function isKnownToPlatform(name: string): boolean {
+  try {
+    return Boolean(Temporal.Instant.fromEpochMilliseconds(0).toZonedDateTimeISO(name));
+  } catch {
+    return false;
+  }
+}
+
+/** The name by which this phone knows a zone: one without updates may know Kyiv as "Europe/Kiev" only. */
+export function getPlatformName(timezone: string): string | undefined {
+  if (!platformNames.has(timezone)) {
+    const olderNames = Object.keys(olderTimezoneNames).filter((name) => olderTimezoneNames[name] === timezone);
+    platformNames.set(timezone, [timezone, ...olderNames].find(isKnownToPlatform));
+  }
+  return platformNames.get(timezone);
+}
+
+/** Whether this phone can tell the time in a zone. All else here takes only such zones. */
+export function isTimezone(name: string): boolean {
+  return getPlatformName(name) !== undefined;
+}
 
 /** A stretch of time, up to but not including `to`, in which a zone keeps one offset from UTC. */
 type Stretch = { from: number; to: number; offset: number };
@@ -19,7 +44,8 @@ function findStretch(instant: number, timezone: string): Stretch {
   if (found) {
     return found;
   }
-  const time = Temporal.Instant.fromEpochMilliseconds(Math.floor(instant)).toZonedDateTimeISO(timezone);
+  const platformName = getPlatformName(timezone) ?? timezone;
+  const time = Temporal.Instant.fromEpochMilliseconds(Math.floor(instant)).toZonedDateTimeISO(platformName);
   // A change at this very instant is the previous one only for the next millisecond.
   const previous = time.add({ milliseconds: 1 }).getTimeZoneTransition('previous');
   const stretch = {
@@ -31,7 +57,7 @@ function findStretch(instant: number, timezone: string): Stretch {
   return stretch;
 }
 
-/** Milliseconds east of UTC. As everything here, it takes only zones that `isTimezone` knows. */
+/** Milliseconds east of UTC. */
 export function getOffset(instant: number, timezone: string): number {
   return findStretch(instant, timezone).offset;
 }
@@ -57,21 +83,4 @@ export function getInstant(wallTime: WallTime, timezone: string): number {
   }
   const later = wallTime - getOffset(wallTime + MSEC_IN_DAY, timezone);
   return getWallTime(later, timezone) === wallTime ? later : instant;
-}
-
-const checkedTimezones = new Map<string, boolean>();
-
-/** Whether this phone can tell the time in a zone. */
-export function isTimezone(name: string): boolean {
-  let isKnown = checkedTimezones.get(name);
-  if (isKnown === undefined) {
-    try {
-      getOffset(0, name);
-      isKnown = true;
-    } catch {
-      isKnown = false;
-    }
-    checkedTimezones.set(name, isKnown);
-  }
-  return isKnown;
 }

@@ -2,9 +2,9 @@ import { MSEC_IN_DAY, REJECT_ALARM } from '../../core/constants/alarm.ts';
 import type { Alarm } from '../../model/records/alarm.ts';
 import { session } from '../../model/session.ts';
 import { getInstant, getWallTime } from '../../model/time/zones.ts';
-import { ownAlarmsSelector, participantAlarmsSelector } from './storedAlarms.ts';
 import { createSelector } from './createSelector.ts';
 import { momentSelector } from './moment.ts';
+import { ownAlarmsSelector, participantAlarmsSelector } from './storedAlarms.ts';
 
 const MANY_INACTIVE_ALARMS = 5;
 const LONG_INACTIVE = 7 * MSEC_IN_DAY;

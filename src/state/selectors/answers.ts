@@ -1,10 +1,8 @@
 import { AlertTypes } from '../../core/constants/notification.ts';
 import type { AlarmStatusChange } from '../../model/records/alarmActions.ts';
-import type { RootState } from '../rootReducer.ts';
+import { alarmIdSelector } from './alarmId.ts';
 import { createSelector } from './createSelector.ts';
 import { alarmAcknowledgementsSelector } from './moment.ts';
-
-const alarmIdSelector = (_state: RootState, { alarmId }: { alarmId: string }) => alarmId;
 
 /** All answers to an alarm: by occurrence, then by user, each user's in the order they came. */
 export const makeAlarmAcknowledgementsSelector = () =>

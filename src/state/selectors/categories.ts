@@ -8,6 +8,7 @@ import {
 import type { ParticipantResponse } from '../../model/records/alarm.ts';
 import type { AlarmCategory } from '../../model/records/category.ts';
 import type { RootState } from '../rootReducer.ts';
+import { alarmIdSelector } from './alarmId.ts';
 import { allAlarmsSelector, missedAlarmsSelector } from './alarmLists.ts';
 import { filterByCategory, getAlarmCategoryForAlarm, type AlarmCategoryMap } from './categoryMembership.ts';
 import { createSelector } from './createSelector.ts';
@@ -31,10 +32,7 @@ export const enabledAlarmCategoriesSelector = createSelector([alarmCategoriesSel
 );
 
 export const makeAlarmCategoryForAlarmIdSelector = () =>
-  createSelector(
-    [alarmCategoriesSelector, (_state, { alarmId }: { alarmId: string }) => alarmId],
-    getAlarmCategoryForAlarm,
-  );
+  createSelector([alarmCategoriesSelector, alarmIdSelector], getAlarmCategoryForAlarm);
 
 const categoryIdSelector = (_state: RootState, { id }: { id: string }) => id;
 
@@ -53,7 +51,7 @@ export const makeAlarmCategorySummaryDataSelector = () =>
 const hasResponse = ({ responseStatus }: ListedAlarm, ...responses: ParticipantResponse[]) =>
   responseStatus !== undefined && responses.includes(responseStatus);
 
-// Somebody else's alarm without an answer is neither on nor off: enabling all accepts it, disabling all declines it.
+// Somebody else's alarm without an answer is in both lists: turning all on accepts it, turning all off declines it.
 
 export const makeAllEnabledAlarmsInCategorySelector = () =>
   createSelector([makeAlarmsInCategorySelector()], (alarms) =>

@@ -1,11 +1,11 @@
 import { getAlarmParticipants } from '../../model/alarm/participants.ts';
 import type { Alarm } from '../../model/records/alarm.ts';
 import type { Group } from '../../model/records/group.ts';
-import { ownAlarmsSelector, participantAlarmsSelector } from './storedAlarms.ts';
 import { createSelector } from './createSelector.ts';
 import { groupsSelector } from './groups.ts';
 import { isStranger, peopleSelector } from './people.ts';
 import { rememberForEach } from './rememberForEach.ts';
+import { ownAlarmsSelector, participantAlarmsSelector } from './storedAlarms.ts';
 
 const getMemberIds = rememberForEach((group: Group) => group.members.map(({ id }) => id));
 

@@ -1,11 +1,9 @@
 import { getObjectWithId } from '../../core/Utils.ts';
 import type { Alarm } from '../../model/records/alarm.ts';
-import type { RootState } from '../rootReducer.ts';
-import { ownAlarmsSelector, participantAlarmsSelector } from './storedAlarms.ts';
+import { alarmIdSelector } from './alarmId.ts';
 import { createSelector } from './createSelector.ts';
 import { NO_RECORD, type NoRecord } from './noRecord.ts';
-
-const alarmIdSelector = (_state: RootState, { alarmId }: { alarmId: string }) => alarmId;
+import { ownAlarmsSelector, participantAlarmsSelector } from './storedAlarms.ts';
 
 const findAlarm = (alarms: Alarm[], alarmId: string): Alarm | NoRecord => getObjectWithId(alarms, alarmId) ?? NO_RECORD;
 

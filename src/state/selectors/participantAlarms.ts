@@ -16,7 +16,7 @@ export const alarmsNotRespondedSelector = createSelector([participantAlarmsSelec
   const isWaiting = (alarm: Alarm) =>
     alarm.responseStatus === ALARM_RESPONSE_PENDING &&
     alarm.status !== false &&
-    !(hasRung(alarm, alarm.order));
+    !(alarm.repeatType === '' && hasRung(alarm, alarm.order));
   return alarms.filter(isWaiting).map(listParticipantAlarm);
 });
 

@@ -24,8 +24,8 @@ export function Touchable({ children, style, pressedColor, disabled, role = 'but
       aria-disabled={disabled ?? undefined}
       style={({ pressed }) => [style, pressed && pressedStyle]}
     >
-      {children}
       {!disabled && <TouchArea />}
+      {children}
     </Pressable>
   );
 }

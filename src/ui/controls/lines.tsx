@@ -1,4 +1,4 @@
-import { StyleSheet, View, type StyleProp, type TextStyle, type ViewStyle } from 'react-native';
+import { View, type StyleProp, type TextStyle, type ViewStyle } from 'react-native';
 import { MyText } from '../texts/MyText';
 import { useColorTheme } from '../theme';
 import { HAIRLINE } from '../hairline';

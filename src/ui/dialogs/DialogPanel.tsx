@@ -21,11 +21,15 @@ function PanelButton({ dialog, button }: ButtonProps) {
 /** The dialog itself: title, message, content and buttons on a tile. */
 export function DialogPanel({ dialog }: { dialog: Dialog }) {
   const { textBackgroundColor } = useColorTheme();
-  const { title, message, content, buttons, neutralButton } = dialog;
+  const { title, message, content, hasField, buttons, neutralButton } = dialog;
   const panel = useRef<ComponentRef<typeof View>>(null);
 
   // Otherwise Enter would still press what opened the dialog.
-  useEffect(() => panel.current?.focus(), []);
+  useEffect(() => {
+    if (!hasField) {
+      panel.current?.focus();
+    }
+  }, [hasField]);
 
   return (
     <View
@@ -65,6 +69,7 @@ const styles = StyleSheet.create({
     paddingBottom: 10,
     borderRadius: 10,
     boxShadow: '0 12px 32px #00000059',
+    outlineStyle: 'solid',
     outlineWidth: 0,
   },
   title: { fontWeight: 'bold', paddingHorizontal: 20, paddingBottom: 10 },

@@ -55,6 +55,7 @@ export function showPrompt(
     message,
     ...placed,
     isCancelable: false,
+    hasField: true,
     content: (
       <PromptField
         options={options}

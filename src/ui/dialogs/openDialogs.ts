@@ -9,6 +9,8 @@ export type Dialog = {
   message?: string;
   /** What stands between message and buttons. */
   content?: ReactNode;
+  /** The content has a field that takes the keyboard. */
+  hasField?: boolean;
   buttons: DialogButton[];
   /** Stands apart, at the start of the row. */
   neutralButton?: DialogButton;

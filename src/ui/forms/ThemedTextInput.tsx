@@ -1,22 +1,29 @@
 import type { ComponentProps } from 'react';
-import { TextInput } from 'react-native';
+import { StyleSheet, TextInput } from 'react-native';
 import { fontFamily } from '../texts/font';
 import { MAX_FONT_SCALE } from '../texts/MyText';
 import { scaleFont } from '../texts/scaleFont';
-import { isDarkScheme, useColorScheme } from '../theme';
+import { isDarkScheme, useColorScheme, useColorTheme } from '../theme';
 
 export type ThemedTextInputProps = ComponentProps<typeof TextInput>;
 
 /** The field that all others are built on. */
 export function ThemedTextInput({ style, maxFontSizeMultiplier, ...props }: ThemedTextInputProps) {
   const isDark = isDarkScheme(useColorScheme());
+  const { primary } = useColorTheme();
   const cap = maxFontSizeMultiplier ?? MAX_FONT_SCALE;
   return (
     <TextInput
       keyboardAppearance={isDark ? 'dark' : 'light'}
       maxFontSizeMultiplier={cap}
+      cursorColor={primary}
       {...props}
-      style={scaleFont([{ fontSize: 16, fontFamily }, style], cap)}
+      style={scaleFont([styles.field, style], cap)}
     />
   );
 }
+
+const styles = StyleSheet.create({
+  /** The cursor shows where the keyboard goes: no frame around it. */
+  field: { fontSize: 16, fontFamily, outlineStyle: 'solid', outlineWidth: 0 },
+});

@@ -27,7 +27,7 @@ export function OverlayPanel({ children, label, onEscape, style }: OverlayPanelP
         onKeyDown={({ nativeEvent }) => nativeEvent.key === 'Escape' && onEscape?.()}
         style={[
           CommonStyles.overlayInnerContainer,
-          { backgroundColor: textBackgroundColor, outlineWidth: 0 },
+          { backgroundColor: textBackgroundColor, outlineStyle: 'solid', outlineWidth: 0 },
           style,
         ]}
       >

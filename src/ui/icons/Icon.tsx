@@ -1,5 +1,5 @@
 import { View, type StyleProp, type ViewStyle } from 'react-native';
-import { parse, SvgAst } from 'react-native-svg';
+import { SvgXml } from 'react-native-svg';
 import { useColorTheme } from '../theme';
 import { bigLineIcons, lineIcons } from './lineIcons';
 import { pictures } from './pictures';
@@ -28,17 +28,10 @@ function findDrawing(name: IconName): Drawing {
   return { width, height, source: body };
 }
 
-const parsed = new Map<string, ReturnType<typeof parse>>();
-
-/** Lists draw the same few icons over and over: each is read once. */
-function readDrawing(name: IconName, isTinted: boolean) {
-  const key = isTinted ? `${name} tinted` : name;
-  if (!parsed.has(key)) {
-    const { width, height, source } = findDrawing(name);
-    const body = isTinted ? source.replace(OWN_COLORS, 'currentColor') : source;
-    parsed.set(key, parse(`<svg viewBox="0 0 ${width} ${height}">${body}</svg>`));
-  }
-  return parsed.get(key) ?? null;
+function makeSvg(name: IconName, isTinted: boolean): string {
+  const { width, height, source } = findDrawing(name);
+  const body = isTinted ? source.replace(OWN_COLORS, 'currentColor') : source;
+  return `<svg viewBox="0 0 ${width} ${height}">${body}</svg>`;
 }
 
 export type IconProps = {
@@ -72,7 +65,7 @@ export function Icon({ name, size = 24, width = size, height = size, color, labe
       aria-hidden={!label}
       style={[{ width, height }, style]}
     >
-      <SvgAst ast={readDrawing(name, color !== undefined)} override={override} />
+      <SvgXml xml={makeSvg(name, color !== undefined)} override={override} />
     </View>
   );
 }

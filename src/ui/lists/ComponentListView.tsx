@@ -1,5 +1,5 @@
 import { useEffect, useRef, type ComponentType, type ReactElement } from 'react';
-import { FlatList, StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
+import { FlatList, View, type StyleProp, type ViewStyle } from 'react-native';
 import { GlobalConfig } from '../../core/GlobalConfig';
 import { phone } from '../../core/phone';
 import { useColorTheme } from '../theme';

@@ -27,7 +27,7 @@ export function PickerPanel({ children, onSelect, onCancel }: PickerPanelProps) 
 }
 
 const styles = StyleSheet.create({
-  picker: { alignSelf: 'stretch', flexDirection: 'row' },
+  picker: { alignSelf: 'stretch' },
   links: { alignSelf: 'stretch', flexDirection: 'row', justifyContent: 'space-evenly' },
   link: { minHeight: 48, paddingHorizontal: 20, justifyContent: 'center' },
 });

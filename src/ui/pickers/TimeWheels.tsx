@@ -1,9 +1,8 @@
-import { StyleSheet, View } from 'react-native';
 import { MSEC_IN_HOUR, MSEC_IN_MINUTE } from '../../core/constants/alarm';
 import { convertNumberToAtLeastTwoDigitsString } from '../../core/Utils';
 import { I18n } from '../../core/I18n';
 import { isTwelveHourFormat } from '../../model/time/texts';
-import { Wheel } from './Wheel';
+import { Wheel, Wheels } from './Wheel';
 
 type TimeWheelsProps = {
   /** Milliseconds since midnight. */
@@ -34,7 +33,7 @@ export function TimeWheels({ timeOfDay, onChange }: TimeWheelsProps) {
   const half = hour < 12 ? 0 : 12;
   const isTwelveHour = isTwelveHourFormat();
   return (
-    <View style={styles.row}>
+    <Wheels>
       {isTwelveHour ? (
         <Wheel
           label={I18n.t('chooseHours')}
@@ -49,10 +48,6 @@ export function TimeWheels({ timeOfDay, onChange }: TimeWheelsProps) {
       {isTwelveHour && (
         <Wheel label="AM/PM" items={halves} value={half} onChange={(chosen) => change((hour % 12) + chosen, minute)} />
       )}
-    </View>
+    </Wheels>
   );
 }
-
-const styles = StyleSheet.create({
-  row: { flexDirection: 'row', alignSelf: 'stretch' },
-});

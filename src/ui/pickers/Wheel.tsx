@@ -1,4 +1,4 @@
-import { useEffect, useEffectEvent, useRef, type ComponentRef } from 'react';
+import { useEffect, useEffectEvent, useRef, type ComponentRef, type ReactNode } from 'react';
 import { Pressable, ScrollView, StyleSheet, View } from 'react-native';
 import { MediumText } from '../texts/MyText';
 import { useColorTheme } from '../theme';
@@ -87,7 +87,13 @@ export function Wheel<Value extends PickerValue>({ items, value, onChange, label
   );
 }
 
+/** Wheels side by side. */
+export function Wheels({ children }: { children: ReactNode }) {
+  return <View style={styles.wheels}>{children}</View>;
+}
+
 const styles = StyleSheet.create({
+  wheels: { flexDirection: 'row', alignSelf: 'stretch' },
   wheel: { flex: 1, height: 3 * ROW_HEIGHT },
   middle: {
     position: 'absolute',

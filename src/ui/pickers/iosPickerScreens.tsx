@@ -6,7 +6,7 @@ import { getHourItems, getIntervalHourItems, getIntervalMinuteItems } from './ho
 import { MomentPicker } from './MomentPicker';
 import { moveToAllowedDay } from './moments';
 import { PickerPanel } from './PickerPanel';
-import { Wheel } from './Wheel';
+import { Wheel, Wheels } from './Wheel';
 
 type DateScreenProps = ScreenProps<'DatePickerIOSScreen' | 'DateTimePickerIOSScreen' | 'TimePickerIOSScreen'>;
 
@@ -50,7 +50,9 @@ export function HourPickerIOSScreen({ route }: ScreenProps<'HourPickerIOSScreen'
   const [hours, setHours] = useState(route.params.hours || 4);
   return (
     <PickerPanel onSelect={() => onConfirm(hours)} onCancel={onCancel}>
-      <Wheel label={I18n.t('chooseHours')} items={getHourItems()} value={hours} onChange={setHours} />
+      <Wheels>
+        <Wheel label={I18n.t('chooseHours')} items={getHourItems()} value={hours} onChange={setHours} />
+      </Wheels>
     </PickerPanel>
   );
 }
@@ -64,8 +66,10 @@ export function HoursAndMinutesPickerIOSScreen({ route }: ScreenProps<'HoursAndM
   const shownMinutes = (minuteItems.find(({ value }) => value === minutes) ?? minuteItems[0])?.value ?? minutes;
   return (
     <PickerPanel onSelect={() => onConfirm(hours * 60 + shownMinutes)} onCancel={onCancel}>
-      <Wheel label={I18n.t('chooseHours')} items={getIntervalHourItems()} value={hours} onChange={setHours} />
-      <Wheel label={I18n.t('chooseMins')} items={minuteItems} value={shownMinutes} onChange={setMinutes} />
+      <Wheels>
+        <Wheel label={I18n.t('chooseHours')} items={getIntervalHourItems()} value={hours} onChange={setHours} />
+        <Wheel label={I18n.t('chooseMins')} items={minuteItems} value={shownMinutes} onChange={setMinutes} />
+      </Wheels>
     </PickerPanel>
   );
 }
@@ -76,7 +80,9 @@ export function PickerIOSScreen({ route }: ScreenProps<'PickerIOSScreen'>) {
   const confirm = () => (value === undefined ? onCancel() : onConfirm(value));
   return (
     <PickerPanel onSelect={confirm} onCancel={onCancel}>
-      <Wheel label={I18n.t('select')} items={items} value={value ?? ''} onChange={setValue} />
+      <Wheels>
+        <Wheel label={I18n.t('select')} items={items} value={value ?? ''} onChange={setValue} />
+      </Wheels>
     </PickerPanel>
   );
 }

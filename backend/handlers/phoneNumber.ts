@@ -1,0 +1,33 @@
+import parsePhoneNumber from 'libphonenumber-js/min';
+import type { Database } from 'firebase-admin/database';
+import { numberOwnerPath } from './accounts.ts';
+import type { Parameters } from './operation.ts';
+
+export interface PhoneNumber {
+  /** In international form without "+": the same for one number however it was typed. */
+  digits: string;
+  countryCode: string;
+  mobileNumber: string;
+  cca2: string;
+}
+
+const hasOnlyDigits = (value: unknown): value is string => typeof value === 'string' && /^\d+$/.test(value);
+
+/** The number that came with a request; null when nobody can have it. */
+export function readPhoneNumber({ countryCode, mobileNumber, cca2 }: Parameters): PhoneNumber | null {
+  if (!hasOnlyDigits(countryCode) || !hasOnlyDigits(mobileNumber)) return null;
+  const digits = parsePhoneNumber(`+${countryCode}${mobileNumber}`)?.number.slice(1);
+  if (!digits) return null;
+  return {
+    digits,
+    countryCode,
+    // Without the zero that many people dial in front of it at home.
+    mobileNumber: digits.startsWith(countryCode) ? digits.slice(countryCode.length) : mobileNumber,
+    cca2: typeof cca2 === 'string' && /^[A-Z]{2}$/.test(cca2) ? cca2 : '',
+  };
+}
+
+export async function findOwner({ digits }: PhoneNumber, db: Database): Promise<string | null> {
+  const owner: unknown = (await db.ref(numberOwnerPath(digits)).get()).val();
+  return typeof owner === 'string' ? owner : null;
+}

@@ -1,0 +1,24 @@
+import { isRelease, isSupported, newsBetween, releases } from '../releases.ts';
+import { accountPath } from './accounts.ts';
+import { failure, success, type Operation } from './operation.ts';
+
+const unknownRelease = () => failure('UNKNOWN_BUILD', 'The backend does not know this release of the app.');
+
+export const isUserRunningMinimumVersion: Operation = {
+  openToAll: true,
+  async run({ version }) {
+    return isRelease(version) ? success({ userIsRunningMinimumVersion: isSupported(version) }) : unknownRelease();
+  },
+};
+
+/** What is new since the release that this user ran before. Nothing is new to somebody who has just begun. */
+export const getWhatsNewBetweenReleases: Operation = {
+  async run({ currentRelease }, { uid }, { db }) {
+    if (!isRelease(currentRelease)) return unknownRelease();
+    const place = db.ref(`${accountPath(uid)}/release`);
+    const before: unknown = (await place.get()).val();
+    if (before !== currentRelease) await place.set(currentRelease);
+    const news = isRelease(before) ? newsBetween(before, currentRelease) : [];
+    return success(undefined, { whatsNewArrStr: JSON.stringify(news), latestRelease: releases[0]?.version });
+  },
+};

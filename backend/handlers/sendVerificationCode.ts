@@ -1,0 +1,76 @@
+/** Sends the codes that prove a phone number. */
+import { COUNTRY_CODES_VERIFIED_BY_CALL, USER_VERIFICATION_PURPOSES } from '../../src/core/constants/notification.ts';
+import { getText } from '../../src/core/I18n.ts';
+import type { Services } from '../services.ts';
+import { accountPath } from './accounts.ts';
+import { askForCode, forgetCode } from './codes.ts';
+import { failure, success, type AnyCaller, type Operation, type Reply } from './operation.ts';
+import { findOwner, readPhoneNumber, type PhoneNumber } from './phoneNumber.ts';
+
+/** Calling codes of satellite networks, where a call costs more than anybody would pay for a code. */
+const COUNTRY_CODES_WITHOUT_CALLS = ['870', '881', '882', '883'];
+
+const invalidNumber = () => failure('INVALID_NUMBER', 'This phone number is not valid.');
+
+async function sendCode(
+  by: 'sms' | 'call',
+  number: PhoneNumber,
+  caller: AnyCaller,
+  services: Services,
+): Promise<Reply> {
+  const { db } = services;
+  const code = await askForCode(db, number.digits, caller.deviceUid);
+  if (code === 'underway') return failure('CODE_UNDERWAY', 'A code was sent to this number a moment ago.');
+  if (code === 'blocked') {
+    return failure('TOO_MANY_TRIES', 'Too many wrong codes were entered for this number. Please try again tomorrow.');
+  }
+  const receiver = (await findOwner(number, db)) ?? caller.uid;
+  const locale: unknown = receiver && (await db.ref(`userInfos/${receiver}/deviceLocale`).get()).val();
+  const text = (key: string, values: Record<string, string>): string =>
+    getText('en', key, values);
+
+  const isSent = by === 'sms'
+    ? await services.sms(`+${number.digits}`, text('verificationTextMessage', { code: code.digits }))
+    : await services.call(`+${number.digits}`, text('verificationCall', { spokenCode: [...code.digits].join(', ') }));
+  if (isSent) return success({ requestId: code.requestId });
+  await forgetCode(db, number.digits, caller.deviceUid);
+  return failure('CODE_NOT_SENT', 'No phone can be reached at this number.');
+}
+
+/** The account of a number that this very device has proven before. */
+async function findVerified(number: PhoneNumber, deviceUid: string, { db }: Services): Promise<Reply | null> {
+  const uid = await findOwner(number, db);
+  if (uid === null || (await db.ref(`${accountPath(uid)}/deviceUid`).get()).val() !== deviceUid) return null;
+  const phoneId: unknown = (await db.ref(`users/${uid}/phoneId`).get()).val();
+  return typeof phoneId === 'string' ? success({ preVerified: true, uid, phoneId }) : null;
+}
+
+export const sendVerificationCode: Operation = {
+  openToAll: true,
+  async run(data, caller, services) {
+    const number = readPhoneNumber(data);
+    if (!number) return invalidNumber();
+    // Who asks for a code again, or changes the number of an account, waits for nothing but a code.
+    const isSigningUp = data.purpose === USER_VERIFICATION_PURPOSES.USER_REGISTRATION;
+    const verified = isSigningUp ? await findVerified(number, caller.deviceUid, services) : null;
+    if (verified) return verified;
+    const by = COUNTRY_CODES_VERIFIED_BY_CALL.includes(number.countryCode) ? 'call' : 'sms';
+    return sendCode(by, number, caller, services);
+  },
+};
+
+export const sendCodeOnCall: Operation = {
+  openToAll: true,
+  async run(data, caller, services) {
+    const number = readPhoneNumber(data);
+    return number ? sendCode('call', number, caller, services) : invalidNumber();
+  },
+};
+
+export const getBlacklistedCountryCodesForCodeOnCall: Operation = {
+  openToAll: true,
+  async run() {
+    const blacklistedCountryCodesForCodeOnCall = JSON.stringify(COUNTRY_CODES_WITHOUT_CALLS);
+    return success(undefined, { blacklistedCountryCodesForCodeOnCall });
+  },
+};

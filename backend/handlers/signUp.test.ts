@@ -1,0 +1,234 @@
+import * as fs from 'node:fs';
+import * as os from 'node:os';
+import * as path from 'node:path';
+import * as D from 'firebase/database';
+import { afterAll, afterEach, beforeAll, expect, test, vi } from 'vitest';
+import { addTranslation } from '../../src/core/I18n.ts';
+import { clock } from '../clock.ts';
+import { newsBetween } from '../releases.ts';
+import { startServer, type BackendServer } from '../server.ts';
+import { openClient, type Client, type Reply } from '../tests/client.ts';
+
+const folder = fs.mkdtempSync(path.join(os.tmpdir(), 'quorel-sign-up-'));
+const nothing = (): void => {};
+
+/** By device. */
+const numbers = new Map<string, string>();
+const received: { by: 'sms' | 'call'; number: string; text: string }[] = [];
+const opened: Client[] = [];
+let server: BackendServer;
+
+beforeAll(async () => {
+  server = await startServer({ folder, port: 0 }, () => ({
+    front: { request: nothing, upgrade: nothing },
+    wire: nothing,
+    phones: {
+      push: () => true,
+      sms: (number, text) => received.push({ by: 'sms', number, text }) > 0,
+      call: (number, text) => received.push({ by: 'call', number, text }) > 0,
+      hasNumber: (number) => [...numbers.values()].includes(number),
+      numberOf: (device) => numbers.get(device),
+    },
+  }));
+});
+
+afterEach(() => {
+  clock.turned = 0;
+});
+
+afterAll(async () => {
+  await Promise.all(opened.map((client) => client.close()));
+  await server.close();
+  fs.rmSync(folder, { recursive: true });
+});
+
+let phones = 0;
+
+/** A phone with a number of its own. What it asks for concerns that number, unless told otherwise. */
+function openPhone(countryCode = '49') {
+  const mobileNumber = `151234567${String(++phones).padStart(2, '0')}`;
+  const client = openClient(server);
+  opened.push(client);
+  numbers.set(client.deviceUid, `+${countryCode}${mobileNumber}`);
+  const own = { countryCode, mobileNumber, cca2: 'DE', os: 'android', name: mobileNumber, phoneId: `phone ${phones}` };
+  const ask = (name: string, data: object = {}): Promise<Reply> => client.call(name, { ...own, ...data });
+  return {
+    client,
+    own,
+    ask,
+    send: (data: object = {}) => ask('sendVerificationCode', { purpose: 'userRegistration', ...data }),
+    verify: (code: string, data: object = {}) => ask('verifyCode', { requestId: 'another', code, ...data }),
+  };
+}
+type Phone = ReturnType<typeof openPhone>;
+
+/** The next message to that phone. */
+async function messageTo({ client }: Phone): Promise<(typeof received)[number]> {
+  const next = await vi.waitUntil(() => received.find(({ number }) => number === numbers.get(client.deviceUid)), 3000);
+  received.splice(received.indexOf(next), 1);
+  return next;
+}
+
+/** Its code, read as the app does it. */
+async function codeOn(phone: Phone): Promise<string> {
+  const next = await messageTo(phone);
+  expect(next.text).toContain('Quorel');
+  return /\d{4}/.exec(next.text.replaceAll(', ', ''))?.[0] ?? '';
+}
+
+const wrong = (code: string): string => (code === '1111' ? '2222' : '1111');
+const outcomeOf = ({ status, errorCode }: Reply): string => errorCode ?? status;
+
+test('a number gets an account, which moves to the phone that proves the number next', async () => {
+  const first = openPhone();
+  const { db } = server.services;
+  expect(outcomeOf(await first.send())).toBe('success');
+  expect(received).toEqual([]); // the app listens only once it has the reply
+  const signedUp = await first.verify(await codeOn(first));
+  const uid = signedUp.result?.uid ?? '';
+  expect(signedUp.result).toEqual({ uid: expect.any(String), existingUser: false });
+  const { mobileNumber, name, phoneId } = first.own;
+  const user = { name, mobileNumber, countryCode: '49', cca2: 'DE', phoneId, shownWelcomeAlarms: false };
+  expect((await db.ref(`users/${uid}`).get()).val()).toEqual(user);
+  expect((await db.ref(`userInfos/${uid}`).get()).val()).toEqual({ joinDate: expect.any(Number), deviceOs: 'android' });
+
+  await first.client.signIn(uid, phoneId);
+  await first.client.update({
+    [`userInfos/${uid}/deviceInfo`]: { deviceToken: 'token' },
+    [`userInfos/${uid}/alarms`]: { a: 1, b: 2 },
+  });
+  const seen: unknown[] = [];
+  D.onValue(first.client.at(`userSettings/${uid}`), (settings) => void seen.push(settings.val()), nothing);
+  await vi.waitUntil(() => seen.length === 1);
+
+  const second = openPhone();
+  const sameNumber = { mobileNumber: `0${mobileNumber}` };
+  await second.send(sameNumber);
+  const restored = await second.verify(await codeOn(first), sameNumber);
+  expect(restored.result).toEqual({ uid, existingUser: true, alarms: { a: 1, b: 2 } });
+  await second.client.signIn(uid, second.own.phoneId);
+  expect(await second.client.read(`userInfos/${uid}/deviceInfo`)).toBe(null);
+  await second.client.write(`userSettings/${uid}`, { volume: 1 });
+
+  await vi.waitUntil(() => first.client.auth.currentUser === null, 3000);
+  await expect(first.client.read(`users/${uid}`)).rejects.toThrow(/permission.denied/i);
+  await expect(first.client.signIn(uid, phoneId)).rejects.toThrow('Device Changed');
+  expect(seen).toEqual([null]);
+
+  expect((await second.send(sameNumber)).result).toEqual({ preVerified: true, uid, phoneId: second.own.phoneId });
+  expect((await first.send()).result).toEqual({ requestId: expect.any(String) });
+});
+
+test('a code is for one number and one phone, for a few tries and a short time', async () => {
+  const phone = openPhone();
+  const other = openPhone();
+  const said: [string, string][] = [];
+  const note = async (what: string, reply: Promise<Reply>): Promise<void> => void said.push([what, outcomeOf(await reply)]);
+
+  await note('no code yet', phone.verify('1234'));
+  await note('sent', phone.send());
+  await note('sent again at once', phone.send());
+  await note('to another number', phone.send(other.own));
+  await note('from another phone', other.send(phone.own));
+  const [code] = [await codeOn(phone), await codeOn(phone), await codeOn(other)];
+  await note('wrong', phone.verify(wrong(code)));
+  await note('wrong again', phone.verify(wrong(code)));
+  await note('wrong a last time', phone.verify(wrong(code)));
+  await note('right, but used up', phone.verify(code));
+  await note('a new one', phone.send());
+  clock.turned += 30_000;
+  await note('the same once more', phone.send());
+  await note('by a call', phone.ask('sendCodeOnCall'));
+  clock.turned += 30_000;
+  await note('by a call, later', phone.ask('sendCodeOnCall'));
+  const second = await codeOn(phone);
+  expect([await codeOn(phone), await codeOn(phone)]).toEqual([second, second]);
+  clock.turned += 300_000;
+  await note('right, but too late', phone.verify(second));
+  await note('sent after that', phone.send());
+  const last = await codeOn(phone);
+  await note('without a phone id', phone.verify(last, { phoneId: null }));
+  const both = await Promise.all([phone.verify(last), phone.verify(last)]);
+  expect(both.map(outcomeOf).toSorted()).toEqual(['17', 'success']);
+
+  await note('several calling codes', phone.send({ countryCode: '1809,1829' }));
+  await note('a path', phone.send({ mobileNumber: '1/2' }));
+  await note('a number without a phone', phone.send({ mobileNumber: '15199999999' }));
+  await note('that number again', phone.send({ mobileNumber: '15199999999' }));
+  expect(said).toEqual([
+    ['no code yet', '17'],
+    ['sent', 'success'],
+    ['sent again at once', '10'],
+    ['to another number', 'success'],
+    ['from another phone', 'success'],
+    ['wrong', '16'],
+    ['wrong again', '16'],
+    ['wrong a last time', '17'],
+    ['right, but used up', '17'],
+    ['a new one', 'success'],
+    ['the same once more', 'success'],
+    ['by a call', '10'],
+    ['by a call, later', 'success'],
+    ['right, but too late', '17'],
+    ['sent after that', 'success'],
+    ['without a phone id', '25'],
+    ['several calling codes', '24'],
+    ['a path', '24'],
+    ['a number without a phone', '27'],
+    ['that number again', '27'],
+  ]);
+}, 15_000);
+
+test('a number that the phone offers needs no code only where it is known to be in that phone', async () => {
+  const phone = openPhone();
+  const other = openPhone();
+  const own = await phone.ask('registerPreVerifiedUser');
+  expect(own.result).toEqual({ uid: expect.any(String), existingUser: false });
+  expect(outcomeOf(await other.ask('registerPreVerifiedUser', { mobileNumber: phone.own.mobileNumber }))).toBe('28');
+  expect((await phone.ask('registerPreVerifiedUser')).result).toEqual({ ...own.result, existingUser: true, alarms: {} });
+});
+
+test('codes come by a call where text messages do not arrive, in the language of the account', async () => {
+  const phone = openPhone('62');
+  const uid = await phone.client.signUp();
+  await phone.client.write(`userInfos/${uid}/deviceLocale`, 'de-DE');
+  addTranslation('de', { verificationCall: 'Hier ist Quorel: {{spokenCode}}.' });
+  await phone.send();
+  const text = expect.stringMatching(/^Hier ist Quorel: \d, \d, \d, \d\.$/);
+  expect(await messageTo(phone)).toMatchObject({ by: 'call', text });
+  const reply = await phone.ask('getBlacklistedCountryCodesForCodeOnCall');
+  expect(reply).toEqual({ status: 'success', blacklistedCountryCodesForCodeOnCall: expect.stringMatching(/^\["\d+"/) });
+});
+
+test('a new name reaches those who know the user', async () => {
+  const [anna, ben] = [openPhone(), openPhone()];
+  const [annaId, benId] = await Promise.all([anna.client.signUp(), ben.client.signUp()]);
+  const connection = { name: 'A', mobileNumber: '1', countryCode: '49' };
+  const { db } = server.services;
+  await db.ref('connections').update({ [`${benId}/${annaId}`]: connection, [`${annaId}/${benId}`]: connection });
+  await db.ref(`connections/${annaId}/gone`).set(connection);
+  await anna.client.write(`users/${annaId}/name`, 'Anna');
+  expect(outcomeOf(await anna.ask('updateConnections', { uid: benId, name: 'X' }))).toBe('success');
+  const known = { [benId]: { [annaId]: { ...connection, name: 'Anna' } }, [annaId]: { [benId]: connection, gone: connection } };
+  expect((await db.ref('connections').get()).val()).toEqual(known);
+});
+
+test('old releases are asked to update, and news are told once', async () => {
+  const { client, ask } = openPhone();
+  const isSupported = async (version: string) => (await ask('isUserRunningMinimumVersion', { version })).result;
+  expect(await isSupported('8.4.0')).toEqual({ userIsRunningMinimumVersion: true });
+  expect(await isSupported('8.3.12')).toEqual({ userIsRunningMinimumVersion: false });
+  const uid = await client.signUp();
+  expect((await ask('generateAuthenticationToken', { uid, version: '8.3.12' })).error).toBe('Unsupported Version');
+
+  const askForNews = () => ask('getWhatsNewBetweenReleases', { currentRelease: '8.4.0', uid });
+  const nothingNew = { status: 'success', whatsNewArrStr: '[]', latestRelease: '8.4.0' };
+  expect(await askForNews()).toEqual(nothingNew);
+  await server.services.db.ref(`accounts/${uid}/release`).set('8.3.12');
+  expect(await askForNews()).toMatchObject({ whatsNewArrStr: expect.stringMatching(/^\["/) });
+  expect(await askForNews()).toEqual(nothingNew);
+
+  const releases = ['8.10.0', '8.9.0', '8.4.0'].map((version) => ({ version, date: '', notes: [version] }));
+  expect(newsBetween('8.4.0', '8.10.0', releases)).toEqual(['8.10.0', '8.9.0']);
+  expect(newsBetween('8.4.0', '8.9.0', releases)).toEqual(['8.9.0']);
+});

@@ -1,0 +1,80 @@
+/** Signs up, or back in, whoever has shown that a phone number is theirs. */
+import { newUuid } from '../../src/core/uuid.ts';
+import { clock } from '../clock.ts';
+import type { Services } from '../services.ts';
+import { accountPath, numberOwnerPath } from './accounts.ts';
+import { tryCode } from './codes.ts';
+import { failure, idOf, success, type AnyCaller, type Operation, type Parameters, type Reply } from './operation.ts';
+import { readPhoneNumber, type PhoneNumber } from './phoneNumber.ts';
+
+/** Nothing, or why the number is not shown to be the caller's. */
+type Proof = (number: PhoneNumber, data: Parameters, caller: AnyCaller, services: Services) => Promise<Reply | null>;
+
+const signUpWith = (prove: Proof): Operation => ({
+  openToAll: true,
+  async run(data, caller, services) {
+    const number = readPhoneNumber(data);
+    const phoneId = idOf(data.phoneId);
+    if (!number) return failure('INVALID_NUMBER', 'This phone number is not valid.');
+    if (!phoneId) return failure('INVALID_PHONE_ID', 'The request does not say which phone it is.');
+    const refusal = await prove(number, data, caller, services);
+    if (refusal) return refusal;
+
+    const uid = await claimNumber(number, services);
+    const phone = {
+      [`users/${uid}/phoneId`]: phoneId,
+      [`${accountPath(uid)}/deviceUid`]: caller.deviceUid,
+      [`userInfos/${uid}/deviceOs`]: data.os === 'ios' ? 'ios' : 'android',
+    };
+    const hasAccount = (await services.db.ref(`users/${uid}`).get()).exists();
+    return hasAccount ? moveAccount(uid, phone, services) : createAccount(uid, number, data.name, phone, services);
+  },
+});
+
+/** The user to whom the number belongs, from now on if it was nobody's: two phones at once get the same answer. */
+async function claimNumber({ digits }: PhoneNumber, { db }: Services): Promise<string> {
+  const fresh = newUuid();
+  const { snapshot } = await db.ref(numberOwnerPath(digits)).transaction((owner: string | null) => owner ?? fresh);
+  return String(snapshot.val());
+}
+
+async function createAccount(
+  uid: string,
+  { countryCode, mobileNumber, cca2 }: PhoneNumber,
+  name: unknown,
+  phone: Record<string, string>,
+  { db }: Services,
+): Promise<Reply> {
+  await db.ref().update({
+    ...phone,
+    [`users/${uid}/name`]: typeof name === 'string' ? name : '',
+    [`users/${uid}/countryCode`]: countryCode,
+    [`users/${uid}/mobileNumber`]: mobileNumber,
+    [`users/${uid}/cca2`]: cca2,
+    [`users/${uid}/shownWelcomeAlarms`]: false,
+    [`userInfos/${uid}/joinDate`]: clock.now(),
+  });
+  return success({ uid, existingUser: false });
+}
+
+/** From now on the account is on this phone only: the old one is signed out and gets no more pushes. */
+async function moveAccount(uid: string, phone: Record<string, string>, { db, endSignIns }: Services): Promise<Reply> {
+  await db.ref().update({ ...phone, [`userInfos/${uid}/deviceInfo`]: null });
+  await endSignIns(uid);
+  const alarms: unknown = (await db.ref(`userInfos/${uid}/alarms`).get()).val();
+  return success({ uid, existingUser: true, alarms: alarms ?? {} });
+}
+
+export const verifyCode = signUpWith(async ({ digits }, { code }, { deviceUid }, { db }) => {
+  const outcome = await tryCode(db, digits, deviceUid, code);
+  if (outcome === 'right') return null;
+  return outcome === 'wrong'
+    ? failure('WRONG_CODE', 'The code is not right.')
+    : failure('CODE_GONE', 'This code is no longer valid. Please ask for a new one.');
+});
+
+/** For a number that the phone itself offered. That it did is only a claim: the device must be known to have it. */
+export const registerPreVerifiedUser = signUpWith(async ({ digits }, _data, { deviceUid }, { numberOf }) => {
+  const isProven = (await numberOf(deviceUid))?.replace(/\D/g, '') === digits;
+  return isProven ? null : failure('NUMBER_NOT_PROVEN', 'This number has to be confirmed with a code.');
+});

@@ -1,0 +1,84 @@
+/** Times of the production build in a real browser, served by a backend of its own. */
+import { chromium as browsers, type Frame, type Page } from '@playwright/test';
+import { spawnSync } from 'node:child_process';
+import fs from 'node:fs';
+import os from 'node:os';
+import path from 'node:path';
+import { startHouse } from '../backend/start.ts';
+import type {} from '../phone/phone.ts'; // `window.phone`
+import { chromium, needChromium } from '../scripts/browser.ts';
+
+const ROUNDS = 5;
+
+const median = (times: number[]): number => times.toSorted((a, b) => a - b)[Math.floor(times.length / 2)] ?? NaN;
+
+const report = (name: string, value: string): void => console.log(`${name.padEnd(52)}${value.padStart(10)}`);
+
+async function openApp(page: Page, usable: string): Promise<{ app: Frame; time: number }> {
+  const began = performance.now();
+  await page.evaluate(() => window.phone.app.open());
+  const app = await (await page.waitForSelector('iframe.app')).contentFrame();
+  if (!app) throw new Error('The app did not open.');
+  await app.waitForSelector(usable);
+  return { app, time: performance.now() - began };
+}
+
+/** From the tap on the app's icon to a screen that can be used, with all files already in the browser's cache. */
+async function measureStart(page: Page, usable: string): Promise<number> {
+  const times: number[] = [];
+  for (let round = 0; round <= ROUNDS; round += 1) {
+    const { time } = await openApp(page, usable);
+    if (round > 0) times.push(time); // the first fills the cache
+    await page.evaluate(() => window.phone.app.close());
+  }
+  return median(times);
+}
+
+const measureDownload = (app: Frame): Promise<number> =>
+  app.evaluate(() =>
+    performance
+      .getEntriesByType('resource')
+      .reduce((sum, entry) => sum + (entry instanceof PerformanceResourceTiming ? entry.decodedBodySize : 0), 0),
+  );
+
+/** From the tap on a tab that was never open to the frame that shows it. */
+const measureTabs = (app: Frame): Promise<number[]> =>
+  app.evaluate(async () => {
+    const nextFrame = () => new Promise((done) => requestAnimationFrame(() => setTimeout(done)));
+    const times: number[] = [];
+    for (const tab of [...document.querySelectorAll<HTMLElement>('[role=tab]')].slice(1)) {
+      const began = performance.now();
+      tab.click();
+      await nextFrame();
+      times.push(performance.now() - began);
+    }
+    return times;
+  });
+
+export async function bench(): Promise<void> {
+  needChromium();
+  if (!fs.existsSync('dist/web/index.html')) {
+    spawnSync('expo export -p web --output-dir dist/web', { shell: true, stdio: 'ignore' });
+  }
+  const folder = fs.mkdtempSync(path.join(os.tmpdir(), 'quorel-'));
+  const house = await startHouse({ folder, port: 0, build: 'dist/web', scenario: 'friends' });
+  const browser = await browsers.launch({ executablePath: chromium(), args: ['--disable-gpu'] });
+  const openPhone = async (name: string): Promise<Page> => {
+    const page = await browser.newPage({ viewport: { width: 460, height: 900 } });
+    await page.goto(`http://${name}.quorel.localhost:${house.port}`);
+    await page.waitForFunction(() => window.phone !== undefined);
+    return page;
+  };
+
+  const known = await openPhone('anna');
+  report('first usable screen, signed in', `${(await measureStart(known, '[role=tab]')).toFixed(0)} ms`);
+  const newcomer = await openPhone('dora');
+  report('first usable screen, new user', `${(await measureStart(newcomer, '[role=button]')).toFixed(0)} ms`);
+  const { app } = await openApp(known, '[role=tab]');
+  report('first download', `${((await measureDownload(app)) / 1_000_000).toFixed(2)} MB`);
+  report('from a tap on a tab to its first paint', `${median(await measureTabs(app)).toFixed(0)} ms`);
+
+  await browser.close();
+  await house.close();
+  fs.rmSync(folder, { recursive: true });
+}

@@ -1,0 +1,36 @@
+/** A backend of its own for each worker: journeys turn its clock. */
+import { test as base, type Frame, type Page } from '@playwright/test';
+import fs from 'node:fs';
+import os from 'node:os';
+import path from 'node:path';
+import { startHouse } from '../backend/start.ts';
+import type {} from '../phone/phone.ts'; // `window.phone`
+
+type House = Awaited<ReturnType<typeof startHouse>>;
+
+export const test = base.extend<object, { house: House }>({
+  house: [
+    // oxlint-disable-next-line no-empty-pattern -- Playwright reads what a fixture needs from this pattern
+    async ({}, use) => {
+      const folder = fs.mkdtempSync(path.join(os.tmpdir(), 'quorel-'));
+      const house = await startHouse({ folder, port: 0, build: process.env.BUILD ?? 'dist/web', scenario: 'friends' });
+      await use(house);
+      await house.close();
+      fs.rmSync(folder, { recursive: true });
+    },
+    { scope: 'worker' },
+  ],
+});
+
+/** Opens phones side by side. Any name that no other journey uses is a new phone. */
+export async function openPhones(page: Page, house: House, ...names: string[]): Promise<Frame[]> {
+  await page.goto(`http://quorel.localhost:${house.port}/?phones=${names.join()}`);
+  return Promise.all(
+    names.map(async (name) => {
+      const frame = await (await page.waitForSelector(`iframe[title=${name}]`)).contentFrame();
+      if (!frame) throw new Error(`${name}'s phone did not open.`);
+      await frame.waitForFunction(() => window.phone !== undefined);
+      return frame;
+    }),
+  );
+}

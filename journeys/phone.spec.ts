@@ -1,0 +1,142 @@
+import { expect, type Frame } from '@playwright/test';
+import type { RingRequest } from '../src/platform/modules.ts';
+import { openPhones, test } from './house.ts';
+
+const HOUR = 3600_000;
+
+/** Sets an alarm of that name in so many hours, on the full minute, and answers its time. */
+const setAlarm = (phone: Frame, name: string, hours: number): Promise<number> =>
+  phone.evaluate(
+    ([alarmName, ahead]) => {
+      const fireDate = Math.ceil((window.phone.clock.now() + ahead) / 60_000) * 60_000;
+      const ring = { alarmId: alarmName, alarmName, type: 'alarm', alarmType: 'Personal', alarmDate: fireDate, fireDate };
+      window.phone.modules.AlarmManagerModule.scheduleAlarm(ring as RingRequest);
+      return fireDate;
+    },
+    [name, hours * HOUR] as const,
+  );
+const turnTo = (phone: Frame, time: number): Promise<void> => phone.evaluate((to) => window.phone.clock.turnTo(to), time);
+const rung = (phone: Frame) => phone.evaluate(() => window.phone.alarms.rung);
+const stateOf = (phone: Frame) => phone.evaluate(() => window.phone.app.state());
+
+/** The app's own frame, once it has the phone's time and network. */
+async function openApp(phone: Frame): Promise<Frame> {
+  await phone.getByRole('button', { name: 'Quorel' }).click();
+  await phone.evaluate(() => window.phone.set({ timezone: 'Asia/Tokyo' }));
+  const app = await (await phone.waitForSelector('iframe.app')).contentFrame();
+  if (!app) throw new Error('The app did not open.');
+  await expect.poll(() => app.evaluate(() => Intl.DateTimeFormat().resolvedOptions().timeZone)).toBe('Asia/Tokyo');
+  return app;
+}
+
+test('alarms ring at their minute on both phones, with the app closed', async ({ page, house }) => {
+  const [dora, emil] = (await openPhones(page, house, 'dora', 'emil')) as [Frame, Frame];
+  const tea = await setAlarm(dora, 'Tea', 1);
+  const walk = await setAlarm(emil, 'Walk', 2);
+  await turnTo(dora, tea);
+  await expect(dora.getByRole('heading', { name: 'Tea' })).toBeVisible();
+  await dora.getByRole('button', { name: 'Snooze' }).click();
+  await expect(dora.getByRole('dialog')).toBeHidden();
+
+  await turnTo(emil, walk);
+  const [first, second] = await rung(dora);
+  expect((first?.at ?? 0) - tea).toBeLessThan(5000);
+  expect((second?.at ?? 0) - tea - HOUR / 6).toBeLessThan(15_000); // snoozed for ten minutes
+  expect((await rung(emil)).map(({ alarmId }) => alarmId)).toEqual(['Walk']);
+  await expect(dora.getByText('Missed at')).toBeHidden(); // a new phone has not allowed notifications yet
+  await emil.getByRole('button', { name: 'Done' }).click();
+  await expect(emil.getByRole('heading', { name: 'Walk' })).toBeHidden();
+  expect(await emil.evaluate(() => window.phone.modules.AlarmManagerModule.getScheduledAlarmIds())).toEqual([]);
+});
+
+test('an alarm goes on ringing after a reload', async ({ page, house }) => {
+  const [phone] = (await openPhones(page, house, 'fay')) as [Frame];
+  await turnTo(phone, await setAlarm(phone, 'Tea', 1));
+  const [again] = (await openPhones(page, house, 'fay')) as [Frame];
+  await expect(again.getByRole('heading', { name: 'Tea' })).toBeVisible();
+});
+
+test('a push wakes the closed app, waits while the phone is offline, and opens the app by a tap', async ({ page, house }) => {
+  const [phone] = (await openPhones(page, house, 'anna')) as [Frame];
+  const push = async (message: string): Promise<void> => {
+    const token = await phone.evaluate(() => window.phone.pushToken);
+    expect(house.wire.push(token, { type: 'internalNotification', message })).toBe(true);
+  };
+  await phone.evaluate(() => window.phone.set({ offline: true }));
+  await push('Ben is offline');
+  await phone.evaluate(() => window.phone.sms('+12015550102', 'You there?'));
+  await expect(phone.getByText('You there?')).toBeVisible();
+  await expect(phone.getByText('Ben is offline')).toBeHidden();
+  await phone.evaluate(() => window.phone.set({ offline: false }));
+  await expect(phone.getByText('Ben is offline')).toBeVisible();
+  await expect.poll(() => stateOf(phone)).toBe('closed'); // its work is done
+  await phone.getByText('Ben is offline').click();
+  expect(await stateOf(phone)).toBe('open');
+});
+
+test('the app lives in the phone’s time zone and loses the network with it', async ({ page, house }) => {
+  const [phone] = (await openPhones(page, house, 'gus')) as [Frame];
+  const app = await openApp(phone);
+  expect(await app.evaluate(() => new Date(0).getHours())).toBe(9);
+
+  const ask = () => app.evaluate(() => fetch('/ip').then((answer) => answer.status, (error: Error) => error instanceof TypeError));
+  expect(await ask()).toBe(200);
+  const lost = app.evaluate(async () => {
+    const line = new WebSocket(`ws://${location.host}/.ws?v=5`);
+    await new Promise((open) => (line.onopen = open));
+    const closed = new Promise((done) => (line.onclose = done));
+    const told = new Promise((done) => addEventListener('offline', done));
+    await Promise.all([closed, told]);
+    return navigator.onLine;
+  });
+  await page.waitForTimeout(200);
+  await phone.evaluate(() => window.phone.set({ offline: true }));
+  expect(await lost).toBe(false);
+  expect(await ask()).toBe(true);
+  await phone.evaluate(() => window.phone.set({ offline: false }));
+  expect(await ask()).toBe(200);
+});
+
+test('the back key closes what lies on top', async ({ page, house }) => {
+  const [phone] = (await openPhones(page, house, 'hal')) as [Frame];
+  await openApp(phone);
+  const back = () => phone.getByRole('button', { name: 'Back' }).click();
+  await phone.evaluate(() => window.phone.modules.DeviceState.openAppSettings());
+  await phone.getByRole('button', { name: 'Notifications and quick settings' }).click();
+  await expect(phone.getByRole('button', { name: 'Online' })).toBeVisible();
+  await back();
+  await expect(phone.getByRole('button', { name: 'Online' })).toBeHidden();
+  await expect(phone.getByRole('region', { name: 'Settings' })).toBeVisible();
+  await back();
+  await expect(phone.getByRole('region', { name: 'Settings' })).toBeHidden();
+
+  const answer = phone.evaluate(() => window.phone.modules.permissions.request('CAMERA'));
+  await expect(phone.getByText('Allow Quorel to take pictures?')).toBeVisible();
+  await back();
+  expect(await answer).toBe('denied');
+  expect(await stateOf(phone)).toBe('open');
+});
+
+test('a refused permission is asked for once more, then never again', async ({ page, house }) => {
+  const [phone] = (await openPhones(page, house, 'ida')) as [Frame];
+  await openApp(phone);
+  const request = () => phone.evaluate(() => window.phone.modules.permissions.request('READ_CONTACTS'));
+  for (const expected of ['denied', 'blocked']) {
+    const answer = request();
+    await phone.getByRole('button', { name: "Don't allow" }).click();
+    expect(await answer).toBe(expected);
+  }
+  expect(await request()).toBe('blocked');
+});
+
+test('text messages reach the phone with the number, and the newest window is the phone', async ({ page, context, house }) => {
+  const [anna, ben] = (await openPhones(page, house, 'anna', 'ben')) as [Frame, Frame];
+  const number = await ben.evaluate(() => window.phone.number);
+  await anna.evaluate((to) => window.phone.modules.DeviceState.sendSms(to, 'Walk at six?'), number);
+  await expect(ben.getByText('Walk at six?')).toBeVisible();
+
+  const tab = await context.newPage();
+  await tab.goto(`http://ben.quorel.localhost:${house.port}/`);
+  await expect(tab.getByText('Walk at six?')).toBeVisible();
+  await expect(ben.getByText("Ben's phone is open in another window.")).toBeVisible();
+});

@@ -1,0 +1,158 @@
+import { beforeEach, expect, test } from 'vitest';
+import type { RingRequest } from '../src/platform/modules.ts';
+import type { Memory } from './memory.ts';
+import { openRinging } from './ringing.ts';
+import { openRings, type Slot } from './rings.ts';
+
+const MINUTE = 60_000;
+const SEVEN = Date.UTC(2026, 11, 22, 7);
+
+let time = SEVEN - 60 * MINUTE;
+let memory: Memory;
+const now = (): number => time;
+
+beforeEach(() => {
+  time = SEVEN - 60 * MINUTE;
+  const texts = new Map<string, string>();
+  memory = {
+    read: (name, absent) => JSON.parse(texts.get(name) ?? JSON.stringify(absent)),
+    write: (name, value) => void texts.set(name, JSON.stringify(value)),
+  };
+});
+
+const request = (change: Partial<RingRequest> = {}): RingRequest => ({
+  alarmId: 'tablets',
+  alarmName: 'Blood pressure tablets',
+  alarmCreationMode: 'normalAlarm',
+  type: 'alarm',
+  alarmType: 'Personal',
+  cascadingAlarmInterval: 0,
+  recipientAlarmInterval: 0,
+  alarmRingtone: { label: 'Summer', value: 'summer_soft', type: 'inbuilt' },
+  vibrate: 'true',
+  volume: 80,
+  version: 8,
+  preReminderDuration: 0,
+  ringtoneDuration: MINUTE,
+  alarmEndDate: 0,
+  autoSnooze: 'false',
+  autoSnoozeDuration: 5 * MINUTE,
+  autoSnoozeCount: 2,
+  ringOnVibrate: 'true',
+  announceAlarmName: 'false',
+  criticalAlerts: 'false',
+  criticalAlertsVolume: 80,
+  fireDate: SEVEN,
+  alarmDate: SEVEN,
+  date: SEVEN,
+  occurrenceDate: SEVEN,
+  repeat: '',
+  repeatType: '',
+  creatorTimezone: 'UTC',
+  uid: 'anna',
+  username: 'Anna',
+  ringtonePath: 'summer_soft',
+  ...change,
+});
+
+/** What comes of the rings, by minutes after seven. */
+function listen(rings: ReturnType<typeof openRings>, minutes: number[]): string[] {
+  const heard: string[] = [];
+  const note = (what: string) => (ring: RingRequest) => void heard.push(`${what} ${(ring.fireDate - SEVEN) / MINUTE}`);
+  for (const minute of minutes) {
+    time = SEVEN + minute * MINUTE;
+    rings.handOver({ ring: note('ring'), miss: note('miss'), preRemind: note('before') });
+  }
+  return heard;
+}
+
+const put = (slot: Slot, change?: Partial<RingRequest>) => (rings: ReturnType<typeof openRings>) => rings.put(request(change), slot);
+const daily = { repeatType: 'days', repeat: '1' };
+const later = (minutes: number): Partial<RingRequest> => ({ fireDate: SEVEN + minutes * MINUTE });
+
+test.each<[string, ((rings: ReturnType<typeof openRings>) => void)[], number[], string[]]>([
+  ['rings at its minute, once', [put('main')], [-1, 0, 1], ['ring 0']],
+  ['a second request replaces the first', [put('main'), put('main', later(5))], [0, 5], ['ring 5']],
+  ['both slots are independent', [put('main', later(5)), put('snooze')], [0, 5], ['ring 0', 'ring 5']],
+  ['a past time clears the slot and does not ring', [put('main'), put('main', later(-61))], [0], []],
+  ['slept through for less than ten minutes', [put('main')], [9], ['ring 0']],
+  ['slept through for longer', [put('main')], [10], ['miss 0']],
+  ['cancelling the main ring leaves the snooze', [put('main'), put('snooze'), (rings) => rings.drop('tablets', 'main')], [0], ['ring 0']],
+  ['cancelling an unknown alarm', [put('main'), (rings) => rings.drop('other', 'main', 'snooze')], [0], ['ring 0']],
+  ['muted', [put('main'), (rings) => rings.mute(true)], [0, 1], []],
+  ['a reminder before the ring', [put('main', { preReminderDuration: 10 * MINUTE })], [-11, -10, -9, 0], ['before 0', 'ring 0']],
+  ['a reminder already past is left out', [put('main', { preReminderDuration: 90 * MINUTE })], [-59, 0], ['ring 0']],
+])('%s', (_, steps, minutes, expected) => {
+  const rings = openRings({ memory, now });
+  for (const step of steps) step(rings);
+  expect(listen(openRings({ memory, now }), minutes)).toEqual(expected); // as after a reload
+});
+
+test('a repeating alarm goes on while the app is closed, and passes over what the phone slept through', () => {
+  const rings = openRings({ memory, now });
+  rings.put(request(daily), 'main');
+  const day = 24 * 60;
+  expect(listen(rings, [0, day, 4 * day + 5])).toEqual(['ring 0', `ring ${day}`, `miss ${2 * day}`]);
+  expect(listen(rings, [4 * day + 6])).toEqual([`ring ${4 * day}`]); // today's can still ring
+  expect(rings.next()).toBe(SEVEN + 5 * day * MINUTE);
+});
+
+function ringingPhone(tellApp: () => Promise<unknown> = async () => {}) {
+  const rings = openRings({ memory, now });
+  const shown: (string | undefined)[] = [];
+  const missed: string[] = [];
+  const ringing = openRinging({
+    memory,
+    now,
+    rings,
+    tellApp,
+    complete: (ring) => ring,
+    miss: (ring) => void missed.push(ring.alarmId),
+    show: (alarm) => void shown.push(alarm?.ring.alarmId),
+  });
+  return { rings, ringing, shown, missed };
+}
+
+test('an alarm that nobody answers snoozes as often as it may, then stays as missed', () => {
+  const { rings, ringing, missed } = ringingPhone();
+  time = SEVEN;
+  ringing.start(request({ autoSnooze: 'true' }));
+  const heard: number[] = [];
+  for (let minute = 0; minute < 60; minute++) {
+    time = SEVEN + minute * MINUTE;
+    rings.handOver({
+      ring(ring) {
+        heard.push(minute);
+        ringing.start(ring);
+      },
+      miss() {},
+      preRemind() {},
+    });
+    ringing.endOverdue();
+  }
+  expect([heard, missed]).toEqual([[6, 12], ['tablets']]);
+});
+
+test('alarms ring one after the other, each for its full time, and go on after a reload', () => {
+  const { ringing, shown, missed } = ringingPhone();
+  ringing.start(request());
+  ringing.start(request({ alarmId: 'walk' }));
+  time += MINUTE;
+  ringing.endOverdue();
+  expect([shown, missed]).toEqual([['tablets', 'walk'], ['tablets']]);
+  expect(ringingPhone().ringing.all().map(({ ring }) => ring.alarmId)).toEqual(['walk']);
+});
+
+test('an answer waits under its occurrence until the app has it', async () => {
+  const closed = ringingPhone(() => Promise.reject(new Error('The app was closed.')));
+  closed.rings.put(request(later(30)), 'snooze');
+  closed.ringing.start(request({ occurrenceDate: SEVEN + 15 * MINUTE }));
+  await expect(closed.ringing.answer('done')).rejects.toThrow('closed');
+  expect(closed.rings.all()).toEqual([]);
+  expect(ringingPhone().ringing.takeAnswers()).toEqual({ [`tablets:${SEVEN + 15 * MINUTE}`]: time });
+
+  const { ringing } = ringingPhone();
+  ringing.start(request());
+  await ringing.answer('done');
+  expect(ringing.takeAnswers()).toEqual({});
+});

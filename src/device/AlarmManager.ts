@@ -1,0 +1,192 @@
+/** The app's one way to the phone's alarm clock, which keeps the rings and rings them whether or not the app runs. */
+import { AlarmTypes, NO_REMINDER_RECIPIENT_INTERVAL_KEY, RANDOM_RINGTONE_VALUE } from '../core/constants/alarm';
+import type { TimeFormat } from '../core/defaultSettings';
+import { GlobalConfig } from '../core/GlobalConfig';
+import type { AlarmRingtone } from '../model/records/ringer';
+import { session } from '../model/session';
+import { device } from '../platform/device';
+import type { AlarmManagerModule, NotificationInfo, RingRequest } from '../platform/modules';
+import { modules } from '../platform/phone';
+
+/** iPhones have none: there the app plans notifications ahead. */
+const alarmClock: AlarmManagerModule | undefined = modules.AlarmManagerModule;
+
+/** How an alarm repeats. The alarm itself will do. */
+type Repetition = {
+  repeatType: string;
+  repeat: string;
+  /** The phone's own zone where absent. */
+  creatorTimezone?: string;
+};
+
+const ONCE: Repetition = { repeatType: '', repeat: '' };
+
+function getSoundAddress(value: string): string {
+  return `android.resource://${device.getPackageId()}/raw/${value}`;
+}
+
+/** The phone picks a sound by itself where it is told "random". */
+function getRingtonePath({ type, value }: AlarmRingtone): string {
+  return type === 'music' || value === RANDOM_RINGTONE_VALUE ? value : getSoundAddress(value);
+}
+
+function createRingRequest(fireDate: number, repetition: Repetition, info: NotificationInfo): RingRequest {
+  const { alarmRingtone, defaultAlarmRingtone, uid = '', username = '' } = GlobalConfig;
+  return {
+    ...info,
+    fireDate,
+    repeat: repetition.repeat,
+    repeatType: repetition.repeatType,
+    creatorTimezone: repetition.creatorTimezone || session.timezone(),
+    uid,
+    username,
+    ringtonePath: getRingtonePath(info.alarmRingtone ?? alarmRingtone ?? defaultAlarmRingtone),
+  };
+}
+
+/** The creator of a buddy alarm may choose not to be reminded at all. */
+function isNeverReminded({ alarmType, recipientAlarmInterval }: NotificationInfo): boolean {
+  return alarmType === AlarmTypes.RECIPIENT && recipientAlarmInterval === NO_REMINDER_RECIPIENT_INTERVAL_KEY;
+}
+
+// Each alarm has one main ring and one snooze ring. Setting a ring replaces what its place held.
+
+/** Sets the alarm's main ring. Without a date there is nothing left to ring for, and the ring goes. */
+export function scheduleNotification(
+  fireDate: number | null | undefined,
+  repetition: Repetition,
+  info: NotificationInfo,
+  { cancelSnooze = true } = {},
+): void {
+  if (!fireDate) {
+    cancelAlarmNotification(info.alarmId);
+    if (cancelSnooze) {
+      cancelSnoozeNotification(info.alarmId);
+    }
+    return;
+  }
+  if (isNeverReminded(info)) {
+    cancelNotifications(info.alarmId);
+    return;
+  }
+  if (cancelSnooze) {
+    cancelSnoozeNotification(info.alarmId);
+  }
+  alarmClock?.scheduleAlarm(createRingRequest(fireDate, repetition, info));
+}
+
+/** Rings once more when the snooze ends; `info` names the occurrence that is snoozed. */
+export function scheduleSnoozeNotification(snoozeEnd: number, info: NotificationInfo): void {
+  if (isNeverReminded(info)) {
+    cancelNotifications(info.alarmId);
+    return;
+  }
+  cancelSnoozeNotification(info.alarmId);
+  if (snoozeEnd) {
+    alarmClock?.scheduleSnoozeAlarm(createRingRequest(snoozeEnd, ONCE, info));
+  }
+}
+
+/** Rings at once. */
+export function ringInstantAlarm(
+  fireDate: number | null | undefined,
+  repetition: Repetition,
+  info: NotificationInfo,
+): void {
+  if (fireDate) {
+    alarmClock?.ringInstantAlarm(createRingRequest(fireDate, repetition, info));
+  }
+}
+
+export function cancelNotifications(alarmId: string): void {
+  alarmClock?.cancelAlarm(alarmId);
+}
+
+/** A snooze goes on. */
+export function cancelAlarmNotification(alarmId: string): void {
+  alarmClock?.cancelOnlyAlarm(alarmId);
+}
+
+export function cancelSnoozeNotification(alarmId: string): void {
+  alarmClock?.cancelSnoozeAlarm(alarmId);
+}
+
+/** Nothing rings any more until it is scheduled again. */
+export function cancelAllNotifications(): void {
+  alarmClock?.cancelAllAlarms();
+}
+
+export async function areExistingAlarmsScheduled(): Promise<boolean> {
+  return (await alarmClock?.areExistingAlarmsScheduled()) ?? false;
+}
+
+export function scheduleExistingAlarms(): void {
+  alarmClock?.scheduleExistingAlarms();
+}
+
+/** The phone counts an alarm's automatic snoozes from zero again. */
+export function removeMetadataForAlarm(alarmId: string): void {
+  alarmClock?.removeAlarmSnoozeCounts(alarmId);
+}
+
+/** No alarm rings until `unmuteAlarms`. */
+export function muteAlarms(): void {
+  alarmClock?.muteAlarms();
+}
+
+export function unmuteAlarms(): void {
+  alarmClock?.unmuteAlarms();
+}
+
+/** Draws the list of alarms on the phone's home screen anew. */
+export function updateAlarmListWidget(): void {
+  alarmClock?.updateAlarmListWidget();
+}
+
+// What the user chose for all alarms: for the phone's own alarm screen, and for rings that do not say otherwise.
+
+export function updateRingtonePreferences({ type, value }: AlarmRingtone): void {
+  alarmClock?.updateRingtonePreferences(type === 'music' ? value : getSoundAddress(value));
+}
+
+/** Percent. */
+export function updateVolumePreferences(volume: number): void {
+  alarmClock?.updateVolumePreferences(volume);
+}
+
+export function updateVibratePreferences(vibrate: boolean): void {
+  alarmClock?.updateVibratePreferences(vibrate);
+}
+
+export function updateRingOnVibratePreferences(ringOnVibrate: boolean): void {
+  alarmClock?.updateRingOnVibratePreferences(ringOnVibrate);
+}
+
+export function updateRingOnEarphoneOnlyPreferences(earphoneOnly: boolean): void {
+  alarmClock?.updateRingOnEarphoneOnlyPreferences(earphoneOnly);
+}
+
+export function updateGraduallyIncreaseVolumePreferences(gradually: boolean): void {
+  alarmClock?.updateGraduallyIncreaseVolumePreferences(gradually);
+}
+
+export function updateAnnounceAlarmNamePreferences(announce: boolean): void {
+  alarmClock?.updateAnnounceAlarmNamePreferences(announce);
+}
+
+export function updateRingtoneDurationPreferences(duration: number): void {
+  alarmClock?.updateRingtoneDurationPreferences(duration);
+}
+
+/** A count of -1 snoozes without end. */
+export function updateAutoSnoozePreferences(on: boolean, duration: number, count: number): void {
+  alarmClock?.updateAutoSnoozePreferences(on, duration, count);
+}
+
+export function updateTimeFormatPreferences(format: TimeFormat): void {
+  alarmClock?.updateTimeFormatPreferences(format);
+}
+
+export function updateGestureToDismissAnAlarmPreferences(gesture: 'tap' | 'slide'): void {
+  alarmClock?.updateGestureToDismissAnAlarmPreferences(gesture);
+}

@@ -1,0 +1,18 @@
+import { phone } from '../core/phone';
+import { permissions } from '../platform/permissions';
+import { modules } from '../platform/phone';
+
+const NOTIFICATIONS = 'POST_NOTIFICATIONS';
+
+/** Asks whether the app may notify. On Android, who refused for good is led to the phone's settings. */
+export async function requestPermissions(): Promise<boolean> {
+  if (phone.os === 'ios') {
+    return (await permissions.request(NOTIFICATIONS)) === 'granted';
+  }
+  const known = await permissions.check(NOTIFICATIONS);
+  const status = known === 'denied' ? await permissions.request(NOTIFICATIONS) : known;
+  if (status === 'blocked') {
+    await modules.DeviceState.openNotificationSettings();
+  }
+  return status === 'granted';
+}

@@ -1,0 +1,49 @@
+import { createNativeStackNavigator, type NativeStackNavigationOptions } from '@react-navigation/native-stack';
+import { colors } from '../core/colorThemes';
+import type { RouteName, RouteParams } from '../ui/routes/routeParams';
+import { getHeaderTitle, routes } from '../ui/routes/routes';
+import { HeaderTitle } from '../ui/texts/HeaderTitle';
+import { useColorTheme } from '../ui/theme';
+import { screens } from './screens';
+
+const Stack = createNativeStackNavigator<RouteParams>();
+const routeNames = Object.keys(routes) as RouteName[];
+
+function getOptions(name: RouteName, params?: object): NativeStackNavigationOptions {
+  const { shownAs, hasHeader = true, hasBackButton = true } = routes[name];
+  return {
+    ...(shownAs === 'overlay' && { presentation: 'transparentModal', animation: 'none' }),
+    ...(shownAs === 'modal' && { presentation: 'modal' }),
+    headerShown: hasHeader,
+    headerTitle: () => <HeaderTitle title={getHeaderTitle(name, params)} />,
+    ...(!hasBackButton && { headerBackVisible: false, headerLeft: () => null }),
+  };
+}
+
+function renderRoute<Name extends RouteName>(name: Name) {
+  return (
+    <Stack.Screen
+      key={name}
+      name={name}
+      component={screens[name]}
+      options={({ route }) => getOptions(name, route.params)}
+    />
+  );
+}
+
+/** The one stack on which every screen lies. */
+export function AppScreens({ initialRouteName }: { initialRouteName: RouteName }) {
+  const { navBarBackgroundColor } = useColorTheme();
+  return (
+    <Stack.Navigator
+      initialRouteName={initialRouteName}
+      screenOptions={{
+        headerStyle: { backgroundColor: navBarBackgroundColor },
+        headerTintColor: colors.white,
+        headerBackButtonDisplayMode: 'minimal',
+      }}
+    >
+      {routeNames.map(renderRoute)}
+    </Stack.Navigator>
+  );
+}

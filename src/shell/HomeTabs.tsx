@@ -1,0 +1,38 @@
+import { createBottomTabNavigator } from '@react-navigation/bottom-tabs';
+import { getFocusedRouteNameFromRoute } from '@react-navigation/native';
+import { useLayoutEffect } from 'react';
+import { useSelector } from 'react-redux';
+import type { RootState } from '../state/rootReducer';
+import type { ScreenProps } from '../ui/navigation/stack';
+import type { TabParams } from '../ui/routes/routeParams';
+import { HeaderTitle } from '../ui/texts/HeaderTitle';
+import { getHomeTitle, HeaderButtons, type TabName } from './homeHeader';
+import { StatusScreen } from './StatusScreen';
+import { TabBar } from './TabBar';
+import { UnbuiltScreen } from './UnbuiltScreen';
+
+const Tab = createBottomTabNavigator<TabParams, 'HomeTabs'>();
+
+/** Where a signed-in user lives. The header bar above the tabs is the stack's. */
+export function HomeTabs({ navigation, route }: ScreenProps<'HomeTabs'>) {
+  const mobileNumber = useSelector(({ userInfo }: RootState) => userInfo.mobileNumber);
+  const tab = (getFocusedRouteNameFromRoute(route) ?? 'AlarmListScreen') as TabName;
+
+  useLayoutEffect(() => {
+    navigation.setOptions({
+      headerTitle: () => <HeaderTitle title={getHomeTitle(tab)} />,
+      headerRight: () => <HeaderButtons tab={tab} mobileNumber={mobileNumber} />,
+    });
+  }, [navigation, tab, mobileNumber]);
+
+  return (
+    <Tab.Navigator id="HomeTabs" tabBar={(props) => <TabBar {...props} />} screenOptions={{ headerShown: false }}>
+      <Tab.Screen name="AlarmListScreen" component={StatusScreen} />
+      <Tab.Screen name="ChecklistScreen" component={UnbuiltScreen} />
+      <Tab.Screen name="ContactListScreen" component={UnbuiltScreen} />
+      {/* There from the start, because it counts the notices for its own sign on the bar. */}
+      <Tab.Screen name="NotificationsScreen" component={UnbuiltScreen} options={{ lazy: false }} />
+      <Tab.Screen name="SettingsScreen" component={UnbuiltScreen} />
+    </Tab.Navigator>
+  );
+}

@@ -1,0 +1,82 @@
+import { useEffect, useEffectEvent, useState } from 'react';
+import { ActivityIndicator } from 'react-native';
+import { GlobalConfig } from '../core/GlobalConfig';
+import { I18n } from '../core/I18n';
+import { logError } from '../core/LogUtils';
+import { modules } from '../platform/phone';
+import { StorageManager } from '../platform/StorageManager';
+import { CommonStyles } from '../ui/CommonStyles';
+import { ActionButton } from '../ui/controls/ActionButton';
+import { ScreenContainer } from '../ui/frames/ScreenContainer';
+import { NavigationUtils } from '../ui/NavigationUtils';
+import type { ScreenProps } from '../ui/navigation/stack';
+import { MyText } from '../ui/texts/MyText';
+import { useColorTheme } from '../ui/theme';
+import { readVerifiedUser } from './registration';
+
+/**
+ * Decides where the app goes: to the home tabs for a known user, else into a new or an unfinished registration. It asks
+ * the phone's own storage, because the store may not be restored yet.
+ */
+export function InitialStartupScreen({ navigation }: ScreenProps<'InitialStartupScreen'>) {
+  const [hasFailed, setHasFailed] = useState(false);
+  const { primary } = useColorTheme();
+
+  const openHome = () => NavigationUtils.resetNavigation(navigation, [{ name: 'HomeTabs' }], 0);
+
+  const onSuccessfulRegistration = async (uid: string): Promise<void> => {
+    try {
+      // The next start would begin the registration anew if this were not on the phone before the tabs open.
+      await StorageManager.storeData({ uid });
+      await StorageManager.removeData(['userRegistrationProgress']);
+      GlobalConfig.uid = uid;
+      modules.AlarmManagerModule.cancelAllAlarms();
+      openHome();
+    } catch (error) {
+      logError(error, 'Unable to perform post registration tasks');
+      NavigationUtils.showAlert(I18n.t('error'), I18n.t('internalErrorDuringRegistration'), [
+        { text: I18n.t('tryAgain'), onPress: () => void onSuccessfulRegistration(uid) },
+      ]);
+    }
+  };
+
+  const decide = async (): Promise<void> => {
+    const stored = await StorageManager.retrieveData(['uid', 'username', 'phoneId', 'userRegistrationProgress']);
+    GlobalConfig.uid = stored.uid || undefined;
+    GlobalConfig.username = stored.username || undefined;
+    GlobalConfig.phoneId = stored.phoneId || undefined;
+    if (GlobalConfig.uid) {
+      openHome();
+      return;
+    }
+    const uid = await readVerifiedUser(stored.userRegistrationProgress);
+    if (uid) {
+      NavigationUtils.navigate(navigation, 'EnterProfileInfoScreen', { uid, onDone: onSuccessfulRegistration });
+    } else {
+      NavigationUtils.navigate(navigation, 'WelcomeScreen', { onSuccessfulRegistration });
+    }
+  };
+
+  const start = (): void => {
+    setHasFailed(false);
+    decide().catch((error: unknown) => {
+      logError(error, 'Unable to start the app');
+      setHasFailed(true);
+    });
+  };
+  const startOnce = useEffectEvent(start);
+  useEffect(() => startOnce(), []);
+
+  return (
+    <ScreenContainer style={CommonStyles.center}>
+      {hasFailed ? (
+        <ActionButton label={I18n.t('tryAgain')} onPress={start} />
+      ) : (
+        <>
+          <MyText>{I18n.t('initializing')}</MyText>
+          <ActivityIndicator color={primary} />
+        </>
+      )}
+    </ScreenContainer>
+  );
+}

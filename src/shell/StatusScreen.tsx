@@ -1,0 +1,37 @@
+import { useEffect, useState } from 'react';
+import { useSelector } from 'react-redux';
+import { GlobalConfig } from '../core/GlobalConfig';
+import { keepPush, readLastPush, type LastPush } from '../events/lastPush';
+import { on } from '../platform/phone';
+import type { RootState } from '../state/rootReducer';
+import { CommonStyles } from '../ui/CommonStyles';
+import { AppCanvas } from '../ui/frames/AppCanvas';
+import { ScreenContainer } from '../ui/frames/ScreenContainer';
+import { BigText, LabelText, MyText } from '../ui/texts/MyText';
+
+function useLastPush(): LastPush | null {
+  const [push, setPush] = useState<LastPush | null>(null);
+  useEffect(() => {
+    const show = () => void readLastPush().then(setPush);
+    show();
+    return on('remoteNotificationReceived', (received) => void keepPush(received).then(show));
+  }, []);
+  return push;
+}
+
+/** Stands where the alarm list will be: who is signed in, the connection, the last push. */
+export function StatusScreen() {
+  const { isConnected, authenticatedWithFirebase } = useSelector(({ appState }: RootState) => appState);
+  const name = useSelector(({ userInfo }: RootState) => userInfo.name);
+  const push = useLastPush();
+  const connection = authenticatedWithFirebase ? 'Signed in' : 'Connected, not signed in';
+  return (
+    <AppCanvas>
+      <ScreenContainer style={[CommonStyles.center, { backgroundColor: 'transparent', gap: 10 }]}>
+        <BigText>{name || GlobalConfig.username || GlobalConfig.uid}</BigText>
+        <MyText>{isConnected ? connection : 'Offline'}</MyText>
+        <LabelText>{push ? `Last push: ${push.message}` : 'No push yet'}</LabelText>
+      </ScreenContainer>
+    </AppCanvas>
+  );
+}

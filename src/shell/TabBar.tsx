@@ -1,0 +1,90 @@
+import type { BottomTabBarProps } from '@react-navigation/bottom-tabs';
+import { useEffect, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { colors } from '../core/colorThemes';
+import { I18n } from '../core/I18n';
+import type { TextKey } from '../i18n/en';
+import { onKeyboardChange } from '../platform/keyboard';
+import { Touchable } from '../ui/controls/Touchable';
+import { Icon, type IconName } from '../ui/icons/Icon';
+import type { TabParams } from '../ui/routes/routeParams';
+import { MyText } from '../ui/texts/MyText';
+import { useColorTheme } from '../ui/theme';
+
+const tabs: Record<keyof TabParams, { icon: IconName; label: TextKey }> = {
+  AlarmListScreen: { icon: 'ic_alarm', label: 'alarms' },
+  ChecklistScreen: { icon: 'ic_checklist', label: 'checklists' },
+  ContactListScreen: { icon: 'ic_group', label: 'contacts' },
+  NotificationsScreen: { icon: 'ic_notification', label: 'notificationsTab' },
+  SettingsScreen: { icon: 'ic_settings', label: 'settings' },
+};
+
+const UNFOCUSED = '#8e8e93';
+
+function TabBarLabel({ label, isFocused }: { label: string; isFocused: boolean }) {
+  const { darkTint } = useColorTheme();
+  return (
+    <MyText numberOfLines={1} style={{ fontSize: 12, color: darkTint, fontWeight: isFocused ? 'bold' : 'normal' }}>
+      {label}
+    </MyText>
+  );
+}
+
+/** Each tab takes the width that its label needs, so that long words of other languages fit too. */
+export function TabBar({ state, descriptors, navigation }: BottomTabBarProps) {
+  const { tabBarBackgroundColor, primary } = useColorTheme();
+  const { bottom } = useSafeAreaInsets();
+  const [isKeyboardShown, setIsKeyboardShown] = useState(false);
+  useEffect(() => onKeyboardChange(setIsKeyboardShown), []);
+  if (isKeyboardShown) {
+    return null;
+  }
+
+  const press = (key: string, name: string, isFocused: boolean) => {
+    const { defaultPrevented } = navigation.emit({ type: 'tabPress', target: key, canPreventDefault: true });
+    if (!isFocused && !defaultPrevented) {
+      navigation.navigate(name);
+    }
+  };
+
+  return (
+    <View role="tablist" style={[styles.bar, { backgroundColor: tabBarBackgroundColor, paddingBottom: bottom }]}>
+      {state.routes.map(({ key, name }, index) => {
+        const { icon, label } = tabs[name as keyof TabParams];
+        const isFocused = state.index === index;
+        const badge = descriptors[key]?.options.tabBarBadge;
+        return (
+          <Touchable
+            key={key}
+            role="tab"
+            aria-selected={isFocused}
+            onPress={() => press(key, name, isFocused)}
+            style={styles.tab}
+          >
+            {isFocused && <View style={[styles.marker, { backgroundColor: primary }]} />}
+            <Icon name={icon} color={isFocused ? primary : UNFOCUSED} style={styles.icon} />
+            {badge !== undefined && <Badge count={badge} />}
+            <TabBarLabel label={I18n.t(label)} isFocused={isFocused} />
+          </Touchable>
+        );
+      })}
+    </View>
+  );
+}
+
+function Badge({ count }: { count: number | string }) {
+  return (
+    <View style={[styles.badge, { backgroundColor: colors.red }]}>
+      <MyText style={{ fontSize: 12, color: colors.white }}>{count}</MyText>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  bar: { flexDirection: 'row' },
+  tab: { flexGrow: 1, flexShrink: 1, minHeight: 56, alignItems: 'center', justifyContent: 'center', paddingHorizontal: 2 },
+  marker: { position: 'absolute', top: 0, width: 32, height: 3, borderBottomLeftRadius: 3, borderBottomRightRadius: 3 },
+  icon: { marginTop: 5, marginBottom: 3 },
+  badge: { position: 'absolute', top: 4, left: '55%', minWidth: 18, alignItems: 'center', borderRadius: 9 },
+});

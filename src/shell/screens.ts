@@ -1,0 +1,142 @@
+import type { ComponentType } from 'react';
+import { ActionBarScreen } from '../ui/dialogs/ActionBarScreen';
+import { AlertWithImageTextAndButtonsScreen } from '../ui/dialogs/AlertWithImageTextAndButtonsScreen';
+import type { ScreenProps } from '../ui/navigation/stack';
+import type { RouteName } from '../ui/routes/routeParams';
+import { HomeTabs } from './HomeTabs';
+import { InitialStartupScreen } from './InitialStartupScreen';
+import { UnbuiltScreen } from './UnbuiltScreen';
+
+type Screens = { [Name in RouteName]: ComponentType<ScreenProps<Name>> };
+
+/** The screen of each route. */
+export const screens: Screens = {
+  HomeTabs,
+  InitialStartupScreen,
+
+  // Notices and pickers
+  ActionBarScreen,
+  AlertWithImageTextAndButtonsScreen,
+  DatePickerIOSScreen: UnbuiltScreen,
+  DateTimePickerIOSScreen: UnbuiltScreen,
+  TimePickerIOSScreen: UnbuiltScreen,
+  HourPickerIOSScreen: UnbuiltScreen,
+  HoursAndMinutesPickerIOSScreen: UnbuiltScreen,
+  PickerIOSScreen: UnbuiltScreen,
+
+  // Alarm lists, categories and checklists
+  TodayAlarmsScreen: UnbuiltScreen,
+  TomorrowAlarmsScreen: UnbuiltScreen,
+  AllAlarmsScreen: UnbuiltScreen,
+  ExpiredAlarmsScreen: UnbuiltScreen,
+  CategorizedAlarmListScreen: UnbuiltScreen,
+  AlarmCategoriesListScreen: UnbuiltScreen,
+  EditAlarmCategoryScreen: UnbuiltScreen,
+  EditAlarmCategoryColorScreen: UnbuiltScreen,
+  AlertIncidentsScreen: UnbuiltScreen,
+  RecentlyDeletedAlarmsScreen: UnbuiltScreen,
+  RecentlyDeletedAlarmDetailsScreen: UnbuiltScreen,
+  ChecklistScreen: UnbuiltScreen,
+  EditTaskScreen: UnbuiltScreen,
+  CalendarViewListScreen: UnbuiltScreen,
+
+  // Alarm editor
+  SelectAlarmTypeScreen: UnbuiltScreen,
+  NewAlarmScreen: UnbuiltScreen,
+  EditAlarmScreen: UnbuiltScreen,
+  DuplicateAlarmScreen: UnbuiltScreen,
+  NewInstantAlarmScreen: UnbuiltScreen,
+  QuickAlarmScreen: UnbuiltScreen,
+  SelectAlarmRepetitionScreen: UnbuiltScreen,
+  SelectBackupsScreen: UnbuiltScreen,
+  SelectGroupAlarmParticipantsScreen: UnbuiltScreen,
+  SelectBuddyAlarmRecipientScreen: UnbuiltScreen,
+  ReorderParticipantsScreen: UnbuiltScreen,
+  SelectAlarmRingtoneScreen: UnbuiltScreen,
+  SelectCascadingAlarmIntervalScreen: UnbuiltScreen,
+  ChooseDurationScreen: UnbuiltScreen,
+  NotesScreen: UnbuiltScreen,
+
+  // Details, ringing and actions
+  AlarmDetailsScreen: UnbuiltScreen,
+  BackupAlarmDetailsScreen: UnbuiltScreen,
+  InstantAlarmDetailsScreen: UnbuiltScreen,
+  InstantParticipantAlarmDetailsScreen: UnbuiltScreen,
+  AlarmConversationScreen: UnbuiltScreen,
+  AlarmAlertScreen: UnbuiltScreen,
+  BackupAlarmAlertScreen: UnbuiltScreen,
+  QuickAlarmAlertScreen: UnbuiltScreen,
+  AlarmPreviousOccurrencesScreen: UnbuiltScreen,
+  ParticipantAlarmPreviousOccurrencesScreen: UnbuiltScreen,
+  SpecifySnoozeDurationScreen: UnbuiltScreen,
+  AlarmSubscribersScreen: UnbuiltScreen,
+  AlarmPhotoScreen: UnbuiltScreen,
+  ShareAlarmScreen: UnbuiltScreen,
+  RequestPermissionsScreen: UnbuiltScreen,
+
+  // Repetition, sound and other options
+  CustomRepetitionScreen: UnbuiltScreen,
+  SelectHoursAndMinutesRepetitionScreen: UnbuiltScreen,
+  SelectRingerSettingsScreen: UnbuiltScreen,
+  SelectCustomAlarmRingtoneScreen: UnbuiltScreen,
+  AutoSnoozeConfigurationScreen: UnbuiltScreen,
+  CriticalAlertsConfigurationScreen: UnbuiltScreen,
+  SelectTimezoneScreen: UnbuiltScreen,
+  CalendarsListScreen: UnbuiltScreen,
+
+  // Contacts and groups
+  ContactDetailsScreen: UnbuiltScreen,
+  InvitedContactDetailsScreen: UnbuiltScreen,
+  EditContactNameScreen: UnbuiltScreen,
+  ShowContactImageScreen: UnbuiltScreen,
+  CommonAlarmsScreen: UnbuiltScreen,
+  CommonGroupsScreen: UnbuiltScreen,
+  NewContactScreen: UnbuiltScreen,
+  OtherContactListScreen: UnbuiltScreen,
+  GroupListScreen: UnbuiltScreen,
+  NewGroupScreen: UnbuiltScreen,
+  GroupDetailsScreen: UnbuiltScreen,
+  GroupAlarmsScreen: UnbuiltScreen,
+  EditGroupNameScreen: UnbuiltScreen,
+  EditGroupAddMembersScreen: UnbuiltScreen,
+  ShowGroupImageScreen: UnbuiltScreen,
+  ChangeGroupMembersConfigScreen: UnbuiltScreen,
+  ChangeGroupMemberStateScreen: UnbuiltScreen,
+  SelectMembersScreen: UnbuiltScreen,
+
+  // Registration, account and first steps
+  WelcomeScreen: UnbuiltScreen,
+  EnterNewUserInfoScreen: UnbuiltScreen,
+  EnterNewUserVerificationCodeScreen: UnbuiltScreen,
+  EnterProfileInfoScreen: UnbuiltScreen,
+  EnterExistingUserInfoScreen: UnbuiltScreen,
+  EnterExistingUserVerificationCodeScreen: UnbuiltScreen,
+  PhoneNumberRequiredScreen: UnbuiltScreen,
+  ShowProfileImageScreen: UnbuiltScreen,
+  UpdatePhoneNumberScreen: UnbuiltScreen,
+  UpdatePhoneNumberVerificationScreen: UnbuiltScreen,
+  DeleteAccountConfirmationScreen: UnbuiltScreen,
+  WhatsNewScreen: UnbuiltScreen,
+  UpdateNowScreen: UnbuiltScreen,
+  WelcomeAlarmsListScreen: UnbuiltScreen,
+
+  // Settings, help, notices and the web companion
+  AboutScreen: UnbuiltScreen,
+  ViewLicensesScreen: UnbuiltScreen,
+  ReleaseNotesScreen: UnbuiltScreen,
+  SocialMediaLinksScreen: UnbuiltScreen,
+  SendFeedbackScreen: UnbuiltScreen,
+  ReportProblemScreen: UnbuiltScreen,
+  TroubleshootingScreen: UnbuiltScreen,
+  IosFocusModeInstructionsScreen: UnbuiltScreen,
+  ChangeAppLanguageInstructionsScreen: UnbuiltScreen,
+  SelectAdvancedSettingsScreen: UnbuiltScreen,
+  SelectNotificationSettingsScreen: UnbuiltScreen,
+  MissedAlarmsScreen: UnbuiltScreen,
+  AlarmsNotRespondedToScreen: UnbuiltScreen,
+  AlarmsWithUnreadChatMessagesScreen: UnbuiltScreen,
+  SystemNotificationsScreen: UnbuiltScreen,
+  QrCodeScanScreen: UnbuiltScreen,
+  ActiveWebSessionScreen: UnbuiltScreen,
+  SleepTimerScreen: UnbuiltScreen,
+};

@@ -1,0 +1,43 @@
+import { GlobalConfig } from '../core/GlobalConfig';
+import { hasForm, isText } from '../core/guards';
+import { phone } from '../core/phone';
+import { modules } from '../platform/phone';
+import { device } from '../platform/device';
+import { StorageManager } from '../platform/StorageManager';
+import { ActionCreators } from '../state/ActionCreators';
+import { configureStore } from '../state/store';
+
+const isAddress = hasForm({ ip: isText });
+
+async function lookUpAddress(): Promise<void> {
+  const { publicAddressUrl } = phone.build;
+  const separator = publicAddressUrl.includes('?') ? '&' : '?';
+  const reply: unknown = await (await fetch(`${publicAddressUrl}${separator}format=json`)).json();
+  if (isAddress(reply) && reply.ip) {
+    GlobalConfig.ip = reply.ip;
+  }
+}
+
+async function lookUpDevice(): Promise<void> {
+  const id = await device.getId();
+  if (id) {
+    GlobalConfig.deviceUid = id;
+  }
+}
+
+/**
+ * All this happens once for each start of the script, whether it shows screens or only carries out a background task.
+ * Calls to the backend wait for the device id, and go without an address that could not be looked up.
+ */
+export const { store, persistor } = configureStore({
+  storage: StorageManager,
+  cancelRings: () => modules.AlarmManagerModule.cancelAllAlarms(),
+});
+GlobalConfig.store = store;
+GlobalConfig.persistor = persistor;
+const maker = device.getMaker();
+if (maker) {
+  store.dispatch(ActionCreators.setDeviceManufacturer(maker));
+}
+lookUpAddress().catch(() => {});
+lookUpDevice().catch(() => {});

@@ -1,0 +1,62 @@
+import { GlobalConfig } from '../core/GlobalConfig';
+import { logError } from '../core/LogUtils';
+import { accountStorageKeys, type StorageKey } from '../core/storageKeys';
+import { cancelAllNotifications } from '../device/AlarmManager';
+import { device } from '../platform/device';
+import { StorageManager } from '../platform/StorageManager';
+import { resetApp } from '../state/actions/root';
+import { setDeviceManufacturer, setUserMobileNumber } from '../state/actions/userInfo';
+import type { AsyncAction } from '../state/store';
+import { loadAppData, unloadAppData } from './appData';
+import { authenticateUser, signOutUser } from './signIn';
+
+export type Account = {
+  uid: string;
+  /** This installation, as the backend registered it with the number. */
+  phoneId?: string;
+  /** Absent for an account without a number. */
+  number?: { mobileNumber: string; countryCode: string };
+};
+
+/**
+ * Takes the phone's user away: what rings, what is stored and what is shown of them. Every way out of an account leads
+ * through here, after the backend has agreed.
+ */
+export const endSession = (): AsyncAction<Promise<void>> => async (dispatch) => {
+  Object.assign(GlobalConfig, { uid: undefined, username: undefined, phoneId: undefined });
+  dispatch(unloadAppData());
+  cancelAllNotifications();
+  dispatch(resetApp());
+  await dispatch(signOutUser());
+  await GlobalConfig.persistor?.purge();
+  dispatch(setDeviceManufacturer(device.getMaker())); // of the phone, and looked up only when the app starts
+  await StorageManager.removeData(['uid', 'userRegistrationProgress', ...accountStorageKeys]);
+};
+
+/**
+ * Makes this the phone's account, after all that was left of another one is gone. `texts` are stored with it: the "uid"
+ * once the user may stand on the home screen, or how far the registration got.
+ */
+export const openAccount =
+  ({ uid, phoneId, number }: Account, texts: Partial<Record<StorageKey, string>> = {}): AsyncAction<Promise<void>> =>
+  async (dispatch) => {
+    await dispatch(endSession());
+    await StorageManager.storeData({ ...texts, phoneId });
+    Object.assign(GlobalConfig, { uid, phoneId });
+    if (number) {
+      dispatch(setUserMobileNumber(number.mobileNumber, number.countryCode));
+    }
+  };
+
+/** Goes on with another account while the home screen stands. */
+export const switchAccount =
+  (account: Account): AsyncAction<Promise<void>> =>
+  async (dispatch) => {
+    await dispatch(openAccount(account, { uid: account.uid }));
+    try {
+      await dispatch(authenticateUser());
+      dispatch(loadAppData());
+    } catch (error) {
+      logError(error, 'Unable to sign in to the new account'); // the connection goes on trying
+    }
+  };

@@ -1,0 +1,58 @@
+import { set } from 'firebase/database';
+import { databaseRef, newKey } from '../cloud/database';
+import { logEvent } from '../cloud/FirebaseProxy';
+import { UserAnalyticsEventParameters, UserAnalyticsEvents } from '../core/constants/analytics';
+import { GlobalConfig } from '../core/GlobalConfig';
+import { hasForm } from '../core/guards';
+import { alarmCategoryPath, userInfoFieldPath } from '../model/paths';
+import type { AlarmCategory, StoredAlarmCategory } from '../model/records/category';
+import { addCreateAlarmCategorySoftPendingAction } from '../state/actions/pendingActions';
+import { createAlarmCategoryLocally, setAlarmCategories } from '../state/actions/userInfo';
+import type { AsyncAction } from '../state/store';
+import { getUserId } from './currentUser';
+import { isOnline } from './isOnline';
+import { followValue } from './listeners';
+
+/** Gives the new category with its id, before the backend has it. */
+export const createAlarmCategory =
+  (fields: Pick<AlarmCategory, 'name' | 'color' | 'source'>): AsyncAction<Promise<AlarmCategory>> =>
+  async (dispatch, getState) => {
+    const category: AlarmCategory = { id: newKey(), ...fields };
+    dispatch(createAlarmCategoryLocally(category.id, category));
+    if (isOnline(getState())) {
+      set(databaseRef(alarmCategoryPath(getUserId(), category.id)), category).catch(() => {});
+    } else {
+      dispatch(addCreateAlarmCategorySoftPendingAction(category.id, category));
+    }
+    void logEvent(UserAnalyticsEvents.CREATE_ALARM_CATEGORY, { [UserAnalyticsEventParameters.SOURCE]: fields.source });
+    return category;
+  };
+
+/** The categories that every user starts with. */
+export const createSystemDefinedAlarmCategories = (): AsyncAction => (dispatch) => {
+  GlobalConfig.systemAlarmCategories.forEach((fields) => void dispatch(createAlarmCategory(fields)));
+};
+
+const hasAlarms = hasForm({ alarmIds: hasForm({}) });
+const isRecord = hasForm({});
+
+/** Also keeps what is left of a category that another phone has deleted: whoever lists categories passes over it. */
+const isStoredCategory = (value: unknown): value is StoredAlarmCategory => isRecord(value);
+
+function createCategory(stored: StoredAlarmCategory): AlarmCategory {
+  return { ...stored, alarmIds: hasAlarms(stored) ? Object.keys(stored.alarmIds) : [] };
+}
+
+/** Keeps the user's categories in the store. */
+export const loadAlarmCategories = (): AsyncAction => (dispatch) => {
+  followValue(userInfoFieldPath(getUserId(), 'alarmCategories'), (value) => {
+    if (!isRecord(value)) {
+      dispatch(createSystemDefinedAlarmCategories());
+      return;
+    }
+    const stored = Object.entries(value).filter((entry): entry is [string, StoredAlarmCategory] =>
+      isStoredCategory(entry[1]),
+    );
+    dispatch(setAlarmCategories(Object.fromEntries(stored.map(([id, category]) => [id, createCategory(category)]))));
+  });
+};

@@ -1,0 +1,105 @@
+import { get } from 'firebase/database';
+import { databaseRef } from '../cloud/database';
+import { ContactSources } from '../core/constants/notification';
+import { hasForm, isNumber, isText } from '../core/guards';
+import { compareObjectsProperties, getObjectWithId } from '../core/Utils';
+import { userInfoFieldPath } from '../model/paths';
+import type { Contact, InvitedContact } from '../model/records/people';
+import {
+  addContact,
+  addContacts,
+  addInvitedContact,
+  deleteContact,
+  deleteContactAvatarImages,
+  deleteInvitedContact,
+  setContactAvatarImages,
+  setContactsLastUpdatedAt,
+  setTotalNumberOfContacts,
+} from '../state/actions/contacts';
+import { batchActions } from '../state/actions/root';
+import type { AsyncAction } from '../state/store';
+import { getUserId } from './currentUser';
+import { followChildren, followPicture, followValue, readChildren } from './listeners';
+
+const isInvitedContact = hasForm({ id: isText, name: isText, mobileNumber: isText });
+const sources: unknown[] = Object.values(ContactSources);
+
+function isContact(value: unknown): value is Contact {
+  return hasForm({ id: isText, name: isText, mobileNumber: isText, source: isText })(value) && sources.includes(value.source);
+}
+
+const isSameContact = (stored: Contact | undefined, given: Contact): boolean =>
+  stored !== undefined && compareObjectsProperties(stored, given, ['name', 'mobileNumber', 'source']);
+
+const isSameInvitedContact = (stored: InvitedContact | undefined, given: InvitedContact): boolean =>
+  stored !== undefined && compareObjectsProperties(stored, given, ['name', 'mobileNumber']);
+
+/** Reads all contacts at once; those that are gone from the database leave the store. */
+const readContacts =
+  (path: string): AsyncAction<Promise<void>> =>
+  async (dispatch, getState) => {
+    const snapshot = await get(databaseRef(path));
+    if (!snapshot.exists()) {
+      return;
+    }
+    const contacts = readChildren(snapshot, isContact);
+    const gone = getState().contacts.contacts.filter(({ id }) => !snapshot.hasChild(id));
+    dispatch(batchActions(addContacts(contacts), ...gone.map(({ id }) => deleteContact(id))));
+  };
+
+const followInvitedContacts = (): AsyncAction => (dispatch, getState) => {
+  const takeInvitedContact = (value: unknown): void => {
+    if (
+      isInvitedContact(value) &&
+      !isSameInvitedContact(getObjectWithId(getState().contacts.invitedContacts, value.id), value)
+    ) {
+      dispatch(addInvitedContact(value));
+    }
+  };
+  followChildren(userInfoFieldPath(getUserId(), 'invitedContacts'), {
+    onAdded: takeInvitedContact,
+    onChanged: takeInvitedContact,
+    onRemoved: (id) => dispatch(deleteInvitedContact(id)),
+  });
+};
+
+/** Keeps contacts and invited numbers in the store. Settles once the contacts have been read. */
+export const loadContacts = (): AsyncAction<Promise<void>> => async (dispatch, getState) => {
+  const uid = getUserId();
+  const path = userInfoFieldPath(uid, 'contacts');
+  const findContact = (id: string) => getObjectWithId(getState().contacts.contacts, id);
+
+  const takeContact = (value: unknown): void => {
+    if (isContact(value) && !isSameContact(findContact(value.id), value)) {
+      dispatch(addContact(value));
+    }
+  };
+
+  followChildren(path, { onChanged: takeContact, onRemoved: (id) => dispatch(deleteContact(id)) });
+  dispatch(followInvitedContacts());
+  followValue(userInfoFieldPath(uid, 'totalNumberOfContacts'), (count) => {
+    if (isNumber(count)) {
+      dispatch(setTotalNumberOfContacts(count));
+    }
+  });
+  followValue(userInfoFieldPath(uid, 'contactsLastUpdatedAt'), (time) => {
+    if (isNumber(time)) {
+      dispatch(setContactsLastUpdatedAt(time));
+    }
+  });
+
+  await dispatch(readContacts(path));
+  if (uid !== getUserId()) {
+    return;
+  }
+  followChildren(path, {
+    onAdded(value, id) {
+      takeContact(value);
+      followPicture(userInfoFieldPath(id, 'images'), {
+        find: () => findContact(id),
+        set: (images) => dispatch(setContactAvatarImages(id, images)),
+        remove: () => dispatch(deleteContactAvatarImages(id)),
+      });
+    },
+  });
+};

@@ -1,0 +1,43 @@
+import { get, limitToLast, orderByKey, query, remove, set } from 'firebase/database';
+import { databaseRef } from '../cloud/database';
+import { unbindFirebaseEventHandlerForValueChanged } from '../cloud/FirebaseManager';
+import { hasForm, isNumber, isOptional, isText } from '../core/guards';
+import { conversationPath, typingUserPath, typingUsersPath } from '../model/paths';
+import type { ConversationMessage } from '../model/records/conversation';
+import { addNewMessageToAlarmConversation } from '../state/actions/conversations';
+import type { AsyncAction } from '../state/store';
+import { getUserId } from './currentUser';
+import { readChildren } from './listeners';
+
+const hasMessageFields = hasForm({
+  id: isText,
+  text: isText,
+  createdAt: isNumber,
+  userId: isText,
+  username: isOptional(isText),
+  mobileNumber: isOptional(isText),
+});
+const isMessage = (value: unknown): value is ConversationMessage => hasMessageFields(value);
+
+export const loadLastConversationMessageForAlarm =
+  (alarmId: string): AsyncAction<Promise<void>> =>
+  async (dispatch) => {
+    const newest = query(databaseRef(conversationPath(alarmId)), orderByKey(), limitToLast(1));
+    const [message] = readChildren(await get(newest), isMessage);
+    if (message) {
+      dispatch(addNewMessageToAlarmConversation(alarmId, message));
+    }
+  };
+
+/** Tells the others in the chat that the user is writing. */
+export const updateUserCurrentlyTyping = (alarmId: string): AsyncAction => () => {
+  set(databaseRef(typingUserPath(alarmId, getUserId())), true).catch(() => {});
+};
+
+export const resetUserCurrentlyTyping = (alarmId: string): AsyncAction => () => {
+  remove(databaseRef(typingUserPath(alarmId, getUserId()))).catch(() => {});
+};
+
+export const unloadCurrentlyTypingUsers = (alarmId: string): AsyncAction => () => {
+  unbindFirebaseEventHandlerForValueChanged('AlarmConversation', databaseRef(typingUsersPath(alarmId)));
+};

@@ -1,0 +1,51 @@
+import { Errors } from '../core/constants/notification';
+import { GlobalConfig } from '../core/GlobalConfig';
+import { hasForm, isText } from '../core/guards';
+import { I18n } from '../core/I18n';
+import { logError } from '../core/LogUtils';
+import type { TextKey } from '../i18n/en';
+import type { AsyncAction } from '../state/store';
+import { NavigationUtils } from '../ui/NavigationUtils';
+import { endSession } from './account';
+
+/** The backend's words for an account that this phone has lost, and what the user is told. */
+const losses = new Map<string, TextKey>([
+  [Errors.DEVICE_CHANGED, 'appInstalledUsingSameNumberOnDifferentPhone'],
+  [Errors.INVALID_UID, 'invalidUid'],
+  [Errors.ACCOUNT_DELETED, 'accountDeleted'],
+]);
+
+const isReply = hasForm({ error: isText });
+
+export type RefusalHandlers = {
+  /** The phone is as new: the app starts again with its first screen. */
+  onSessionEnded(): void;
+  /** The backend no longer works with this release. */
+  onUnsupportedVersion(): void;
+};
+
+/** Acts on the refusals of a sign-in that will not pass by themselves. `uid`: who was to be signed in. */
+export const handleKnownAuthenticationFailures =
+  (uid: string, failure: unknown, { onSessionEnded, onUnsupportedVersion }: RefusalHandlers): AsyncAction<Promise<void>> =>
+  async (dispatch) => {
+    const reason = isReply(failure) ? failure.error : '';
+    if (GlobalConfig.uid !== uid) {
+      return; // another refusal came first, or the phone has changed to another account
+    }
+    if (reason === Errors.UNSUPPORTED_VERSION) {
+      onUnsupportedVersion();
+      return;
+    }
+    const text = losses.get(reason);
+    if (!text) {
+      logError(failure, 'Unable to handle authentication failure');
+      return;
+    }
+    NavigationUtils.showAlert('', I18n.t(text));
+    try {
+      await dispatch(endSession());
+    } catch (error) {
+      logError(error, 'Unable to clear the phone of a lost account');
+    }
+    onSessionEnded();
+  };

@@ -1,0 +1,102 @@
+import { get } from 'firebase/database';
+import { databaseRef } from '../cloud/database';
+import { GlobalConfig } from '../core/GlobalConfig';
+import { hasForm, isNumber, isOptional, isText, isYesNo } from '../core/guards';
+import { logError } from '../core/LogUtils';
+import { userInfoFieldPath, userPath, type UserInfoField } from '../model/paths';
+import type { AlarmsCount, RateTheAppInfo, UserRecord } from '../model/records/user';
+import { StorageManager } from '../platform/StorageManager';
+import {
+  addBlockedContacts,
+  deleteUserAvatarImages,
+  setAlarmsCount,
+  setDeviceOs,
+  setJoinDate,
+  setRateTheAppUserInfo,
+  setUserAvatarImages,
+  setUserInfo,
+} from '../state/actions/userInfo';
+import type { AsyncAction } from '../state/store';
+import { loadAlarmCategories } from './alarmCategories';
+import { getUserId } from './currentUser';
+import { followValue, isAvatarImages } from './listeners';
+
+const hasUserFields = hasForm({
+  name: isOptional(isText),
+  mobileNumber: isOptional(isText),
+  countryCode: isOptional(isText),
+  cca2: isOptional(isText),
+  email: isOptional(isText),
+  phoneId: isOptional(isText),
+});
+const isUserRecord = (value: unknown): value is UserRecord => hasUserFields(value);
+
+const hasRatingFields = hasForm({ lastAsked: isOptional(isNumber), done: isOptional(isYesNo) });
+const isRating = (value: unknown): value is RateTheAppInfo => hasRatingFields(value);
+
+const isCount = hasForm({ ownAlarms: isOptional(hasForm({})) });
+const isAlarmsCount = (value: unknown): value is AlarmsCount => isCount(value);
+
+const isRecord = hasForm({});
+
+/** What the phone remembers already stays: a name may be on its way to the backend. */
+async function rememberUser(uid: string, { name, phoneId }: UserRecord): Promise<void> {
+  const stored = await StorageManager.retrieveData(['username', 'phoneId']);
+  if (GlobalConfig.uid !== uid) {
+    return;
+  }
+  if (name && !stored.username) {
+    GlobalConfig.username = name;
+    await StorageManager.storeData({ username: name });
+  }
+  if (phoneId && !stored.phoneId) {
+    GlobalConfig.phoneId = phoneId;
+    await StorageManager.storeData({ phoneId });
+  }
+}
+
+/** Keeps what the backend holds of the signed-in user in the store. */
+export const loadUserInfo = (): AsyncAction => (dispatch) => {
+  const uid = getUserId();
+  const follow = (field: UserInfoField, onValue: (value: unknown) => void) =>
+    followValue(userInfoFieldPath(uid, field), onValue);
+
+  followValue(userPath(uid), (user) => {
+    if (isUserRecord(user)) {
+      dispatch(setUserInfo(user));
+      rememberUser(uid, user).catch((error: unknown) => logError(error, 'Unable to keep the user on the phone'));
+    }
+  });
+  follow('blockedContacts', (blocked) => {
+    dispatch(addBlockedContacts(isRecord(blocked) ? Object.keys(blocked) : []));
+  });
+  follow('rateTheApp', (rating) => {
+    if (isRating(rating)) {
+      dispatch(setRateTheAppUserInfo(rating));
+    }
+  });
+  follow('alarmsCount', (count) => {
+    if (isAlarmsCount(count)) {
+      dispatch(setAlarmsCount(count));
+    }
+  });
+  follow('deviceOs', (deviceOs) => {
+    if (isText(deviceOs)) {
+      dispatch(setDeviceOs(deviceOs));
+    }
+  });
+  follow('images', (images) => {
+    dispatch(isAvatarImages(images) ? setUserAvatarImages(images) : deleteUserAvatarImages());
+  });
+  dispatch(loadAlarmCategories());
+  dispatch(loadJoinDate(uid)).catch((error: unknown) => logError(error, 'Unable to read the join date'));
+};
+
+const loadJoinDate =
+  (uid: string): AsyncAction<Promise<void>> =>
+  async (dispatch) => {
+    const joinDate: unknown = (await get(databaseRef(userInfoFieldPath(uid, 'joinDate')))).val();
+    if (isNumber(joinDate) && GlobalConfig.uid === uid) {
+      dispatch(setJoinDate(joinDate));
+    }
+  };

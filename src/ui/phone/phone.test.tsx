@@ -1,0 +1,112 @@
+import { afterEach, beforeEach, expect, test, vi } from 'vitest';
+import { GlobalConfig } from '../../core/GlobalConfig';
+import { phone } from '../../core/phone';
+import { session } from '../../model/session';
+import { openDialogs } from '../dialogs/openDialogs';
+import { showRateThisApp, showRateThisAppOnStore } from './appStore';
+import { getAudioPermission, getSmsPermission } from './askPermission';
+
+const world = vi.hoisted(() => ({
+  version: 34,
+  status: 'denied',
+  asked: [] as string[],
+  stored: {} as Record<string, string>,
+  writes: [] as object[],
+  reviews: 0,
+}));
+
+vi.mock('../../cloud/database', () => ({ updateDatabase: async (changes: object) => world.writes.push(changes) }));
+vi.mock('../../cloud/FirebaseProxy', () => ({ logEvent: async () => {} }));
+vi.mock('../../platform/device', () => ({ device: { getSystemVersion: () => world.version } }));
+vi.mock('../../platform/share', () => ({ share: { openAddress: async () => {} } }));
+vi.mock('../../platform/storeReview', () => ({ requestReview: async () => (world.reviews += 1) }));
+vi.mock('../../platform/permissions', () => ({
+  permissions: {
+    check: async () => world.status,
+    request: async (permission: string) => {
+      world.asked.push(permission);
+      return 'granted';
+    },
+  },
+}));
+vi.mock('../../platform/StorageManager', () => ({
+  StorageManager: {
+    retrieveData: async ([key = '']: string[]) => ({ [key]: world.stored[key] ?? null }),
+    storeData: async (texts: object) => Object.assign(world.stored, texts),
+  },
+}));
+
+beforeEach(() => {
+  Object.assign(world, { version: 34, status: 'denied', asked: [], stored: {}, writes: [], reviews: 0 });
+  phone.os = 'android';
+});
+
+afterEach(() => {
+  vi.restoreAllMocks();
+  delete GlobalConfig.uid;
+});
+
+/** Presses a button of the open alert, as soon as there is one. */
+async function answer(text: string) {
+  await vi.waitFor(() => expect(openDialogs.getItems()).toHaveLength(1));
+  const [alert] = openDialogs.getItems();
+  if (alert) openDialogs.remove(alert);
+  alert?.buttons.find((button) => button.text === text)?.onPress?.();
+}
+
+test.each([
+  [33, 'READ_MEDIA_AUDIO'],
+  [32, 'READ_EXTERNAL_STORAGE'],
+])('Android %i asks for %s', async (version, permission) => {
+  world.version = version;
+  expect(await getAudioPermission()).toBe('granted');
+  expect(world.asked).toEqual([permission]);
+});
+
+test('a refusal for good is not asked about again', async () => {
+  world.status = 'blocked';
+  expect(await getAudioPermission(true)).toBe('blocked');
+  expect(world.asked).toEqual([]);
+});
+
+test('says once why it needs the music, and asks only when the user wants to go on', async () => {
+  const refused = getAudioPermission(true);
+  await answer('Later');
+  expect(await refused).toBe('denied');
+  expect(await getAudioPermission(true)).toBe('denied');
+  expect(world.asked).toEqual([]);
+
+  world.stored = {};
+  const given = getAudioPermission(true);
+  await answer('Continue');
+  expect(await given).toBe('granted');
+});
+
+test('text messages are explained too', async () => {
+  const given = getSmsPermission();
+  await answer('Continue');
+  expect(await given).toBe('granted');
+  expect(world.asked).toEqual(['RECEIVE_SMS']);
+});
+
+const now = Date.UTC(2026, 11, 22);
+const week = GlobalConfig.minIntervalBetweenConsecutiveRateTheAppRequests;
+
+test.each([
+  ['the first call only starts the clock', undefined, 0, { lastAsked: now }],
+  ['a week later to the millisecond', { lastAsked: now - week }, 0, undefined],
+  ['after more than a week', { lastAsked: now - week - 1, done: true }, 1, { lastAsked: now, done: true }],
+])('asking for a rating: %s', async (_what, rating, reviews, written) => {
+  vi.spyOn(session, 'now').mockReturnValue(now);
+  GlobalConfig.uid = 'anna';
+  await showRateThisApp(rating);
+  expect(world.reviews).toBe(reviews);
+  expect(world.writes).toEqual(written ? [{ 'userInfos/anna/rateTheApp': written }] : []);
+});
+
+test('whoever opens the store page has rated', async () => {
+  vi.spyOn(session, 'now').mockReturnValue(now);
+  GlobalConfig.uid = 'anna';
+  await showRateThisAppOnStore();
+  expect(world.writes).toEqual([{ 'userInfos/anna/rateTheApp': { lastAsked: now, done: true } }]);
+});
