@@ -91,7 +91,10 @@ export function front(options: FrontOptions): Front {
   const phoneOf = (request: IncomingMessage): string | undefined => {
     const host = request.headers.host ?? '';
     const byPort = Object.entries(ports).find(([, port]) => port === request.socket.localPort)?.[0];
-    return /^([a-z0-9-]+)\.quorel\.localhost(:\d+)?$/.exec(host)?.[1] ?? (/^(localhost|127\.0\.0\.1):/.test(host) ? byPort : undefined);
+    return (
+      /^([a-z0-9-]+)\.quorel\.localhost(:\d+)?$/.exec(host)?.[1] ??
+      (/^(localhost|127\.0\.0\.1):/.test(host) ? byPort : undefined)
+    );
   };
 
   const sendPage = (request: IncomingMessage, response: ServerResponse): void => {
@@ -124,7 +127,9 @@ export function front(options: FrontOptions): Front {
         answer.pipe(response);
       },
     );
-    asked.on('error', () => (response.headersSent ? response.destroy() : refuse(response, 502, 'The bundler is not up yet.')));
+    asked.on('error', () =>
+      response.headersSent ? response.destroy() : refuse(response, 502, 'The bundler is not up yet.'),
+    );
     request.pipe(asked);
   };
 

@@ -17,7 +17,7 @@ const KEPT_AT_MOST = 100;
 
 export function openMailbox(file: string): Mailbox {
   const waiting = new Map(Object.entries(readJson<Record<string, Mail[]>>(file, {})));
-  const of = (name: string): Mail[] => (waiting.get(name) ?? []);
+  const of = (name: string): Mail[] => (waiting.get(name) ?? []).filter((mail) => clock.now() - mail.sentAt < KEPT_FOR);
   const keep = (name: string, mails: Mail[]): void => {
     if (mails.length) waiting.set(name, mails.slice(-KEPT_AT_MOST));
     else waiting.delete(name);
@@ -31,7 +31,11 @@ export function openMailbox(file: string): Mailbox {
     },
     remove(name, id) {
       const mails = of(name);
-      if (mails.some((mail) => mail.id === id)) keep(name, mails.filter((mail) => mail.id !== id));
+      if (mails.some((mail) => mail.id === id))
+        keep(
+          name,
+          mails.filter((mail) => mail.id !== id),
+        );
     },
     of,
   };

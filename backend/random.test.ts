@@ -85,8 +85,10 @@ test('every listener ends up with what a fresh read gives, whatever is written m
     // With all of a place at hand, a client works its queries out itself instead of asking for them.
     const hasAll = round % 3 === 0;
     const views = Array.from({ length: 12 }, () => watch(reader, hasAll && chance(0.5) ? [] : randomQuery()));
+    const writes: Promise<unknown>[] = [];
     for (let step = 0; step < 60; step++) {
       const written = writeAnything(oneOf([reader, writer])).catch(() => {}); // some transactions give up
+      writes.push(written);
       if (chance(0.03)) {
         reader.goOffline();
         setTimeout(() => reader.goOnline(), 5);
@@ -94,8 +96,8 @@ test('every listener ends up with what a fresh read gives, whatever is written m
       if (chance(0.3)) await written;
     }
     reader.goOnline();
-    await Promise.all([reader, writer].map((client) => client.write('userSettings/anna/done', round)));
-    await reader.read('userSettings/anna/done');
+    await Promise.all(writes);
+    await reader.write('userSettings/anna/done', round); // its answer comes after all that was written before
     for (const { place, constraints, told } of views) {
       const snapshot = await D.get(D.query(fresh.at(place), ...constraints));
       const children = new Map<string, unknown>();

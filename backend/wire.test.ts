@@ -41,7 +41,13 @@ afterEach(async () => {
   fs.rmSync(folder, { recursive: true });
 });
 
-type Heard = { turned?: number; round?: number; turnedTo?: number; mail?: { id: string; text?: string; data?: object }; call?: object };
+type Heard = {
+  turned?: number;
+  round?: number;
+  turnedTo?: number;
+  mail?: { id: string; text?: string; data?: object };
+  call?: object;
+};
 
 /** A phone's line: `next` waits for the next message that has the field. */
 function connect(name: string, answer?: (heard: Heard) => object | undefined) {
@@ -113,7 +119,8 @@ test('the clock of all phones goes from ring to ring', async () => {
 test('nonsense on the line harms nobody', async () => {
   const anna = connect('anna');
   await anna.next('turned');
-  for (const nonsense of [null, 7, [], { turnTo: 'x' }, { received: {} }, { smsTo: '1' }]) anna.tell(nonsense as object);
+  for (const nonsense of [null, 7, [], { turnTo: 'x' }, { received: {} }, { smsTo: '1' }])
+    anna.tell(nonsense as object);
   anna.tell({ smsTo: ANNA.number, text: 'to myself' });
   expect((await anna.next('mail')).text).toBe('to myself');
 });

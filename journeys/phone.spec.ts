@@ -9,13 +9,21 @@ const setAlarm = (phone: Frame, name: string, hours: number): Promise<number> =>
   phone.evaluate(
     ([alarmName, ahead]) => {
       const fireDate = Math.ceil((window.phone.clock.now() + ahead) / 60_000) * 60_000;
-      const ring = { alarmId: alarmName, alarmName, type: 'alarm', alarmType: 'Personal', alarmDate: fireDate, fireDate };
+      const ring = {
+        alarmId: alarmName,
+        alarmName,
+        type: 'alarm',
+        alarmType: 'Personal',
+        alarmDate: fireDate,
+        fireDate,
+      };
       window.phone.modules.AlarmManagerModule.scheduleAlarm(ring as RingRequest);
       return fireDate;
     },
     [name, hours * HOUR] as const,
   );
-const turnTo = (phone: Frame, time: number): Promise<void> => phone.evaluate((to) => window.phone.clock.turnTo(to), time);
+const turnTo = (phone: Frame, time: number): Promise<void> =>
+  phone.evaluate((to) => window.phone.clock.turnTo(to), time);
 const rung = (phone: Frame) => phone.evaluate(() => window.phone.alarms.rung);
 const stateOf = (phone: Frame) => phone.evaluate(() => window.phone.app.state());
 
@@ -56,7 +64,10 @@ test('an alarm goes on ringing after a reload', async ({ page, house }) => {
   await expect(again.getByRole('heading', { name: 'Tea' })).toBeVisible();
 });
 
-test('a push wakes the closed app, waits while the phone is offline, and opens the app by a tap', async ({ page, house }) => {
+test('a push wakes the closed app, waits while the phone is offline, and opens the app by a tap', async ({
+  page,
+  house,
+}) => {
   const [phone] = (await openPhones(page, house, 'anna')) as [Frame];
   const push = async (message: string): Promise<void> => {
     const token = await phone.evaluate(() => window.phone.pushToken);
@@ -79,7 +90,13 @@ test('the app lives in the phone’s time zone and loses the network with it', a
   const app = await openApp(phone);
   expect(await app.evaluate(() => new Date(0).getHours())).toBe(9);
 
-  const ask = () => app.evaluate(() => fetch('/ip').then((answer) => answer.status, (error: Error) => error instanceof TypeError));
+  const ask = () =>
+    app.evaluate(() =>
+      fetch('/ip').then(
+        (answer) => answer.status,
+        (error: Error) => error instanceof TypeError,
+      ),
+    );
   expect(await ask()).toBe(200);
   const lost = app.evaluate(async () => {
     const line = new WebSocket(`ws://${location.host}/.ws?v=5`);
@@ -129,7 +146,11 @@ test('a refused permission is asked for once more, then never again', async ({ p
   expect(await request()).toBe('blocked');
 });
 
-test('text messages reach the phone with the number, and the newest window is the phone', async ({ page, context, house }) => {
+test('text messages reach the phone with the number, and the newest window is the phone', async ({
+  page,
+  context,
+  house,
+}) => {
   const [anna, ben] = (await openPhones(page, house, 'anna', 'ben')) as [Frame, Frame];
   const number = await ben.evaluate(() => window.phone.number);
   await anna.evaluate((to) => window.phone.modules.DeviceState.sendSms(to, 'Walk at six?'), number);

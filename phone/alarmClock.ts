@@ -74,9 +74,15 @@ export function makeAlarmClock({ memory, now, settings, app, isInFront, openApp,
     const unit = new Intl.NumberFormat(settings.now.language, { style: 'unit', unit: 'minute', unitDisplay: 'long' });
     const title = I18n.t('preReminderTitle', { alarmName, date: timeOf(fireDate, settings.now) });
     const text = I18n.t('preReminderShortAlert', { duration: unit.format(Math.round(preReminderDuration / 60_000)) });
-    if (isInFront() && app.emit('preReminderNotificationReceived', { ...request, title, alertBody: text }, false)) return;
+    if (isInFront() && app.emit('preReminderNotificationReceived', { ...request, title, alertBody: text }, false))
+      return;
     const payload = { alarmId, type, eventSource: 'PreReminder' };
-    notify({ id: `before ${alarmId}`, title, text, target: { to: 'alarm', event: 'preReminderNotificationTapped', payload } });
+    notify({
+      id: `before ${alarmId}`,
+      title,
+      text,
+      target: { to: 'alarm', event: 'preReminderNotificationTapped', payload },
+    });
   };
 
   return {

@@ -36,7 +36,18 @@ const START_LIMIT = 30_000;
 const REGISTER_LIMIT = 2000;
 const FIELDS = 'input:not([type=checkbox], [type=radio], [type=range], [type=file]), textarea, [contenteditable=true]';
 
-export function makeApp({ memory, place, time, facts, isOffline, isDark, isCovered, call, changed, focused }: Surroundings) {
+export function makeApp({
+  memory,
+  place,
+  time,
+  facts,
+  isOffline,
+  isDark,
+  isCovered,
+  call,
+  changed,
+  focused,
+}: Surroundings) {
   let frame: HTMLIFrameElement | undefined;
   let network: AppNetwork | undefined;
   let tellDark = (): void => {};
@@ -127,7 +138,10 @@ export function makeApp({ memory, place, time, facts, isOffline, isDark, isCover
         if (waiting.length) hold(held.filter((entry) => entry.event !== event));
         for (const { payload } of waiting) queueMicrotask(() => listener(payload));
         return () => {
-          listeners.set(event, (listeners.get(event) ?? []).filter((other) => other !== listener));
+          listeners.set(
+            event,
+            (listeners.get(event) ?? []).filter((other) => other !== listener),
+          );
         };
       },
       task(name, runner) {

@@ -21,7 +21,11 @@ test.each<[string, () => unknown, unknown]>([
   ['fields', () => +new AppDate(2026, 0, 31, 22), Date.UTC(2026, 1, 1, 3)],
   ['a time that the spring change skips', () => +new AppDate(2026, 2, 8, 2, 30), Date.UTC(2026, 2, 8, 7, 30)],
   ['the first of two equal times', () => +new AppDate(2026, 10, 1, 1, 30), Date.UTC(2026, 10, 1, 5, 30)],
-  ['setting keeps the time of day over a clock change', () => new AppDate(2026, 9, 31, 8).setDate(32), Date.UTC(2026, 10, 1, 13)],
+  [
+    'setting keeps the time of day over a clock change',
+    () => new AppDate(2026, 9, 31, 8).setDate(32),
+    Date.UTC(2026, 10, 1, 13),
+  ],
   ['a text without a zone', () => +new AppDate('2026-07-01T10:00'), Date.UTC(2026, 6, 1, 14)],
   ['a text in words', () => AppDate.parse('Jul 1, 2026 10:00'), Date.UTC(2026, 6, 1, 14)],
   ['a text with a zone', () => +new AppDate('2026-07-01T10:00+02:00'), Date.UTC(2026, 6, 1, 8)],

@@ -44,7 +44,9 @@ function setDate(app: AppWindow, { now, timezone }: PhoneTime): void {
 
   const offsetOf = (date: Date): string => {
     const minutes = getOffset(+date, timezone()) / 60_000;
-    const digits = [Math.trunc(Math.abs(minutes) / 60), Math.abs(minutes) % 60].map((part) => String(part).padStart(2, '0'));
+    const digits = [Math.trunc(Math.abs(minutes) / 60), Math.abs(minutes) % 60].map((part) =>
+      String(part).padStart(2, '0'),
+    );
     return `GMT${minutes < 0 ? '-' : '+'}${digits.join('')}`;
   };
   const textsOf = (date: Date): { day: string; time: string } => {
@@ -107,7 +109,8 @@ function setFormats(app: AppWindow, { timezone, language }: PhoneTime): void {
 function setTemporal({ Temporal }: AppWindow, { now, timezone }: PhoneTime): void {
   if (!Temporal) return;
   const instant = (): Temporal.Instant => Temporal.Instant.fromEpochMilliseconds(now());
-  const zoned = (zone: Temporal.TimeZoneLike = timezone()): Temporal.ZonedDateTime => instant().toZonedDateTimeISO(zone);
+  const zoned = (zone: Temporal.TimeZoneLike = timezone()): Temporal.ZonedDateTime =>
+    instant().toZonedDateTimeISO(zone);
   Object.assign(Temporal.Now, {
     instant,
     timeZoneId: timezone,

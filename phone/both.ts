@@ -6,7 +6,11 @@ const named = `http://quorel.localhost:${location.port}`;
 const isNamed = location.hostname === 'quorel.localhost';
 
 // Phones need a frame page of their own site: under plain "localhost" a browser may close their storage.
-const findsNames = (): Promise<boolean> => fetch(`${named}/phone/ports`, { mode: 'no-cors' }).then(() => true, () => false);
+const findsNames = (): Promise<boolean> =>
+  fetch(`${named}/phone/ports`, { mode: 'no-cors' }).then(
+    () => true,
+    () => false,
+  );
 
 if (!isNamed && (await findsNames())) {
   location.replace(`${named}/${location.search}`);

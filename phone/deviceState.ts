@@ -70,13 +70,18 @@ export function makeDeviceState({ settings, alarms, shade, openSettings, sendSms
       // Nothing to do: whoever listens to an event gets what was held for it.
     },
     async getSnoozingAlarms() {
-      const snoozes = alarms.rings.all().flatMap(({ ring, snoozedAt }) =>
-        snoozedAt === undefined ? [] : [[ring.alarmId, `${snoozedAt}:${ring.fireDate - snoozedAt}`] as const],
-      );
+      const snoozes = alarms.rings
+        .all()
+        .flatMap(({ ring, snoozedAt }) =>
+          snoozedAt === undefined ? [] : [[ring.alarmId, `${snoozedAt}:${ring.fireDate - snoozedAt}`] as const],
+        );
       return Object.fromEntries(snoozes);
     },
     getAcknowledgedAlarms: async () => alarms.ringing.takeAnswers(),
-    getContactsDelta: async (before, now) => ({ newContacts: without(now, before), deletedContacts: without(before, now) }),
+    getContactsDelta: async (before, now) => ({
+      newContacts: without(now, before),
+      deletedContacts: without(before, now),
+    }),
     sendSms,
   };
 }

@@ -1,5 +1,8 @@
 /** Short ways to find and make elements. */
-export function find<Element extends HTMLElement = HTMLElement>(selector: string, within: ParentNode = document): Element {
+export function find<Element extends HTMLElement = HTMLElement>(
+  selector: string,
+  within: ParentNode = document,
+): Element {
   const found = within.querySelector<Element>(selector);
   if (!found) throw new Error(`The page has no ${selector}.`);
   return found;

@@ -32,9 +32,14 @@ export function makeHomeScreen({ owner, number, now, settings, rings, apps, open
       return button;
     };
     find('#quick').replaceChildren(
-      toggle(offline ? 'offline' : 'wifi', offline ? 'Offline' : 'Online', !offline, () => settings.set({ offline: !offline })),
-      toggle(MODE_ICONS[ringerMode], ringerMode === 'normal' ? 'Sound' : ringerMode === 'vibrate' ? 'Vibrate' : 'Silent', ringerMode === 'normal', () =>
-        settings.set({ ringerMode: NEXT_MODE[ringerMode] }),
+      toggle(offline ? 'offline' : 'wifi', offline ? 'Offline' : 'Online', !offline, () =>
+        settings.set({ offline: !offline }),
+      ),
+      toggle(
+        MODE_ICONS[ringerMode],
+        ringerMode === 'normal' ? 'Sound' : ringerMode === 'vibrate' ? 'Vibrate' : 'Silent',
+        ringerMode === 'normal',
+        () => settings.set({ ringerMode: NEXT_MODE[ringerMode] }),
       ),
       toggle('moon', 'Dark', dark, () => settings.set({ dark: !dark })),
       toggle('ic_settings', 'Settings', false, openSettings),
@@ -55,18 +60,32 @@ export function makeHomeScreen({ owner, number, now, settings, rings, apps, open
   };
 
   const drawWidget = (): void => {
-    const rows = rings.all().slice(0, SHOWN_ALARMS).map(({ ring, slot }) => {
-      const isToday = format(ring.fireDate, { dateStyle: 'short' }) === format(now(), { dateStyle: 'short' });
-      const day = isToday ? '' : format(ring.fireDate, { weekday: 'short' });
-      return make('li', {}, sign(slot === 'snooze' ? 'ic_snooze' : 'ic_alarm'), make('b', {}, `${day} ${timeOf(ring.fireDate, settings.now)}`), ring.alarmName);
-    });
+    const rows = rings
+      .all()
+      .slice(0, SHOWN_ALARMS)
+      .map(({ ring, slot }) => {
+        const isToday = format(ring.fireDate, { dateStyle: 'short' }) === format(now(), { dateStyle: 'short' });
+        const day = isToday ? '' : format(ring.fireDate, { weekday: 'short' });
+        return make(
+          'li',
+          {},
+          sign(slot === 'snooze' ? 'ic_snooze' : 'ic_alarm'),
+          make('b', {}, `${day} ${timeOf(ring.fireDate, settings.now)}`),
+          ring.alarmName,
+        );
+      });
     find('#widget').replaceChildren(...rows);
   };
 
   find('#owner').textContent = `${owner} · ${number}`;
   find('#apps').replaceChildren(
     ...Object.entries(apps).map(([label, { icon, open, more }]) => {
-      const button = make('button', { type: 'button', onclick: open }, make('i', {}, icon === 'quorel_logo' ? make('img', { src: `/phone/icons/${icon}.svg`, alt: '' }) : sign(icon)), label);
+      const button = make(
+        'button',
+        { type: 'button', onclick: open },
+        make('i', {}, icon === 'quorel_logo' ? make('img', { src: `/phone/icons/${icon}.svg`, alt: '' }) : sign(icon)),
+        label,
+      );
       button.dataset.app = label;
       // A long press, or the other button of a mouse.
       button.oncontextmenu = (event) => {
@@ -81,7 +100,12 @@ export function makeHomeScreen({ owner, number, now, settings, rings, apps, open
   return {
     /** Called with every beat: draws anew only what has changed. */
     draw(): void {
-      const state = JSON.stringify([timeOf(now(), settings.now), settings.now, isAllowed(), rings.all().map(({ ring, slot }) => [ring.alarmId, ring.fireDate, slot])]);
+      const state = JSON.stringify([
+        timeOf(now(), settings.now),
+        settings.now,
+        isAllowed(),
+        rings.all().map(({ ring, slot }) => [ring.alarmId, ring.fireDate, slot]),
+      ]);
       if (state === drawn) return;
       drawn = state;
       find('#status time').textContent = find('#home h1').textContent = timeOf(now(), settings.now);

@@ -5,6 +5,8 @@ const LETTERS = ['qwertyuiop', 'asdfghjkl', '⇧zxcvbnm⌫', '@. ,⏎'];
 const DIGITS = ['123', '456', '789', '⌫0⏎'];
 const NAMES: Record<string, string> = { '⇧': 'Shift', '⌫': 'Delete', '⏎': 'Enter', ' ': 'Space' };
 
+export type Keyboard = ReturnType<typeof makeKeyboard>;
+
 export function makeKeyboard(changed: () => void) {
   const board = find('#keyboard');
   let field: HTMLElement | null = null;
@@ -30,7 +32,11 @@ export function makeKeyboard(changed: () => void) {
   const draw = (rows: string[]): void => {
     const keyOf = (key: string): HTMLElement => {
       const size = key === ' ' ? '.space' : NAMES[key] ? '.wide' : '';
-      return make(`button${size}` as 'button', { type: 'button', ariaLabel: NAMES[key] ?? key, onclick: () => press(key) }, key);
+      return make(
+        `button${size}` as 'button',
+        { type: 'button', ariaLabel: NAMES[key] ?? key, onclick: () => press(key) },
+        key,
+      );
     };
     board.replaceChildren(...rows.map((row) => make('div', {}, ...[...row].map(keyOf))));
   };

@@ -39,7 +39,13 @@ export function makeMail(parts: Surroundings) {
     if (isInFront() && app.emit('remoteNotificationReceived', { ...data, foreground: true }, false)) return;
     if (data.message) {
       const id = `push ${data.type} ${String(data.alarmId ?? '')}`;
-      notify({ id, title: 'Quorel', text: data.message, actions: readActions(data.actionKeys), target: { to: 'push', data } });
+      notify({
+        id,
+        title: 'Quorel',
+        text: data.message,
+        actions: readActions(data.actionKeys),
+        target: { to: 'push', data },
+      });
     }
     await app.task('RemoteNotificationHandler', { notification: data });
   };

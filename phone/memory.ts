@@ -6,13 +6,6 @@ export type Memory = {
 
 const PREFIX = 'phone:';
 
-/** Empties what phone and app have stored in this browser. */
-export async function clearStorage(): Promise<void> {
-  localStorage.clear();
-  sessionStorage.clear();
-  for (const { name } of await indexedDB.databases()) if (name) indexedDB.deleteDatabase(name);
-}
-
 /** The app has the same storage, and may clear it: the phone then writes its own entries back. */
 export function openMemory(storage: Storage): Memory & { release(): void } {
   const texts = new Map<string, string>();
@@ -37,4 +30,18 @@ export function openMemory(storage: Storage): Memory & { release(): void } {
     },
     release: () => removeEventListener('storage', restore),
   };
+}
+
+/** At the phone's first opening the app finds what the phone's description says. */
+export async function prepareStorage(
+  memory: Memory,
+  phone: { pushToken: string; storage: Record<string, string> },
+): Promise<void> {
+  if (memory.read('pushToken', '') === phone.pushToken) return;
+  // Another backend may have had another phone of this name: nothing of it may remain.
+  localStorage.clear();
+  sessionStorage.clear();
+  for (const { name } of await indexedDB.databases()) if (name) indexedDB.deleteDatabase(name);
+  for (const [key, text] of Object.entries(phone.storage)) localStorage.setItem(key, text);
+  memory.write('pushToken', phone.pushToken);
 }

@@ -28,7 +28,8 @@ export function openMessages({ memory, now, line, panels, nameOf, openLink }: Su
   };
 
   const send = (number: string, text: string): void => {
-    if (!line.tell({ smsTo: number, text })) throw new Error('The message was not sent: the backend cannot be reached.');
+    if (!line.tell({ smsTo: number, text }))
+      throw new Error('The message was not sent: the backend cannot be reached.');
     add({ number, text, isMine: true });
   };
 
@@ -46,7 +47,10 @@ export function openMessages({ memory, now, line, panels, nameOf, openLink }: Su
       event.preventDefault();
       send(number, field.value);
     };
-    return [...lines.map((message) => make(`p.${message.isMine ? 'mine' : 'theirs'}`, {}, ...linked(message.text))), form];
+    return [
+      ...lines.map((message) => make(`p.${message.isMine ? 'mine' : 'theirs'}`, {}, ...linked(message.text))),
+      form,
+    ];
   };
   const openConversation = (number: string): void => panels.open(nameOf(number), () => conversation(number));
 
@@ -54,7 +58,12 @@ export function openMessages({ memory, now, line, panels, nameOf, openLink }: Su
     const numbers = [...new Set(messages.toReversed().map(({ number }) => number))];
     const rows = numbers.map((number) => {
       const latest = messages.findLast((message) => message.number === number);
-      return make('button.row', { type: 'button', onclick: () => openConversation(number) }, make('b', {}, nameOf(number)), latest?.text);
+      return make(
+        'button.row',
+        { type: 'button', onclick: () => openConversation(number) },
+        make('b', {}, nameOf(number)),
+        latest?.text,
+      );
     });
     return rows.length ? rows : [make('p.empty', {}, 'No messages yet.')];
   };

@@ -18,7 +18,12 @@ export function makePanels(changed: () => void) {
     open(title: string, content: () => Node[]): void {
       current?.element.remove();
       const body = make('div.body');
-      const heading = make('header', {}, make('button', { type: 'button', ariaLabel: 'Close', onclick: close }, '←'), make('h2', {}, title));
+      const heading = make(
+        'header',
+        {},
+        make('button', { type: 'button', ariaLabel: 'Close', onclick: close }, '←'),
+        make('h2', {}, title),
+      );
       const element = make('section.panel', {}, heading, body);
       element.setAttribute('aria-label', title);
       current = { element, redraw: () => body.replaceChildren(...content()) };

@@ -1,30 +1,29 @@
 /** The phone that the browser plays. `window.phone` reaches all of it, for tests and curious people. */
 import { phone as core } from '../src/core/phone.ts';
-import type { Modules } from '../src/platform/modules.ts';
-import type { PhoneServices } from '../src/platform/services.ts';
 import { makeAlarmClock } from './alarmClock.ts';
 import { makeApp } from './app.ts';
 import { receiveCall } from './calls.ts';
 import { startClock } from './clock.ts';
-import { makeDeviceState } from './deviceState.ts';
-import { ask, dismissQuestion } from './dialogs.ts';
+import { ask } from './dialogs.ts';
 import { find } from './elements.ts';
 import { makeHomeScreen } from './homeScreen.ts';
 import { makeKeyboard } from './keyboard.ts';
+import { bindKeys } from './keys.ts';
 import { openLine, type FromBackend } from './line.ts';
 import { makeMail } from './mail.ts';
-import { clearStorage, openMemory } from './memory.ts';
+import { openMemory, prepareStorage } from './memory.ts';
 import { openMessages } from './messages.ts';
+import { makeModules } from './modules.ts';
 import { takeOver } from './onlyWindow.ts';
+import { makeNavigation } from './navigation.ts';
 import { makePanels } from './panels.ts';
-import { makePermissions } from './permissions.ts';
-import { makePictures } from './pictures.ts';
-import * as services from './services.ts';
 import { openSettings, type Change } from './settings.ts';
 import { makeSettingsScreen } from './settingsScreen.ts';
 import { openShade, type Notice } from './shade.ts';
+import { makeShortcuts } from './shortcuts.ts';
 import { beep, isAllowed, unlock } from './sound.ts';
 import { askBackend, friendsOf, ownerName, pageName } from './start.ts';
+import { makeUserVerification } from './userVerification.ts';
 
 document.title = `${ownerName}'s phone`;
 const start = await askBackend();
@@ -33,12 +32,7 @@ const friends = friendsOf(start);
 const nameOf = (other: string): string => Object.keys(friends).find((name) => friends[name] === other) ?? other;
 
 const memory = openMemory(localStorage);
-// Another backend gives the same name to another phone: nothing of the old one may remain.
-if (memory.read('pushToken', '') !== pushToken) {
-  await clearStorage();
-  for (const [key, text] of Object.entries(storage)) localStorage.setItem(key, text);
-  memory.write('pushToken', pushToken);
-}
+await prepareStorage(memory, start.phone);
 const settings = openSettings(memory, 'uid' in storage);
 
 // Time, and the line to the backend
@@ -60,7 +54,8 @@ async function hear({ turned, round, turnedTo, mail, call, undelivered }: FromBa
   if (turnedTo !== undefined) turns.shift()?.();
   if (mail) await post.receive(mail);
   if (call) await receiveCall(call, settings.now);
-  if (undelivered) await ask({ title: 'Message not sent', text: `No phone has the number ${undelivered}.`, buttons: ['OK'] });
+  if (undelivered)
+    await ask({ title: 'Message not sent', text: `No phone has the number ${undelivered}.`, buttons: ['OK'] });
 }
 
 /** Turns the clock of all phones and the backend forward, from ring to ring. */
@@ -79,11 +74,10 @@ function beat(): void {
 // The app, and what lies over it
 
 const panels = makePanels(() => {
-  drawCover();
+  screen.drawCover();
   if (app.state() === 'open') app.emit('appState', panels.isOpen() ? 'background' : 'active', false);
 });
 const keyboard = makeKeyboard(() => app.emit('insetsChanged', insets(), false));
-const isInFront = (): boolean => app.state() === 'open' && !panels.isOpen();
 
 function insets() {
   const heightOf = (selector: string): number => find(selector).getBoundingClientRect().height;
@@ -105,45 +99,20 @@ const app = makeApp({
   },
   changed() {
     sessionStorage.setItem('phone:open', String(app.state() === 'open'));
-    drawCover();
+    screen.drawCover();
   },
   async call(name, operation, args) {
     const owner: object = Reflect.get(modules, name) ?? {};
     const found: unknown = Reflect.get(owner, operation);
     if (typeof found === 'function') return found.apply(owner, args);
-    throw new Error(`The phone has no ${name}.${operation}. It has: ${Object.keys(name in modules ? owner : modules).join(', ')}.`);
+    throw new Error(
+      `The phone has no ${name}.${operation}. It has: ${Object.keys(name in modules ? owner : modules).join(', ')}.`,
+    );
   },
 });
 
-/** Something lies over the home screen. */
-function drawCover(): void {
-  document.body.classList.toggle('covered', app.state() === 'open' || panels.isOpen());
-}
-
-function showShade(isShown: boolean): void {
-  document.body.classList.toggle('shade-open', isShown);
-  if (isShown) shade.markSeen();
-}
-
-function openApp(): void {
-  panels.close();
-  showShade(false);
-  app.open();
-}
-
-function goHome(): void {
-  panels.close();
-  showShade(false);
-  app.home();
-}
-
-function back(): void {
-  if (dismissQuestion()) return;
-  if (document.body.classList.contains('shade-open')) showShade(false);
-  else if (keyboard.isOpen()) keyboard.close();
-  else if (panels.isOpen()) panels.close();
-  else if (app.state() === 'open' && !app.emit('hardwareBackPress', null)) app.home();
-}
+const screen = makeNavigation({ app, panels, keyboard });
+const { isInFront, openApp } = screen;
 
 function openLink(address: string): void {
   const { dynamicLinkDomain } = start.build;
@@ -153,10 +122,6 @@ function openLink(address: string): void {
   app.emit('linkOpened', address);
 }
 
-function showSettings(): void {
-  showShade(false);
-  panels.open('Settings', settingsScreen);
-}
 const settingsScreen = makeSettingsScreen({
   settings,
   now,
@@ -164,6 +129,7 @@ const settingsScreen = makeSettingsScreen({
   next: () => alarms.next(),
   redraw: panels.redraw,
 });
+const showSettings = (): void => screen.openPanel('Settings', settingsScreen);
 
 // Alarms, notifications and messages
 
@@ -189,13 +155,22 @@ function openNotice({ target }: Notice): void {
 }
 
 function notify(notice: Omit<Notice, 'at'>): void {
-  shade.add(notice);
-  if (settings.now.ringerMode === 'normal') beep(settings.now.volume);
+  const isShown = shade.add(notice);
+  if (isShown && settings.now.ringerMode === 'normal') beep(settings.now.volume);
 }
 
-const alarms = makeAlarmClock({ memory, now, settings, app, isInFront, openApp, notify, drawWidget: () => home.draw() });
+const alarms = makeAlarmClock({
+  memory,
+  now,
+  settings,
+  app,
+  isInFront,
+  openApp,
+  notify,
+  drawWidget: () => home.draw(),
+});
 const messages = openMessages({ memory, now, line, panels, nameOf, openLink });
-const verification = services.makeUserVerification(number);
+const verification = makeUserVerification(number);
 const post = makeMail({
   app,
   line,
@@ -207,15 +182,11 @@ const post = makeMail({
   nameOf,
 });
 
-const shortcuts = services.makeShortcuts(memory);
-async function chooseShortcut(): Promise<void> {
-  const title = await ask({ title: 'Quorel', buttons: shortcuts.all().map((item) => item.title) });
-  const item = shortcuts.all().find((entry) => entry.title === title);
-  if (!item) return;
+const shortcuts = makeShortcuts(memory, (item) => {
   if (app.state() === 'closed') shortcuts.launchWith(item);
   else app.emit('quickActionShortcut', item);
   openApp();
-}
+});
 
 const home = makeHomeScreen({
   owner: ownerName,
@@ -225,34 +196,28 @@ const home = makeHomeScreen({
   rings: alarms.rings,
   openSettings: showSettings,
   apps: {
-    Quorel: { icon: 'quorel_logo', open: openApp, more: () => void chooseShortcut() },
+    Quorel: { icon: 'quorel_logo', open: openApp, more: () => void shortcuts.choose() },
     Messages: { icon: 'ic_chat', open: () => messages.open() },
     Settings: { icon: 'ic_settings', open: showSettings },
   },
 });
 
-// What the app may call, by name. A test can put its own function in place of any of these.
-
 const crashes: string[] = [];
-const phoneBook = services.makePhoneBook(memory, friends);
-const calendar = services.makeCalendar(memory, ownerName);
-const modules: Modules & PhoneServices = {
-  AlarmManagerModule: alarms.module,
-  DeviceState: makeDeviceState({ settings, alarms, shade, openSettings: showSettings, sendSms: messages.send }),
-  AudioManager: services.makeAudioManager(settings),
-  UserVerificationModule: verification,
-  ShortcutModule: shortcuts.module,
-  permissions: makePermissions(settings, isInFront),
-  sound: services.makeSound(settings, (event) => app.emit('soundEnded', event, false)),
-  phoneBook,
-  calendar,
-  pictures: makePictures(),
-  share: services.makeShare(messages, friends),
-  crashRecorder: {
-    recordError: (message, stack) => void crashes.push(stack || message),
-    log: (text) => void crashes.push(text),
-  },
-};
+const modules = makeModules({
+  memory,
+  settings,
+  app,
+  alarms,
+  shade,
+  messages,
+  shortcuts,
+  verification,
+  owner: ownerName,
+  friends,
+  isInFront,
+  showSettings,
+  crashes,
+});
 
 // Settings take effect
 
@@ -273,25 +238,8 @@ function apply(change: Change): void {
 settings.onChange(apply);
 apply({});
 
-// The keys
-
-find('#status').onclick = () => showShade(!document.body.classList.contains('shade-open'));
-find('#back').onclick = back;
-find('#homekey').onclick = goHome;
-find('#close').onclick = () => {
-  goHome();
-  app.close();
-};
-// The field in the app keeps the focus.
-find('#keys').onmousedown = (event) => event.preventDefault();
+bindKeys(screen);
 matchMedia('(max-width: 430px)').addEventListener('change', () => app.emit('insetsChanged', insets(), false));
-// A real phone has a back key of its own: one spare entry in the browser's history makes it this phone's.
-history.pushState('spare', '');
-addEventListener('popstate', () => {
-  if (app.state() !== 'open' && !panels.isOpen()) return;
-  history.pushState('spare', '');
-  back();
-});
 addEventListener('pointerdown', () => void unlock().then(home.draw), { once: true });
 
 takeOver(ownerName, () => {
@@ -308,12 +256,19 @@ const phone = {
   clock: { now, turnTo },
   settings: () => settings.now,
   set: settings.set,
-  app: { open: openApp, home: goHome, close: app.close, state: app.state, task: app.task, window: app.window },
+  app: {
+    open: openApp,
+    home: screen.goHome,
+    close: screen.closeApp,
+    state: app.state,
+    task: app.task,
+    window: app.window,
+  },
   /** For the app's own frame. */
   connect: app.connect,
   /** Raises any event of the phone; it waits for a listener unless the third value is false. */
   emit: app.emit,
-  back,
+  back: screen.back,
   modules,
   /** As if they came from the backend. */
   push: post.push,
@@ -322,8 +277,6 @@ const phone = {
   alarms,
   notices: shade.all,
   messages: messages.all,
-  phoneBook,
-  calendar,
   crashes,
   sound: { isAllowed, unlock },
 };

@@ -43,10 +43,12 @@ async function compress(image: HTMLCanvasElement | ImageBitmap, quality: number)
   return { size: blob.size, path: URL.createObjectURL(blob) };
 }
 
-const pick = (title: string) => async (quality: number): Promise<Picture | null> => {
-  const answer = await ask({ title, buttons: [CANCEL, SAMPLE, COMPUTER] });
-  const image = answer === SAMPLE ? drawSample() : answer === COMPUTER ? await readFile() : null;
-  return image && compress(image, quality);
-};
+const pick =
+  (title: string) =>
+  async (quality: number): Promise<Picture | null> => {
+    const answer = await ask({ title, buttons: [CANCEL, SAMPLE, COMPUTER] });
+    const image = answer === SAMPLE ? drawSample() : answer === COMPUTER ? await readFile() : null;
+    return image && compress(image, quality);
+  };
 
 export const makePictures = (): PictureService => ({ takePhoto: pick('Camera'), choosePhoto: pick('Photos') });

@@ -66,7 +66,8 @@ function listen(rings: ReturnType<typeof openRings>, minutes: number[]): string[
   return heard;
 }
 
-const put = (slot: Slot, change?: Partial<RingRequest>) => (rings: ReturnType<typeof openRings>) => rings.put(request(change), slot);
+const put = (slot: Slot, change?: Partial<RingRequest>) => (rings: ReturnType<typeof openRings>) =>
+  rings.put(request(change), slot);
 const daily = { repeatType: 'days', repeat: '1' };
 const later = (minutes: number): Partial<RingRequest> => ({ fireDate: SEVEN + minutes * MINUTE });
 
@@ -77,10 +78,20 @@ test.each<[string, ((rings: ReturnType<typeof openRings>) => void)[], number[], 
   ['a past time clears the slot and does not ring', [put('main'), put('main', later(-61))], [0], []],
   ['slept through for less than ten minutes', [put('main')], [9], ['ring 0']],
   ['slept through for longer', [put('main')], [10], ['miss 0']],
-  ['cancelling the main ring leaves the snooze', [put('main'), put('snooze'), (rings) => rings.drop('tablets', 'main')], [0], ['ring 0']],
+  [
+    'cancelling the main ring leaves the snooze',
+    [put('main'), put('snooze'), (rings) => rings.drop('tablets', 'main')],
+    [0],
+    ['ring 0'],
+  ],
   ['cancelling an unknown alarm', [put('main'), (rings) => rings.drop('other', 'main', 'snooze')], [0], ['ring 0']],
   ['muted', [put('main'), (rings) => rings.mute(true)], [0, 1], []],
-  ['a reminder before the ring', [put('main', { preReminderDuration: 10 * MINUTE })], [-11, -10, -9, 0], ['before 0', 'ring 0']],
+  [
+    'a reminder before the ring',
+    [put('main', { preReminderDuration: 10 * MINUTE })],
+    [-11, -10, -9, 0],
+    ['before 0', 'ring 0'],
+  ],
   ['a reminder already past is left out', [put('main', { preReminderDuration: 90 * MINUTE })], [-59, 0], ['ring 0']],
 ])('%s', (_, steps, minutes, expected) => {
   const rings = openRings({ memory, now });
@@ -140,7 +151,11 @@ test('alarms ring one after the other, each for its full time, and go on after a
   time += MINUTE;
   ringing.endOverdue();
   expect([shown, missed]).toEqual([['tablets', 'walk'], ['tablets']]);
-  expect(ringingPhone().ringing.all().map(({ ring }) => ring.alarmId)).toEqual(['walk']);
+  expect(
+    ringingPhone()
+      .ringing.all()
+      .map(({ ring }) => ring.alarmId),
+  ).toEqual(['walk']);
 });
 
 test('an answer waits under its occurrence until the app has it', async () => {

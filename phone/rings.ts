@@ -37,7 +37,9 @@ export function openRings({ memory, now }: { memory: Memory; now(): number }) {
   const without = (alarmId: string, ...slots: Slot[]): HeldRing[] =>
     held.filter(({ ring, slot }) => ring.alarmId !== alarmId || !slots.includes(slot));
   const preReminderOf = ({ ring, slot, preReminded }: HeldRing): number =>
-    slot === 'main' && !preReminded && ring.preReminderDuration > 0 ? ring.fireDate - ring.preReminderDuration : Infinity;
+    slot === 'main' && !preReminded && ring.preReminderDuration > 0
+      ? ring.fireDate - ring.preReminderDuration
+      : Infinity;
 
   /** The next ring after one that was slept through may itself be due, but only if it can still ring. */
   const following = ({ ring, slot }: HeldRing): HeldRing[] => {

@@ -1,4 +1,5 @@
 /** What the owner of the phone can set: in its settings, or from a test with `phone.set({ ... })`. */
+import { olderTimezoneNames } from '../src/model/time/timezoneNames.ts';
 import type { PermissionStatus } from '../src/platform/services.ts';
 import type { Memory } from './memory.ts';
 import { defaultPermissions, type PermissionName } from './permissionNames.ts';
@@ -28,13 +29,17 @@ export type SettingsStore = {
   onChange(listener: (change: Change) => void): void;
 };
 
+/** Browsers know some zones by older names than phones do. */
+const mainName = (timezone: string): string => olderTimezoneNames[timezone] ?? timezone;
+export const allTimezones = (): string[] => Intl.supportedValuesOf('timeZone').map(mainName);
+
 /** `used`: somebody is signed in on this phone already and has allowed what alarms need. */
 export function openSettings(memory: Memory, used: boolean): SettingsStore {
   const { timeZone, hourCycle } = new Intl.DateTimeFormat(navigator.language, { hour: 'numeric' }).resolvedOptions();
   const fresh: Settings = {
     os: 'android',
     offline: false,
-    timezone: timeZone,
+    timezone: mainName(timeZone),
     hours24: hourCycle === 'h23' || hourCycle === 'h24',
     dark: matchMedia('(prefers-color-scheme: dark)').matches,
     language: navigator.language,
@@ -63,5 +68,10 @@ export function openSettings(memory: Memory, used: boolean): SettingsStore {
 /** The time of day as the phone's owner reads it. */
 export function timeOf(time: number, { language, timezone, hours24 }: Settings): string {
   const hourCycle = hours24 ? 'h23' : 'h12';
-  return new Intl.DateTimeFormat(language, { timeZone: timezone, hour: 'numeric', minute: '2-digit', hourCycle }).format(time);
+  return new Intl.DateTimeFormat(language, {
+    timeZone: timezone,
+    hour: 'numeric',
+    minute: '2-digit',
+    hourCycle,
+  }).format(time);
 }

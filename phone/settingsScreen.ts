@@ -2,7 +2,7 @@
 import type { PermissionStatus } from '../src/platform/services.ts';
 import { make } from './elements.ts';
 import { askable, special } from './permissionNames.ts';
-import type { Settings, SettingsStore } from './settings.ts';
+import { allTimezones, type Settings, type SettingsStore } from './settings.ts';
 
 type Surroundings = {
   settings: SettingsStore;
@@ -35,7 +35,8 @@ function toggle(label: string, checked: boolean, set: (on: boolean) => void): HT
 }
 
 const capitalise = (text: string): string => text.charAt(0).toUpperCase() + text.slice(1);
-const same = (values: readonly string[]): Choices => Object.fromEntries(values.map((value) => [value, value.replaceAll('_', ' ')]));
+const same = (values: readonly string[]): Choices =>
+  Object.fromEntries(values.map((value) => [value, value.replaceAll('_', ' ')]));
 
 export function makeSettingsScreen({ settings, now, turnTo, next, redraw }: Surroundings): () => Node[] {
   const set = settings.set;
@@ -55,7 +56,10 @@ export function makeSettingsScreen({ settings, now, turnTo, next, redraw }: Surr
 
   const permissions = (): HTMLElement[] => {
     const states: Record<string, PermissionStatus> = settings.now.permissions;
-    const labels = { ...special, ...Object.fromEntries(Object.entries(askable).map(([name, text]) => [name, capitalise(text)])) };
+    const labels = {
+      ...special,
+      ...Object.fromEntries(Object.entries(askable).map(([name, text]) => [name, capitalise(text)])),
+    };
     const choices = { granted: 'Allowed', denied: 'Ask', blocked: 'Not allowed' };
     return Object.entries(labels).map(([name, label]) => {
       const change = (status: PermissionStatus): void => set({ permissions: { [name]: status } });
@@ -75,15 +79,23 @@ export function makeSettingsScreen({ settings, now, turnTo, next, redraw }: Surr
     const slider = make('input', { type: 'range', min: '0', max: '1', step: '0.05', value: String(volume) });
     slider.onchange = () => set({ volume: Number(slider.value) });
     const languages = Object.fromEntries(
-      [...new Set([language, ...LANGUAGES])].map((tag) => [tag, capitalise(new Intl.DisplayNames(tag, { type: 'language' }).of(tag) ?? tag)]),
+      [...new Set([language, ...LANGUAGES])].map((tag) => [
+        tag,
+        capitalise(new Intl.DisplayNames(tag, { type: 'language' }).of(tag) ?? tag),
+      ]),
     );
     const sizes = { '0.85': 'Small', '1': 'Normal', '1.15': 'Large', '1.3': 'Larger', '2': 'Largest' };
     return [
-      group('Network', toggle('Offline', offline, (on) => set({ offline: on }))),
+      group(
+        'Network',
+        toggle('Offline', offline, (on) => set({ offline: on })),
+      ),
       group(
         'Time of all phones',
         clock(),
-        choice('Time zone', timezone, same([...new Set([timezone, ...Intl.supportedValuesOf('timeZone')])]), (zone) => set({ timezone: zone })),
+        choice('Time zone', timezone, same([...new Set([timezone, ...allTimezones()])]), (zone) =>
+          set({ timezone: zone }),
+        ),
         toggle('24-hour clock', hours24, (on) => set({ hours24: on })),
       ),
       group(
@@ -101,8 +113,10 @@ export function makeSettingsScreen({ settings, now, turnTo, next, redraw }: Surr
         choice('Text size', String(fontScale), sizes, (size) => set({ fontScale: Number(size) })),
       ),
       group('What Quorel may do', ...permissions()),
-      group('System', choice('Kind of phone', os, { android: 'Android', ios: 'iOS' }, (kind) => set({ os: kind as Settings['os'] }))),
+      group(
+        'System',
+        choice('Kind of phone', os, { android: 'Android', ios: 'iOS' }, (kind) => set({ os: kind as Settings['os'] })),
+      ),
     ];
   };
 }
-

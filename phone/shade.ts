@@ -56,11 +56,19 @@ export function openShade({ memory, now, settings, open, act }: Surroundings) {
       };
       return make('button', { type: 'button', onclick }, action);
     });
-    const dismiss = make('button.dismiss', { type: 'button', ariaLabel: 'Dismiss', onclick: () => remove(notice.id) }, '×');
+    const dismiss = make(
+      'button.dismiss',
+      { type: 'button', ariaLabel: 'Dismiss', onclick: () => remove(notice.id) },
+      '×',
+    );
     const body = make(
       'button.body',
       { type: 'button', onclick: () => choose(notice) },
-      make('small', {}, `${notice.target.to === 'messages' ? 'Messages' : 'Quorel'} · ${timeOf(notice.at, settings.now)}`),
+      make(
+        'small',
+        {},
+        `${notice.target.to === 'messages' ? 'Messages' : 'Quorel'} · ${timeOf(notice.at, settings.now)}`,
+      ),
       make('b', {}, notice.title),
       make('span', {}, notice.text),
     );
@@ -89,25 +97,24 @@ export function openShade({ memory, now, settings, open, act }: Surroundings) {
 
   draw();
   return {
-    /** One with the same id is replaced. */
-    add(notice: Omit<Notice, 'at'>): void {
+    /** One with the same id is replaced. False when the app may not show any. */
+    add(notice: Omit<Notice, 'at'>): boolean {
       const isAllowed = settings.now.permissions.POST_NOTIFICATIONS === 'granted';
-      if (notice.target.to !== 'messages' && !isAllowed) return;
+      if (notice.target.to !== 'messages' && !isAllowed) return false;
       const added = { ...notice, at: now() };
       keep([added, ...notices.filter(({ id }) => id !== notice.id)]);
       const element = list.firstElementChild;
       element?.classList.add('fresh');
-      setTimeout(() => list.querySelector(`[data-notice="${CSS.escape(notice.id)}"]`)?.classList.remove('fresh'), SHOWN_FOR);
+      setTimeout(
+        () => list.querySelector(`[data-notice="${CSS.escape(notice.id)}"]`)?.classList.remove('fresh'),
+        SHOWN_FOR,
+      );
       tellComputer(added);
+      return true;
     },
     remove,
     /** Those of the app; text messages stay. */
     clear: (): void => keep(notices.filter(({ target }) => target.to === 'messages')),
-    /** Those that came lately no longer lie over the app. */
-    markSeen(): void {
-      for (const element of list.children) element.classList.remove('fresh');
-    },
     all: (): readonly Notice[] => notices,
-    draw,
   };
 }

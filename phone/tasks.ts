@@ -1,5 +1,10 @@
 /** Background tasks that wait for the app to run them. */
-export type Task = { name: string; data: unknown; begin(run: (data: unknown) => Promise<unknown>): void; fail(why: string): void };
+export type Task = {
+  name: string;
+  data: unknown;
+  begin(run: (data: unknown) => Promise<unknown>): void;
+  fail(why: string): void;
+};
 
 const LIMIT = 30_000;
 
@@ -15,7 +20,9 @@ export function makeTask(name: string, data: unknown): { task: Task; result: Pro
       isBegun = true;
       const limit = setTimeout(fail, LIMIT, `The task ${name} took more than ${LIMIT / 1000} s.`);
       run(data)
-        .then(resolve, (error: unknown) => fail(error instanceof Object && 'message' in error ? String(error.message) : String(error)))
+        .then(resolve, (error: unknown) =>
+          fail(error instanceof Object && 'message' in error ? String(error.message) : String(error)),
+        )
         .finally(() => clearTimeout(limit));
     },
     fail,

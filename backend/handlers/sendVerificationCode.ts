@@ -27,7 +27,7 @@ async function sendCode(
   const receiver = (await findOwner(number, db)) ?? caller.uid;
   const locale: unknown = receiver && (await db.ref(`userInfos/${receiver}/deviceLocale`).get()).val();
   const text = (key: string, values: Record<string, string>): string =>
-    getText('en', key, values);
+    getText(typeof locale === 'string' ? locale : 'en', key, values);
 
   const isSent = by === 'sms'
     ? await services.sms(`+${number.digits}`, text('verificationTextMessage', { code: code.digits }))

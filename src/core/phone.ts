@@ -16,8 +16,9 @@ export type BuildSettings = {
   website: string;
   /** Answers with the caller's public address as `{ip}`. */
   publicAddressUrl: string;
-  /** Answers with the country of a public address. */
+  /** Service that answers "/check" with the country of the caller's public address. */
   addressCountryUrl: string;
+  addressCountryKey: string;
   /** Configuration of a real Firebase project; null means the backend that served this page. */
   firebase: Record<string, string> | null;
   /** Host and port of that backend for real phones, where no page tells it. */
@@ -63,6 +64,7 @@ export const phone: PhoneFacts = {
     website: '',
     publicAddressUrl: '',
     addressCountryUrl: '',
+    addressCountryKey: '',
     firebase: null,
   },
 };

@@ -3,6 +3,7 @@ import { accountTexts } from './en/account.ts';
 import { alarmsTexts } from './en/alarms.ts';
 import { answersTexts } from './en/answers.ts';
 import { dialogsTexts } from './en/dialogs.ts';
+import { homeTexts } from './en/home.ts';
 import { organizationsTexts } from './en/organizations.ts';
 import { peopleTexts } from './en/people.ts';
 import { pushTexts } from './en/push.ts';
@@ -19,6 +20,7 @@ test('no key stands in two files of the English table', () => {
     alarmsTexts,
     answersTexts,
     dialogsTexts,
+    homeTexts,
     organizationsTexts,
     peopleTexts,
     pushTexts,

@@ -9,7 +9,9 @@ export function SafeArea({ children }: { children: ReactNode }) {
   useEffect(() => on('insetsChanged', setInsets), []);
   return (
     <SafeAreaProvider>
-      <SafeAreaInsetsContext.Provider value={{ left: 0, right: 0, ...insets }}>{children}</SafeAreaInsetsContext.Provider>
+      <SafeAreaInsetsContext.Provider value={{ left: 0, right: 0, ...insets }}>
+        {children}
+      </SafeAreaInsetsContext.Provider>
     </SafeAreaProvider>
   );
 }

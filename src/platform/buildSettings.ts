@@ -17,13 +17,15 @@ const given = {
   website: process.env.EXPO_PUBLIC_WEBSITE,
   publicAddressUrl: process.env.EXPO_PUBLIC_PUBLIC_ADDRESS_URL,
   addressCountryUrl: process.env.EXPO_PUBLIC_ADDRESS_COUNTRY_URL,
+  addressCountryKey: process.env.EXPO_PUBLIC_ADDRESS_COUNTRY_KEY,
   backendAddress: process.env.EXPO_PUBLIC_BACKEND_ADDRESS,
 };
 const test = process.env.EXPO_PUBLIC_TEST === 'true';
 const firebase = process.env.EXPO_PUBLIC_FIREBASE;
 
 export function readBuildSettings(production: boolean): Partial<BuildSettings> {
-  if (production && test) throw new Error('EXPO_PUBLIC_TEST signs everybody in as one user: unset it for production builds.');
+  if (production && test)
+    throw new Error('EXPO_PUBLIC_TEST signs everybody in as one user: unset it for production builds.');
   const texts = Object.entries(given).filter(([, value]) => value);
   return { ...Object.fromEntries(texts), test, firebase: firebase ? JSON.parse(firebase) : null };
 }

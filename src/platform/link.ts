@@ -55,5 +55,8 @@ export function remote<Service>(name: string): Service {
         );
       });
   // Without "then": a promise that resolves with a service must not take the service for another promise.
-  return new Proxy({}, { get: (_, operation) => (operation === 'then' ? undefined : call(String(operation))) }) as Service;
+  return new Proxy(
+    {},
+    { get: (_, operation) => (operation === 'then' ? undefined : call(String(operation))) },
+  ) as Service;
 }

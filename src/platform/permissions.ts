@@ -19,7 +19,10 @@ const iosAskers: Record<string, Asker> = {
   POST_NOTIFICATIONS: { check: Notifications.getPermissionsAsync, request: Notifications.requestPermissionsAsync },
   contacts: { check: Contacts.getPermissionsAsync, request: Contacts.requestPermissionsAsync },
   camera: { check: ImagePicker.getCameraPermissionsAsync, request: ImagePicker.requestCameraPermissionsAsync },
-  photoLibrary: { check: ImagePicker.getMediaLibraryPermissionsAsync, request: ImagePicker.requestMediaLibraryPermissionsAsync },
+  photoLibrary: {
+    check: ImagePicker.getMediaLibraryPermissionsAsync,
+    request: ImagePicker.requestMediaLibraryPermissionsAsync,
+  },
   calendars: { check: () => getCalendarPermissions(), request: () => requestCalendarPermissions() },
 };
 

@@ -1,4 +1,12 @@
-import { Appearance, AppRegistry, AppState, BackHandler, DeviceEventEmitter, Linking, NativeModules } from 'react-native';
+import {
+  Appearance,
+  AppRegistry,
+  AppState,
+  BackHandler,
+  DeviceEventEmitter,
+  Linking,
+  NativeModules,
+} from 'react-native';
 import type { Events } from './events';
 import type { Modules } from './modules';
 
@@ -16,13 +24,17 @@ type Subscription = { remove(): void };
 /** Events that come from the system; all others are device events of the native layer. */
 const systemEvents: { [Event in keyof Events]?: (tell: Tell) => Subscription } = {
   hardwareBackPress: (tell) => BackHandler.addEventListener('hardwareBackPress', () => tell(null) === true),
-  appState: (tell) => AppState.addEventListener('change', (state) => tell(state === 'active' ? 'active' : 'background')),
+  appState: (tell) =>
+    AppState.addEventListener('change', (state) => tell(state === 'active' ? 'active' : 'background')),
   linkOpened: (tell) => Linking.addEventListener('url', ({ url }) => tell(url)),
   darkChanged: (tell) => Appearance.addChangeListener(({ colorScheme }) => tell(colorScheme === 'dark')),
 };
 
 /** Listens to the phone; the answer ends it. */
-export const on = <Event extends keyof Events>(event: Event, listener: (payload: Events[Event]) => unknown): (() => void) => {
+export const on = <Event extends keyof Events>(
+  event: Event,
+  listener: (payload: Events[Event]) => unknown,
+): (() => void) => {
   const tell: Tell = (payload) => listener(payload as Events[Event]);
   const subscription = systemEvents[event]?.(tell) ?? DeviceEventEmitter.addListener(event, tell);
   return () => subscription.remove();

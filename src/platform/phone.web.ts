@@ -15,8 +15,10 @@ export const now = (): number => link.now();
 /** The user sees the app; false while a background task runs without screens. */
 export const isInFront = (): boolean => link.isInFront();
 
-export const on = <Event extends keyof Events>(event: Event, listener: (payload: Events[Event]) => unknown): (() => void) =>
-  link.listen(event, (payload) => listener(structuredClone(payload) as Events[Event]));
+export const on = <Event extends keyof Events>(
+  event: Event,
+  listener: (payload: Events[Event]) => unknown,
+): (() => void) => link.listen(event, (payload) => listener(structuredClone(payload) as Events[Event]));
 
 export const task = (name: string, run: (data: unknown) => Promise<unknown>): void => link.task(name, run);
 

@@ -1,4 +1,5 @@
-import { reloadAppAsync } from 'expo';
-
 /** Starts the app's script afresh. What the phone stores stays. */
-export const restart = (): Promise<void> => reloadAppAsync();
+export const restart = async (): Promise<void> => {
+  const { reloadAppAsync } = await import('expo');
+  await reloadAppAsync();
+};

@@ -3,7 +3,7 @@ import { ActivityIndicator } from 'react-native';
 import { GlobalConfig } from '../core/GlobalConfig';
 import { I18n } from '../core/I18n';
 import { logError } from '../core/LogUtils';
-import { modules } from '../platform/phone';
+import { cancelAllNotifications } from '../device/AlarmManager';
 import { StorageManager } from '../platform/StorageManager';
 import { CommonStyles } from '../ui/CommonStyles';
 import { ActionButton } from '../ui/controls/ActionButton';
@@ -30,7 +30,7 @@ export function InitialStartupScreen({ navigation }: ScreenProps<'InitialStartup
       await StorageManager.storeData({ uid });
       await StorageManager.removeData(['userRegistrationProgress']);
       GlobalConfig.uid = uid;
-      modules.AlarmManagerModule.cancelAllAlarms();
+      cancelAllNotifications();
       openHome();
     } catch (error) {
       logError(error, 'Unable to perform post registration tasks');

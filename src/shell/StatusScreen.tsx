@@ -1,13 +1,17 @@
+import { useNavigation } from '@react-navigation/native';
 import { useEffect, useState } from 'react';
 import { useSelector } from 'react-redux';
 import { GlobalConfig } from '../core/GlobalConfig';
 import { keepPush, readLastPush, type LastPush } from '../events/lastPush';
 import { on } from '../platform/phone';
 import type { RootState } from '../state/rootReducer';
+import { startConnection } from '../sync/connection';
 import { CommonStyles } from '../ui/CommonStyles';
 import { AppCanvas } from '../ui/frames/AppCanvas';
 import { ScreenContainer } from '../ui/frames/ScreenContainer';
+import { NavigationUtils } from '../ui/NavigationUtils';
 import { BigText, LabelText, MyText } from '../ui/texts/MyText';
+import { store } from './startUp';
 
 function useLastPush(): LastPush | null {
   const [push, setPush] = useState<LastPush | null>(null);
@@ -19,8 +23,24 @@ function useLastPush(): LastPush | null {
   return push;
 }
 
+/** The user stays connected as long as the home screen stands. */
+function useConnection(): void {
+  const navigation = useNavigation();
+  useEffect(
+    () =>
+      store.dispatch(
+        startConnection({
+          onSessionEnded: () => NavigationUtils.resetNavigation(navigation, [{ name: 'InitialStartupScreen' }], 0),
+          onUnsupportedVersion: () => NavigationUtils.navigate(navigation, 'UpdateNowScreen'),
+        }),
+      ),
+    [navigation],
+  );
+}
+
 /** Stands where the alarm list will be: who is signed in, the connection, the last push. */
 export function StatusScreen() {
+  useConnection();
   const { isConnected, authenticatedWithFirebase } = useSelector(({ appState }: RootState) => appState);
   const name = useSelector(({ userInfo }: RootState) => userInfo.name);
   const push = useLastPush();

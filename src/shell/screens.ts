@@ -1,4 +1,13 @@
 import type { ComponentType } from 'react';
+import { EnterNewUserInfoScreen } from '../screens/account/EnterNewUserInfoScreen';
+import { EnterNewUserVerificationCodeScreen } from '../screens/account/EnterNewUserVerificationCodeScreen';
+import { EnterProfileInfoScreen } from '../screens/account/EnterProfileInfoScreen';
+import { PhoneNumberRequiredScreen } from '../screens/account/PhoneNumberRequiredScreen';
+import { RequestPermissionsScreen } from '../screens/account/RequestPermissionsScreen';
+import { ShowProfileImageScreen } from '../screens/account/ShowProfileImageScreen';
+import { UpdateNowScreen } from '../screens/account/UpdateNowScreen';
+import { WelcomeScreen } from '../screens/account/WelcomeScreen';
+import { WhatsNewScreen } from '../screens/account/WhatsNewScreen';
 import { ActionBarScreen } from '../ui/dialogs/ActionBarScreen';
 import { AlertWithImageTextAndButtonsScreen } from '../ui/dialogs/AlertWithImageTextAndButtonsScreen';
 import type { ScreenProps } from '../ui/navigation/stack';
@@ -72,7 +81,7 @@ export const screens: Screens = {
   AlarmSubscribersScreen: UnbuiltScreen,
   AlarmPhotoScreen: UnbuiltScreen,
   ShareAlarmScreen: UnbuiltScreen,
-  RequestPermissionsScreen: UnbuiltScreen,
+  RequestPermissionsScreen,
 
   // Repetition, sound and other options
   CustomRepetitionScreen: UnbuiltScreen,
@@ -105,19 +114,19 @@ export const screens: Screens = {
   SelectMembersScreen: UnbuiltScreen,
 
   // Registration, account and first steps
-  WelcomeScreen: UnbuiltScreen,
-  EnterNewUserInfoScreen: UnbuiltScreen,
-  EnterNewUserVerificationCodeScreen: UnbuiltScreen,
-  EnterProfileInfoScreen: UnbuiltScreen,
+  WelcomeScreen,
+  EnterNewUserInfoScreen,
+  EnterNewUserVerificationCodeScreen,
+  EnterProfileInfoScreen,
   EnterExistingUserInfoScreen: UnbuiltScreen,
   EnterExistingUserVerificationCodeScreen: UnbuiltScreen,
-  PhoneNumberRequiredScreen: UnbuiltScreen,
-  ShowProfileImageScreen: UnbuiltScreen,
+  PhoneNumberRequiredScreen,
+  ShowProfileImageScreen,
   UpdatePhoneNumberScreen: UnbuiltScreen,
   UpdatePhoneNumberVerificationScreen: UnbuiltScreen,
   DeleteAccountConfirmationScreen: UnbuiltScreen,
-  WhatsNewScreen: UnbuiltScreen,
-  UpdateNowScreen: UnbuiltScreen,
+  WhatsNewScreen,
+  UpdateNowScreen,
   WelcomeAlarmsListScreen: UnbuiltScreen,
 
   // Settings, help, notices and the web companion

@@ -1,7 +1,7 @@
 import { GlobalConfig } from '../core/GlobalConfig';
 import { hasForm, isText } from '../core/guards';
 import { phone } from '../core/phone';
-import { modules } from '../platform/phone';
+import { cancelAllNotifications } from '../device/AlarmManager';
 import { device } from '../platform/device';
 import { StorageManager } from '../platform/StorageManager';
 import { ActionCreators } from '../state/ActionCreators';
@@ -31,7 +31,7 @@ async function lookUpDevice(): Promise<void> {
  */
 export const { store, persistor } = configureStore({
   storage: StorageManager,
-  cancelRings: () => modules.AlarmManagerModule.cancelAllAlarms(),
+  cancelRings: cancelAllNotifications,
 });
 GlobalConfig.store = store;
 GlobalConfig.persistor = persistor;

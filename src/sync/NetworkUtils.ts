@@ -7,23 +7,28 @@ import type { Dispatch } from '../state/store';
 import { NavigationUtils } from '../ui/NavigationUtils';
 import { signIn } from './signIn';
 
-/** Makes up for what the flags lack, and fails when it cannot. `tell` gets a text for each step. */
+/** Makes up for what the flags lack. False when it cannot. `tell` gets a text for each step. */
 async function connect(
   isConnected: boolean,
   isAuthenticated: boolean,
   dispatch: Dispatch,
   tell?: (step: string) => void,
-): Promise<void> {
-  if (!isConnected) {
-    tell?.(I18n.t('checkingConnection'));
-    if (!(await network.isConnected())) {
-      throw new Error('The phone is offline');
+): Promise<boolean> {
+  try {
+    if (!isConnected) {
+      tell?.(I18n.t('checkingConnection'));
+      if (!(await network.isConnected())) {
+        return false;
+      }
+      dispatch(setConnectionStatus(true));
     }
-    dispatch(setConnectionStatus(true));
-  }
-  if (!isAuthenticated) {
-    tell?.(I18n.t('authenticatingWithServer'));
-    await dispatch(signIn());
+    if (!isAuthenticated) {
+      tell?.(I18n.t('authenticatingWithServer'));
+      await dispatch(signIn());
+    }
+    return true;
+  } catch {
+    return false;
   }
 }
 
@@ -51,15 +56,13 @@ export async function withConnectAndAuthentication<Args extends unknown[]>(
   ...args: Args
 ): Promise<void> {
   if (!isConnected || !isAuthenticated) {
-    try {
-      await connect(isConnected, isAuthenticated, dispatch, (step) =>
-        NavigationUtils.showProgress(ProgressStates.IN_PROGRESS, step),
-      );
-    } catch {
+    const canUseBackend = await connect(isConnected, isAuthenticated, dispatch, (step) =>
+      NavigationUtils.showProgress(ProgressStates.IN_PROGRESS, step),
+    );
+    NavigationUtils.dismissProgress();
+    if (!canUseBackend) {
       NavigationUtils.showAlert(alertTitle, alertMessage);
       return;
-    } finally {
-      NavigationUtils.dismissProgress();
     }
   }
   await action(...args);
@@ -73,20 +76,15 @@ export function withConnectAndAuthenticationOptional<Args extends unknown[]>(
   dispatch: Dispatch,
   ...args: Args
 ): void {
-  void isConnectedAndAuthenticated(isConnected, isAuthenticated, dispatch);
+  void connect(isConnected, isAuthenticated, dispatch);
   action(...args);
 }
 
 /** Whether the backend can be used, after trying what the flags call for. */
-export async function isConnectedAndAuthenticated(
+export function isConnectedAndAuthenticated(
   isConnected: boolean,
   isAuthenticated: boolean,
   dispatch: Dispatch,
 ): Promise<boolean> {
-  try {
-    await connect(isConnected, isAuthenticated, dispatch);
-    return true;
-  } catch {
-    return false;
-  }
+  return connect(isConnected, isAuthenticated, dispatch);
 }

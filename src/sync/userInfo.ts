@@ -61,9 +61,15 @@ export const loadUserInfo = (): AsyncAction => (dispatch) => {
   const follow = (field: UserInfoField, onValue: (value: unknown) => void) =>
     followValue(userInfoFieldPath(uid, field), onValue);
 
+  let isRemembered = false;
   followValue(userPath(uid), (user) => {
-    if (isUserRecord(user)) {
-      dispatch(setUserInfo(user));
+    if (!isUserRecord(user)) {
+      return;
+    }
+    dispatch(setUserInfo(user));
+    // Later a new phone id is that of another phone, which takes the account over.
+    if (!isRemembered) {
+      isRemembered = true;
       rememberUser(uid, user).catch((error: unknown) => logError(error, 'Unable to keep the user on the phone'));
     }
   });

@@ -17,7 +17,6 @@ export const ContextMenu = {
       showTransientAlert({ message: I18n.t('noActionItems') });
       return;
     }
-    const runHandler = (index: number) => handlers[items[index] ?? '']?.();
-    openActionList(info?.title, items, runHandler);
+    openActionList(info?.title, items, (index) => handlers[items[index] ?? '']?.());
   },
 };

@@ -76,4 +76,52 @@ export const accountTexts = {
   verifyNumberText: 'We will be sending an SMS with the verification code at:\n\n{{formattedMobileNumber}}',
   welcomeUser: 'Welcome {{name}}',
   wrongPassword: 'Wrong password',
+
+  // First steps
+  welcomeToQuorel: 'Welcome to Quorel',
+  appTagline: 'Never Miss Anything',
+  agreeToTermsOfServiceAndPrivacyPolicy: "By continuing, you accept Quorel's Terms of Service and Privacy Policy.",
+  termsOfService: 'Terms of Service',
+  privacyPolicy: 'Privacy Policy',
+  usePreviousBackup: "I'm a registered user >",
+  enterNameAndUploadPhotoForUser: 'Enter your name below and optionally upload your profile photo',
+  enterUserName: 'Enter your name',
+  selectSmallerImage: 'Image is larger than 10 MB. Select a smaller image.',
+
+  // Phone number
+  confirmCountryCodeAndEnterNumber: 'Please confirm your country code and enter your phone number.',
+  confirmCountryCodeAndEnterUpdatedPhoneNumber:
+    'Please confirm the country code and enter your new phone number. Your account will be linked to this phone number after you finish verification.',
+  enterMobileNumber: 'Enter your phone number',
+  verficationCodeInfo: 'You will receive a text message or a phone call with a 4-digit code.',
+  carrierChargesMayApply: 'Carrier charges may apply.',
+  enterValidMobileNumber: 'Please enter a valid phone number to register.',
+  proceedAnyway: 'Proceed anyway',
+  editNumber: 'Edit number',
+  editCountryCode: 'Edit Country Code',
+  phoneNumberAutoFilled: 'Quorel will use the selected phone number from your Google account.',
+
+  // Verification code
+  enterVerificationCode: 'Please enter the 4-digit code below:',
+  resendCode: 'Resend Code',
+  didntGetCodeNewUser:
+    "Didn't get the code?\n\nYou can request the code again or skip registration for now. You can register later.",
+  didntGetCodeExistingUser:
+    "Didn't get the code?\n\nYou can request the code again or cancel registration. You can register later.",
+  didntGetCodeUpdatePhoneNumber: "Didn't get the code?\n\nYou can request the code again or try again later.",
+  sendCodeOnCall: 'Call Me With the Code',
+  sendCodeOnSmsAgain: 'Send Code Again',
+  registerLater: 'Skip Registration',
+  cancelRegistration: 'Cancel Registration',
+  alreadySentCodeAgain:
+    'We have resent the code to you. If you are having difficulties getting the code, please skip registration for now and register later.',
+  sendingCodeOnCall: 'Calling you with the code.',
+  verifyingCode: 'Verifying the code.',
+  verificationCompleted: 'Verification Complete',
+  existingAccountFound: 'Backup Restored',
+  noExistingAccountFound: 'No Backup Found',
+  createdNewAccount:
+    'This phone number has not been registered with Quorel. We have created a new account using this phone number.',
+  accountAlreadyExists: 'Existing Account Found',
+  accountsMerged: 'We found an existing account associated with this mobile number. We have merged the two accounts.',
 } as const;

@@ -3,6 +3,6 @@
  * its first four digits in a row.
  */
 export const verificationTexts = {
-  verificationTextMessage: 'Your Quorel code is {{code}}. It is valid for 5 minutes. Do not share it with anybody.',
+  verificationTextMessage: 'Your Quorel code is {{code}}. Do not share it with anybody.',
   verificationCall: 'Hello, this is Quorel. Your code is {{spokenCode}}. Once more: {{spokenCode}}.',
 } as const;

@@ -1,5 +1,5 @@
 import { useEffect, useEffectEvent } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { Pressable, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { colors } from '../../core/colorThemes';
 import { AlertDurations, AlertPositions } from '../../core/constants/options';
@@ -37,6 +37,8 @@ export function ActionBarScreen({ navigation, route }: ScreenProps<'ActionBarScr
 
   return (
     <View style={styles.window}>
+      {/* The bar's route covers the screen below, which must not seem dead. */}
+      <Pressable aria-hidden tabIndex={-1} style={StyleSheet.absoluteFill} onPress={close} />
       <View role="status" style={[styles.bar, edge]}>
         <MyText style={[styles.message, messageStyle]}>{message}</MyText>
         {actions.map(({ text, onPress }) => (
@@ -57,7 +59,7 @@ export function ActionBarScreen({ navigation, route }: ScreenProps<'ActionBarScr
 }
 
 const styles = StyleSheet.create({
-  window: { flex: 1, pointerEvents: 'box-none' },
+  window: { flex: 1 },
   bar: {
     position: 'absolute',
     left: 0,

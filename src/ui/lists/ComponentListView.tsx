@@ -1,4 +1,4 @@
-import { useEffect, useRef, type ComponentType, type ReactElement } from 'react';
+import { useEffect, useEffectEvent, useRef, type ComponentType, type ReactElement } from 'react';
 import { FlatList, View, type StyleProp, type ViewStyle } from 'react-native';
 import { GlobalConfig } from '../../core/GlobalConfig';
 import { phone } from '../../core/phone';
@@ -60,7 +60,14 @@ export function ComponentListView(
   const { onRefresh, refreshing = false, numColumns = 1 } = props;
   const list = useRef<FlatList<object>>(null);
   const retry = useRef<ReturnType<typeof setTimeout>>(undefined);
-  useEffect(() => () => clearTimeout(retry.current), []);
+  const tellOwner = useEffectEvent((attached: FlatList<object> | null) => storeRef?.(attached));
+  useEffect(() => {
+    tellOwner(list.current);
+    return () => {
+      clearTimeout(retry.current);
+      tellOwner(null);
+    };
+  }, []);
 
   // A row far away has no place yet: the way to the end gives it one.
   const scrollAgain = ({ index }: { index: number }) => {
@@ -72,10 +79,7 @@ export function ComponentListView(
     <PullToRefresh onRefresh={onRefresh} refreshing={refreshing}>
       <FlatList
         {...renderWindow}
-        ref={(attached) => {
-          list.current = attached;
-          storeRef?.(attached);
-        }}
+        ref={list}
         data={data}
         renderItem={({ item }) => drawRow(item, props)}
         keyExtractor={(item, index) => keyExtractor?.(item) ?? String(index)}

@@ -1,10 +1,20 @@
+import { logError } from '../../core/LogUtils';
 import { restart } from '../../platform/restart';
 import { share } from '../../platform/share';
+
+/** Opens a page, a call (tel:) or a mail (mailto:). */
+export async function openAddress(address: string): Promise<void> {
+  try {
+    await share.openAddress(address);
+  } catch (error) {
+    logError(error, 'Unable to open an address');
+  }
+}
 
 /** Opens a web address, also one written without "http://". */
 export function openUrl(url: string): Promise<void> {
   const isComplete = url.toLowerCase().startsWith('http');
-  return share.openAddress(isComplete ? url : `http://${url}`);
+  return openAddress(isComplete ? url : `http://${url}`);
 }
 
 /** Starts the script afresh, as a launch does: everything held in memory is gone, what is stored remains. */

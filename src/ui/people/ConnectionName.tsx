@@ -19,7 +19,13 @@ export function ConnectionName({ id, name, known, onNamePress, onNameLongPress }
   const isUser = id === GlobalConfig.uid;
   if (isUser || known) {
     return (
-      <MyText numberOfLines={1} style={{ maxWidth: 150 }} onPress={onNamePress} onLongPress={onNameLongPress}>
+      <MyText
+        role={onNamePress && 'link'}
+        numberOfLines={1}
+        style={{ maxWidth: 150 }}
+        onPress={onNamePress}
+        onLongPress={onNameLongPress}
+      >
         {isUser ? I18n.t('you') : name}
       </MyText>
     );

@@ -8,16 +8,12 @@ import { phone } from '../../core/phone';
 import type { RateTheAppInfo } from '../../model/records/user';
 import { userInfoFieldPath } from '../../model/paths';
 import { session } from '../../model/session';
-import { share } from '../../platform/share';
 import { requestReview } from '../../platform/storeReview';
+import { openAddress } from '../navigation/links';
 
 /** Opens the app's page on the phone's app store. */
-export async function updateApp(): Promise<void> {
-  try {
-    await share.openAddress(phone.os === 'ios' ? IOS_APP_LINK : ANDROID_APP_LINK);
-  } catch (error) {
-    logError(error, 'Unable to open the app store');
-  }
+export function updateApp(): Promise<void> {
+  return openAddress(phone.os === 'ios' ? IOS_APP_LINK : ANDROID_APP_LINK);
 }
 
 async function saveRating(rating: Partial<RateTheAppInfo>): Promise<void> {

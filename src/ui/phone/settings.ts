@@ -1,4 +1,5 @@
 import { I18n } from '../../core/I18n';
+import { logError } from '../../core/LogUtils';
 import { phone } from '../../core/phone';
 import { modules } from '../../platform/phone';
 import { showAlert } from '../dialogs/alerts';
@@ -6,7 +7,13 @@ import { showTransientAlert } from '../dialogs/toastList';
 
 /** The phone answers whether it could open the page. */
 async function openSettingsPage(open: () => Promise<boolean>, failure: string): Promise<void> {
-  if (!(await open())) {
+  let isOpen = false;
+  try {
+    isOpen = await open();
+  } catch (error) {
+    logError(error, failure);
+  }
+  if (!isOpen) {
     showTransientAlert({ message: failure });
   }
 }

@@ -1,6 +1,5 @@
-import type { StyleProp, TextStyle } from 'react-native';
-import { share } from '../../platform/share';
-import { openUrl } from '../navigation/links';
+import { Text, type StyleProp, type TextStyle } from 'react-native';
+import { openAddress, openUrl } from '../navigation/links';
 import { useColorTheme } from '../theme';
 import { EMAIL_ADDRESS, findParts, PHONE_NUMBER, WEB_ADDRESS, type TextRule } from './findParts';
 import { MyText, type MyTextProps } from './MyText';
@@ -12,8 +11,8 @@ export const WEB_ADDRESS_RULE: TextRule = { pattern: WEB_ADDRESS, onPress: openU
 /** Web addresses, phone numbers and mail addresses, each opening what belongs to it. */
 export const CONTACT_RULES: readonly TextRule[] = [
   WEB_ADDRESS_RULE,
-  { pattern: EMAIL_ADDRESS, onPress: (address) => share.openAddress(`mailto:${address}`) },
-  { pattern: PHONE_NUMBER, onPress: (number) => share.openAddress(`tel:${number.replace(/[^\d+]/g, '')}`) },
+  { pattern: EMAIL_ADDRESS, onPress: (address) => openAddress(`mailto:${address}`) },
+  { pattern: PHONE_NUMBER, onPress: (number) => openAddress(`tel:${number.replace(/[^\d+]/g, '')}`) },
 ];
 
 type ParsedTextProps = MyTextProps & { children: string; rules: readonly StyledRule[] };
@@ -26,14 +25,14 @@ export function ParsedText({ children, rules, ...props }: ParsedTextProps) {
     <MyText selectable selectionColor={primary} {...props}>
       {findParts(children, rules).map(({ text, rule }, index) =>
         rule ? (
-          <MyText
+          <Text
             key={index}
             role={rule.onPress && 'link'}
-            style={[props.style, styleOf(rule)]}
+            style={styleOf(rule)}
             onPress={rule.onPress && (() => rule.onPress?.(text))}
           >
             {text}
-          </MyText>
+          </Text>
         ) : (
           text
         ),

@@ -1,0 +1,56 @@
+/** What the app may call, by name. A test can put its own function in place of any of these. */
+import type { Modules } from '../src/platform/modules.ts';
+import type { PhoneServices } from '../src/platform/services.ts';
+import type { AlarmClock } from './alarmClock.ts';
+import type { App } from './app.ts';
+import { makeAudioManager, makeSound } from './audio.ts';
+import { makeCalendar } from './calendar.ts';
+import { makeDeviceState } from './deviceState.ts';
+import type { Memory } from './memory.ts';
+import type { Messages } from './messages.ts';
+import { makePermissions } from './permissions.ts';
+import { makePhoneBook } from './phoneBook.ts';
+import { makePictures } from './pictures.ts';
+import type { SettingsStore } from './settings.ts';
+import type { Shade } from './shade.ts';
+import { makeShare } from './share.ts';
+import type { Shortcuts } from './shortcuts.ts';
+
+type Parts = {
+  memory: Memory;
+  settings: SettingsStore;
+  app: App;
+  alarms: AlarmClock;
+  shade: Shade;
+  messages: Messages;
+  shortcuts: Shortcuts;
+  verification: Modules['UserVerificationModule'];
+  owner: string;
+  /** Names and numbers of the other phones. */
+  friends: Record<string, string>;
+  isInFront(): boolean;
+  showSettings(): void;
+  /** Takes what the app would send to its crash recorder. */
+  crashes: string[];
+};
+
+export function makeModules(parts: Parts) {
+  const { memory, settings, app, alarms, shade, messages, shortcuts, verification, crashes } = parts;
+  return {
+    AlarmManagerModule: alarms.module,
+    DeviceState: makeDeviceState({ settings, alarms, shade, openSettings: parts.showSettings, sendSms: messages.send }),
+    AudioManager: makeAudioManager(settings),
+    UserVerificationModule: verification,
+    ShortcutModule: shortcuts.module,
+    permissions: makePermissions(settings, parts.isInFront),
+    sound: makeSound(settings, (event) => app.emit('soundEnded', event, false)),
+    phoneBook: makePhoneBook(memory, parts.friends),
+    calendar: makeCalendar(memory, parts.owner),
+    pictures: makePictures(),
+    share: makeShare(messages, parts.friends),
+    crashRecorder: {
+      recordError: (message, stack) => void crashes.push(stack || message),
+      log: (text) => void crashes.push(text),
+    },
+  } satisfies Modules & PhoneServices;
+}

@@ -1,0 +1,29 @@
+import type { ShareService } from '../src/platform/services.ts';
+import { ask } from './dialogs.ts';
+import type { Messages } from './messages.ts';
+
+const COPY = 'Copy';
+
+/** The share sheet offers the other phones. */
+export function makeShare(messages: Messages, friends: Record<string, string>): ShareService {
+  return {
+    async share({ title, message }) {
+      const answer = await ask({
+        title: title ?? 'Share',
+        text: message,
+        buttons: ['Cancel', COPY, ...Object.keys(friends)],
+      });
+      const number = friends[answer ?? ''];
+      if (number) messages.send(number, message);
+      else if (answer === COPY) await navigator.clipboard.writeText(message);
+      return number !== undefined || answer === COPY;
+    },
+    async openAddress(address) {
+      const { protocol, pathname } = new URL(address);
+      if (protocol === 'http:' || protocol === 'https:' || protocol === 'mailto:') open(address, '_blank', 'noopener');
+      else if (protocol === 'sms:') messages.open(pathname);
+      else if (protocol === 'tel:') await ask({ title: pathname, text: 'Nobody answers.', buttons: ['Hang up'] });
+      else throw new Error(`The phone cannot open ${address}. It opens http, https, mailto, sms and tel.`);
+    },
+  };
+}

@@ -1,0 +1,97 @@
+import { useRef } from 'react';
+import { FlatList, Modal, StyleSheet, View, type ListRenderItem } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { I18n } from '../../core/I18n';
+import { useBackKey } from '../../ui/backKey';
+import { Touchable } from '../../ui/controls/Touchable';
+import { Icon } from '../../ui/icons/Icon';
+import { MyText } from '../../ui/texts/MyText';
+import { useColorTheme } from '../../ui/theme';
+import { UIUtils, type CountryInfo } from '../../ui/UIUtils';
+
+const ROW_HEIGHT = 48;
+/** Where the letters "A" to "Z" begin that fonts draw as flags, two for each country. */
+const FIRST_FLAG_LETTER = 0x1f1e6;
+
+export function getFlag(cca2: string): string {
+  return String.fromCodePoint(...[...cca2].map((letter) => FIRST_FLAG_LETTER + letter.charCodeAt(0) - 65));
+}
+
+/** Å and other letters with marks stand where people look for them. */
+const getInitial = ({ name }: CountryInfo): string => name.common.normalize('NFD').charAt(0);
+
+function getSortedCountries(): CountryInfo[] {
+  return Object.values(UIUtils.getAllCountriesObj()).sort((a, b) => a.name.common.localeCompare(b.name.common, 'en'));
+}
+
+type CountryPickerProps = {
+  /** Two-letter code of the country at which the list opens. */
+  selected: string;
+  onCountryChange: (country: CountryInfo) => void;
+  onClose: () => void;
+};
+
+/** All countries in a list of its own above the screen, with the letters of the alphabet to jump to. */
+export function CountryPicker({ selected, onCountryChange, onClose }: CountryPickerProps) {
+  const { textColor, screenBackgroundColor, primary } = useColorTheme();
+  const insets = useSafeAreaInsets();
+  const list = useRef<FlatList<CountryInfo>>(null);
+  useBackKey(true, onClose);
+
+  const countries = getSortedCountries();
+  const letters = [...new Set(countries.map(getInitial))];
+  const jumpTo = (letter: string) => {
+    const index = countries.findIndex((country) => getInitial(country) === letter);
+    list.current?.scrollToIndex({ index, animated: false });
+  };
+
+  const renderCountry: ListRenderItem<CountryInfo> = ({ item }) => (
+    <Touchable aria-selected={item.cca2 === selected} onPress={() => onCountryChange(item)} style={styles.country}>
+      <MyText style={styles.flag}>{getFlag(item.cca2)}</MyText>
+      <MyText numberOfLines={1} style={[styles.name, item.cca2 === selected && { color: primary, fontWeight: 'bold' }]}>
+        {item.name.common}
+      </MyText>
+    </Touchable>
+  );
+
+  return (
+    <Modal animationType="slide" onRequestClose={onClose}>
+      <View style={[styles.page, { backgroundColor: screenBackgroundColor, paddingTop: insets.top }]}>
+        <Touchable aria-label={I18n.t('close')} onPress={onClose} style={styles.close}>
+          <Icon name="ic_close" color={textColor} />
+        </Touchable>
+        <View style={styles.lists}>
+          <FlatList
+            ref={list}
+            data={countries}
+            keyExtractor={({ cca2 }) => cca2}
+            renderItem={renderCountry}
+            getItemLayout={(_, index) => ({ length: ROW_HEIGHT, offset: ROW_HEIGHT * index, index })}
+            initialScrollIndex={Math.max(0, countries.findIndex(({ cca2 }) => cca2 === selected))}
+            contentContainerStyle={{ paddingBottom: insets.bottom }}
+          />
+          <View style={[styles.letters, { paddingBottom: insets.bottom }]}>
+            {letters.map((letter) => (
+              <Touchable key={letter} hitSlop={0} onPress={() => jumpTo(letter)} style={styles.letter}>
+                <MyText maxFontSizeMultiplier={1} style={{ fontSize: 14, color: primary }}>
+                  {letter}
+                </MyText>
+              </Touchable>
+            ))}
+          </View>
+        </View>
+      </View>
+    </Modal>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { flex: 1 },
+  close: { width: 48, height: 48, alignItems: 'center', justifyContent: 'center' },
+  lists: { flex: 1, flexDirection: 'row' },
+  country: { height: ROW_HEIGHT, flexDirection: 'row', alignItems: 'center', paddingLeft: 15 },
+  flag: { fontSize: 24, width: 40 },
+  name: { flex: 1 },
+  letters: { width: 48 },
+  letter: { flex: 1, alignItems: 'center', justifyContent: 'center' },
+});

@@ -1,0 +1,110 @@
+import { useRef } from 'react';
+import { useDispatch } from 'react-redux';
+import { logEvent } from '../../cloud/FirebaseProxy';
+import { addHttpsCloudTask } from '../../cloud/TaskManager';
+import { UserAnalyticsEvents, type AnalyticsEvent } from '../../core/constants/analytics';
+import { ProgressStates } from '../../core/constants/options';
+import { I18n } from '../../core/I18n';
+import { logError } from '../../core/LogUtils';
+import { phone } from '../../core/phone';
+import { newUuid } from '../../core/uuid';
+import { StorageManager } from '../../platform/StorageManager';
+import type { Dispatch } from '../../state/store';
+import { openAccount } from '../../sync/account';
+import { withConnect } from '../../sync/NetworkUtils';
+import type { ScreenProps } from '../../ui/navigation/stack';
+import { NavigationUtils } from '../../ui/NavigationUtils';
+import { AbstractEnterUserVerificationCode } from './AbstractEnterUserVerificationCode';
+import { getErrorCode, getReason } from './failures';
+import { startWithoutNumber, welcomeRegisteredUser } from './newUser';
+
+/** From this failure on the user is asked whether to go on without a number. */
+const FAILURES_BEFORE_WAY_OUT = 2;
+
+/** The second step of signing up with a phone number, or of coming back to an account that has one. */
+export function EnterNewUserVerificationCodeScreen({
+  navigation,
+  route,
+}: ScreenProps<'EnterNewUserVerificationCodeScreen'>) {
+  const { onSuccessfulRegistration, ...request } = route.params;
+  const { countryCode, mobileNumber, cca2 } = request;
+  const dispatch = useDispatch<Dispatch>();
+  const numTimesIncorrectCodeEntered = useRef(0);
+
+  const skipRegistration = (event: AnalyticsEvent) => {
+    void startWithoutNumber(dispatch, navigation, onSuccessfulRegistration);
+    void logEvent(event);
+  };
+
+  const startAutoSkipRegistration = () => {
+    const skip = () => skipRegistration(UserAnalyticsEvents.SKIP_REGISTRATION_AFTER_HAVING_TROUBLE_REGISTERING);
+    NavigationUtils.showAlert(undefined, I18n.t('havingTroubleRegisteringMessage'), [
+      { text: I18n.t('no') },
+      { text: I18n.t('yes'), onPress: skip },
+    ]);
+    void logEvent(UserAnalyticsEvents.HAVING_TROUBLE_REGISTERING_MESSAGE_SHOWN);
+  };
+
+  const showFailure = (error: unknown) => {
+    logError(error, 'Unable to verify code');
+    void logEvent(UserAnalyticsEvents.UNABLE_TO_VERIFY_CODE);
+    void logEvent(UserAnalyticsEvents.ERROR_VERIFYING_CODE);
+    numTimesIncorrectCodeEntered.current += 1;
+    if (numTimesIncorrectCodeEntered.current < FAILURES_BEFORE_WAY_OUT) {
+      const message = I18n.t('unableToVerifyCode', { error: getReason(error) });
+      NavigationUtils.showProgress(ProgressStates.ERROR, message, true);
+    } else {
+      NavigationUtils.dismissProgress();
+      startAutoSkipRegistration();
+    }
+  };
+
+  const verify = async (code: string, requestId: string): Promise<void> => {
+    NavigationUtils.showProgress(ProgressStates.IN_PROGRESS, I18n.t('verifyingCode'));
+    const phoneId = newUuid();
+    const reply = addHttpsCloudTask('verifyCode', {
+      requestId,
+      code,
+      name: mobileNumber,
+      countryCode,
+      mobileNumber,
+      cca2,
+      phoneId,
+      os: phone.os,
+    });
+    void logEvent(UserAnalyticsEvents.CLICK_CONTINUE_AFTER_ENTERING_VERIFICATION_CODE);
+    const { result } = await reply;
+    // After a restart the app goes on with the profile.
+    const userRegistrationProgress = JSON.stringify({ stage: 'userVerified', data: { uid: result.uid, phoneId } });
+    const account = { uid: result.uid, phoneId, number: { mobileNumber, countryCode } };
+    await dispatch(openAccount(account, { userRegistrationProgress }));
+    await StorageManager.removeData(['userVerificationRequestId']);
+    NavigationUtils.dismissProgress();
+    welcomeRegisteredUser(result, navigation, onSuccessfulRegistration);
+  };
+
+  const onEnterCode = (code: string, requestId: string, onFailed: (errorCode: string | undefined) => void) => {
+    const checkCode = () =>
+      verify(code, requestId).catch((error: unknown) => {
+        showFailure(error);
+        onFailed(getErrorCode(error));
+      });
+    void withConnect(checkCode, () => {
+      NavigationUtils.showAlert(I18n.t('error'), I18n.t('cantContinueWithRegistrationWhenOffline'));
+      void logEvent(UserAnalyticsEvents.ERROR_VERIFYING_CODE_DUE_TO_NO_CONNECTION);
+    });
+  };
+
+  return (
+    <AbstractEnterUserVerificationCode
+      navigation={navigation}
+      request={request}
+      onEnterCode={onEnterCode}
+      helpText={I18n.t('didntGetCodeNewUser')}
+      wayOut={{
+        label: I18n.t('registerLater'),
+        onPress: () => skipRegistration(UserAnalyticsEvents.SKIP_REGISTRATION_FROM_VERIFY_CODE_SCREEN),
+      }}
+    />
+  );
+}

@@ -1,0 +1,149 @@
+import { useEffect, useLayoutEffect, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { useDispatch, useSelector } from 'react-redux';
+import { colors } from '../../core/colorThemes';
+import { GlobalConfig } from '../../core/GlobalConfig';
+import { I18n } from '../../core/I18n';
+import { logError } from '../../core/LogUtils';
+import { showImagePicker } from '../../device/ImageUtils';
+import type { Picture } from '../../platform/services';
+import type { RootState } from '../../state/rootReducer';
+import type { Dispatch } from '../../state/store';
+import { deleteUserAvatar, uploadUserAvatar } from '../../sync/avatars';
+import { withConnect, withConnectAndAuthentication } from '../../sync/NetworkUtils';
+import { signInAs } from '../../sync/signIn';
+import { updateUserName } from '../../sync/userName';
+import { CommonStyles } from '../../ui/CommonStyles';
+import { Touchable } from '../../ui/controls/Touchable';
+import { LabelledTextInput } from '../../ui/forms/LabelledTextInput';
+import { Icon } from '../../ui/icons/Icon';
+import { removeRoute, type ScreenProps } from '../../ui/navigation/stack';
+import { NavigationUtils } from '../../ui/NavigationUtils';
+import { ContactAvatar } from '../../ui/people/ContactAvatar';
+import { MyText } from '../../ui/texts/MyText';
+import { useColorTheme } from '../../ui/theme';
+import { SignUpPage, Tile, WideButton } from './SignUpPage';
+import { useNoWayBack } from './useNoWayBack';
+
+const showOffline = () => NavigationUtils.showAlert(I18n.t('cantEditProfile'), I18n.t('deviceOffline'));
+
+/** Asks for the name and the picture that others see: as the last step of signing up, or later from the settings. */
+export function EnterProfileInfoScreen({ navigation, route }: ScreenProps<'EnterProfileInfoScreen'>) {
+  const { uid, onDone, postRegistration = false } = route.params;
+  const dispatch = useDispatch<Dispatch>();
+  const { darkTint, mediumTint } = useColorTheme();
+  const username = useSelector(({ userInfo }: RootState) => userInfo.name);
+  const avatarUrl = useSelector(({ userInfo }: RootState) => userInfo.images?.avatarThumbnailUrl);
+  const { isConnected, authenticatedWithFirebase } = useSelector(({ appState }: RootState) => appState);
+  const [name, setName] = useState(username);
+
+  useNoWayBack(navigation, !postRegistration);
+  useLayoutEffect(() => {
+    if (!postRegistration) {
+      navigation.setOptions({ headerBackVisible: false, headerLeft: () => null });
+    }
+  }, [navigation, postRegistration]);
+
+  useEffect(() => {
+    if (!postRegistration) {
+      // Nothing can be written for a new user before. Whatever needs it tries again.
+      dispatch(signInAs(uid)).catch((error: unknown) => logError(error, 'Unable to sign in the new user'));
+    }
+  }, [dispatch, uid, postRegistration]);
+
+  /** While signing up, nobody watches the connection: it is looked up each time. */
+  const whenSignedIn = (action: () => void) =>
+    withConnectAndAuthentication(
+      action,
+      postRegistration && isConnected,
+      authenticatedWithFirebase,
+      I18n.t('cantEditProfile'),
+      I18n.t('deviceOffline'),
+      dispatch,
+    );
+  const whenConnected = (action: () => void) =>
+    postRegistration ? whenSignedIn(action) : withConnect(action, showOffline);
+
+  const closePicture = () => {
+    const picture = navigation.getState().routes.findLast((opened) => opened.name === 'ShowProfileImageScreen');
+    if (picture) {
+      removeRoute(navigation, picture.key);
+    }
+  };
+
+  const onSelectAvatar = ({ size, path }: Picture) =>
+    void whenSignedIn(() => {
+      if (size > GlobalConfig.maxProfileImageSize) {
+        NavigationUtils.showAlert(I18n.t('cantUploadImage'), I18n.t('selectSmallerImage'));
+        return;
+      }
+      void dispatch(uploadUserAvatar(uid, path)).then(closePicture);
+    });
+  const onDeleteAvatar = () => void whenConnected(() => void dispatch(deleteUserAvatar(uid)).then(closePicture));
+
+  const onAvatarPress = () => {
+    if (avatarUrl) {
+      const onEdit = () => showImagePicker(onSelectAvatar, onDeleteAvatar, true);
+      NavigationUtils.navigate(navigation, 'ShowProfileImageScreen', { uid, onEdit });
+    } else {
+      showImagePicker(onSelectAvatar, onDeleteAvatar, false);
+    }
+  };
+
+  const saveName = async (newName: string): Promise<void> => {
+    try {
+      await dispatch(updateUserName(uid, newName));
+      onDone(uid);
+    } catch (error) {
+      logError(error, 'Unable to keep the user name');
+      NavigationUtils.showAlert(I18n.t('cantSaveProfile'), I18n.t('internalErrorDuringRegistration'));
+    }
+  };
+
+  const onSave = () => {
+    const newName = name.trim();
+    if (newName) {
+      void whenConnected(() => void saveName(newName));
+    } else {
+      NavigationUtils.showAlert(I18n.t('cantSaveProfile'), I18n.t('nameIsRequired'));
+    }
+  };
+
+  return (
+    <SignUpPage>
+      <Tile>
+        <View style={styles.photo}>
+          <Touchable aria-label={I18n.t('profileImage')} onPress={onAvatarPress}>
+            {avatarUrl ? (
+              <ContactAvatar name={name} avatarSource={{ uri: avatarUrl }} />
+            ) : (
+              <View style={[CommonStyles.editProfileImage, { backgroundColor: mediumTint, margin: 0 }]}>
+                <Icon name="ic_photo_camera" color={colors.white} />
+              </View>
+            )}
+          </Touchable>
+          <MyText style={[styles.hint, { color: darkTint }]}>{I18n.t('enterNameAndUploadPhotoForUser')}</MyText>
+        </View>
+        <LabelledTextInput
+          labelText={I18n.t('name')}
+          placeholder={I18n.t('enterUserName')}
+          value={name}
+          onValueChange={setName}
+          autoCapitalize="words"
+          textInputProps={{ onSubmitEditing: onSave }}
+          style={styles.name}
+        />
+      </Tile>
+      <View style={styles.save}>
+        <WideButton label={I18n.t('save')} onPress={onSave} />
+      </View>
+    </SignUpPage>
+  );
+}
+
+const styles = StyleSheet.create({
+  photo: { flexDirection: 'row', alignItems: 'center', gap: 15, padding: 5, paddingBottom: 15 },
+  hint: { flex: 1, lineHeight: 22 },
+  name: { borderBottomWidth: 0 },
+  save: { marginTop: 15 },
+});

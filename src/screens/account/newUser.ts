@@ -1,0 +1,58 @@
+/** How the sign-up of somebody new goes on once there is an account. */
+import { logEvent } from '../../cloud/FirebaseProxy';
+import { UserAnalyticsEvents } from '../../core/constants/analytics';
+import { GlobalConfig } from '../../core/GlobalConfig';
+import { I18n } from '../../core/I18n';
+import type { Dispatch } from '../../state/store';
+import { continueWithoutRegistration } from '../../sync/registration';
+import type { NavigationHandle } from '../../ui/navigation/stack';
+import { NavigationUtils } from '../../ui/NavigationUtils';
+
+type OnSuccessfulRegistration = (uid: string) => void;
+
+/** Makes an account without a phone number and opens its profile. */
+export async function startWithoutNumber(
+  dispatch: Dispatch,
+  navigation: NavigationHandle,
+  onSuccessfulRegistration: OnSuccessfulRegistration,
+): Promise<void> {
+  try {
+    await dispatch(continueWithoutRegistration());
+  } catch {
+    return; // the user has been told and can try again
+  }
+  if (GlobalConfig.uid) {
+    const { uid } = GlobalConfig;
+    NavigationUtils.navigate(navigation, 'EnterProfileInfoScreen', { uid, onDone: onSuccessfulRegistration });
+  }
+}
+
+type RegisteredAccount = {
+  uid: string;
+  /** The number had the account before. */
+  existingUser?: boolean | null;
+  alarms?: object | null;
+};
+
+/** Leads back into an account that the number had before, or on to the profile of a new one. */
+export function welcomeRegisteredUser(
+  { uid, existingUser, alarms }: RegisteredAccount,
+  navigation: NavigationHandle,
+  onSuccessfulRegistration: OnSuccessfulRegistration,
+): void {
+  if (existingUser) {
+    const count = Object.keys(alarms ?? {}).length;
+    const start = { text: I18n.t('ok'), onPress: () => onSuccessfulRegistration(uid) };
+    NavigationUtils.showAlert(
+      I18n.t('existingAccountFound'),
+      I18n.t('existingAccountDataRestored', { count }),
+      [start],
+      false,
+    );
+    void logEvent(UserAnalyticsEvents.USER_REREGISTRATION);
+    return;
+  }
+  NavigationUtils.showAlert(I18n.t('noExistingAccountFound'), I18n.t('createdNewAccount'));
+  NavigationUtils.navigate(navigation, 'EnterProfileInfoScreen', { uid, onDone: onSuccessfulRegistration });
+  void logEvent(UserAnalyticsEvents.USER_REGISTRATION);
+}

@@ -1,0 +1,96 @@
+import * as fs from 'node:fs';
+import * as os from 'node:os';
+import * as path from 'node:path';
+import { afterAll, beforeAll, expect, test, vi } from 'vitest';
+import { startServer, type BackendServer } from '../../backend/server';
+import { closePhone, openPhone } from './testing/phone';
+
+const folder = fs.mkdtempSync(path.join(os.tmpdir(), 'quorel-data-'));
+let server: BackendServer;
+let phone: Awaited<ReturnType<typeof openPhone>>;
+let uid = '';
+
+beforeAll(async () => {
+  server = await startServer({ folder, port: 0 });
+  phone = await openPhone(server);
+  const { continueWithoutRegistration } = await import('./registration');
+  await phone.store.dispatch(continueWithoutRegistration());
+  uid = phone.GlobalConfig.uid ?? '';
+});
+afterAll(async () => {
+  await closePhone();
+  await server.close();
+  fs.rmSync(folder, { recursive: true });
+});
+
+const write = (changes: object) => server.services.db.ref().update(changes);
+const read = async (place: string): Promise<unknown> => (await server.services.db.ref(place).get()).val();
+const getState = () => phone.store.getState();
+
+const person = (id: string, name: string) => ({ id, name, mobileNumber: '1' });
+const group = (name: string, lastUpdatedAt: number) => ({
+  id: '-g',
+  name,
+  creator: 'ben',
+  lastUpdatedAt,
+  members: { ben: { ...person('ben', 'Ben'), order: 1 } },
+});
+
+test('the store follows what the backend holds for the user', async () => {
+  const { setConnectionStatus } = await import('../state/actions/appState');
+  const { signIn } = await import('./signIn');
+  const { loadAppData } = await import('./appData');
+  const home = `userInfos/${uid}`;
+  await write({
+    [`userSettings/${uid}`]: { alarmRingtone: 'melody', volume: 40, vibrate: 'often' },
+    [`${home}/contacts/ben`]: { ...person('ben', 'Ben'), source: 'quorel' },
+    [`${home}/groups/-g`]: group('Family', 1),
+    'userInfos/ben/images/avatarThumbnailUrl': 'ben.jpg',
+  });
+  phone.store.dispatch(setConnectionStatus(true));
+  await phone.store.dispatch(signIn());
+  phone.store.dispatch(loadAppData());
+
+  await vi.waitUntil(() => getState().contacts.contacts[0]?.images?.avatarThumbnailUrl === 'ben.jpg');
+  await vi.waitUntil(() => getState().groups.groups[0]?.members.length === 1);
+
+  // A setting of an older release is brought up to date, and one that makes no sense is passed over.
+  await vi.waitUntil(() => getState().userSettings.volume === 40);
+  expect(getState().userSettings).toMatchObject({ alarmRingtone: { value: 'melody', type: 'inbuilt' }, vibrate: true });
+  await vi.waitUntil(async () => (await read(`userSettings/${uid}/alarmRingtone/value`)) === 'melody');
+
+  // A new user starts with three categories.
+  await vi.waitUntil(async () => Object.keys((await read(`${home}/alarmCategories`)) ?? {}).length === 3);
+  expect(Object.values(getState().userInfo.alarmCategories).map(({ name }) => name)).toEqual(['Work', 'Home', 'Birthdays']);
+
+  // The first connection of a user arrives while the app runs.
+  await write({ [`connections/${uid}/carla`]: { name: 'Carla', mobileNumber: '2', countryCode: '1' } });
+  await vi.waitUntil(() => getState().connections.connections[0]?.name === 'Carla');
+
+  // Whoever was removed from a group still sees that there was one, until they clear it away.
+  await write({ [`${home}/groups/-g`]: null, [`${home}/removedFromGroups/-g`]: group('Family', 2) });
+  await vi.waitUntil(() => getState().groups.groups[0]?.isRemovedGroup);
+  expect(getState().groups.groups[0]?.members).toEqual([]);
+  await write({ [`${home}/removedFromGroups/-g`]: null, [`${home}/contacts/ben`]: null });
+  await vi.waitUntil(() => getState().groups.groups.length + getState().contacts.contacts.length === 0);
+});
+
+test('a picture is shown at once, and is gone even if its files cannot be deleted', async () => {
+  const { deleteUserAvatar, uploadUserAvatar } = await import('./avatars');
+  const { deleteImage } = await import('./pictures');
+  const picture = 'data:image/png;base64,iVBORw0KGgo=';
+  await phone.store.dispatch(uploadUserAvatar(uid, picture));
+  const address = getState().userInfo.images.avatarFullImageUrl ?? '';
+  expect((await fetch(address)).status).toBe(200);
+  await vi.waitUntil(async () => (await read(`userInfos/${uid}/images/avatarFullImageUrl`)) === address);
+
+  await expect(phone.store.dispatch(deleteImage(address))).resolves.toEqual({ status: 'success' });
+  await expect(phone.store.dispatch(deleteImage(address))).resolves.toEqual({ status: 'failure' });
+  await phone.store.dispatch(deleteUserAvatar(uid));
+  expect(getState().userInfo.images).toEqual({});
+  await vi.waitUntil(async () => (await read(`userInfos/${uid}/images`)) === null);
+  expect(phone.progress.at(-1)).toBe('hidden');
+
+  await phone.store.dispatch(uploadUserAvatar(uid, 'file:///nowhere'));
+  expect(phone.progress.at(-1)).toBe('error');
+});
