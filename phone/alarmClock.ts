@@ -1,4 +1,5 @@
 /** Everything about alarms on this phone: what it holds, how it rings, and who hears of it. */
+import { EventSources } from '../src/core/constants/analytics.ts';
 import { I18n } from '../src/core/I18n.ts';
 import type { RingRequest } from '../src/platform/modules.ts';
 import { makeAlarmManager } from './alarmManager.ts';
@@ -76,7 +77,7 @@ export function makeAlarmClock({ memory, now, settings, app, isInFront, openApp,
     const text = I18n.t('preReminderShortAlert', { duration: unit.format(Math.round(preReminderDuration / 60_000)) });
     if (isInFront() && app.emit('preReminderNotificationReceived', { ...request, title, alertBody: text }, false))
       return;
-    const payload = { alarmId, type, eventSource: 'PreReminder' };
+    const payload = { alarmId, type, eventSource: EventSources.PRE_REMINDER };
     notify({
       id: `before ${alarmId}`,
       title,

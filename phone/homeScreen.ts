@@ -1,4 +1,5 @@
 /** Status bar, home screen and quick settings. */
+import type { RingRequest } from '../src/platform/modules.ts';
 import { find, isShown, make, sign } from './elements.ts';
 import type { Rings } from './rings.ts';
 import { timeOf, type RingerMode, type SettingsStore } from './settings.ts';
@@ -13,13 +14,26 @@ type Surroundings = {
   /** What the icons open, by their labels. */
   apps: Record<string, { icon: string; open(): void; more?(): void }>;
   openSettings(): void;
+  /** What the widget leads to. */
+  openAlarm(ring: RingRequest): void;
+  addAlarm(): void;
 };
 
 const NEXT_MODE: Record<RingerMode, RingerMode> = { normal: 'vibrate', vibrate: 'silent', silent: 'normal' };
 const MODE_ICONS: Record<RingerMode, string> = { normal: 'ic_notification', vibrate: 'vibrate', silent: 'silent' };
 const SHOWN_ALARMS = 3;
 
-export function makeHomeScreen({ owner, number, now, settings, rings, apps, openSettings }: Surroundings) {
+export function makeHomeScreen({
+  owner,
+  number,
+  now,
+  settings,
+  rings,
+  apps,
+  openSettings,
+  openAlarm,
+  addAlarm,
+}: Surroundings) {
   const format = (time: number, options: Intl.DateTimeFormatOptions): string => {
     const { language, timezone } = settings.now;
     return new Intl.DateTimeFormat(language, { timeZone: timezone, ...options }).format(time);
@@ -59,22 +73,26 @@ export function makeHomeScreen({ owner, number, now, settings, rings, apps, open
     );
   };
 
+  /** The app's list of alarms on the home screen. */
   const drawWidget = (): void => {
     const rows = rings
       .all()
       .slice(0, SHOWN_ALARMS)
       .map(({ ring, slot }) => {
         const isToday = format(ring.fireDate, { dateStyle: 'short' }) === format(now(), { dateStyle: 'short' });
-        const day = isToday ? '' : format(ring.fireDate, { weekday: 'short' });
-        return make(
-          'li',
-          {},
-          sign(slot === 'snooze' ? 'ic_snooze' : 'ic_alarm'),
-          make('b', {}, `${day} ${timeOf(ring.fireDate, settings.now)}`),
-          ring.alarmName,
-        );
+        const day = isToday ? '' : `${format(ring.fireDate, { weekday: 'short' })} `;
+        const time = make('b', {}, day + timeOf(ring.fireDate, settings.now));
+        const icon = sign(slot === 'snooze' ? 'ic_snooze' : 'ic_alarm');
+        return make('button', { type: 'button', onclick: () => openAlarm(ring) }, icon, time, ring.alarmName);
       });
-    find('#widget').replaceChildren(...rows);
+    const add = make(
+      'button.add',
+      { type: 'button', onclick: addAlarm },
+      sign('ic_add'),
+      rows.length === 0 && 'New alarm',
+    );
+    add.ariaLabel = 'New alarm';
+    find('#widget').replaceChildren(...rows, add);
   };
 
   find('#owner').textContent = `${owner} · ${number}`;

@@ -1,4 +1,5 @@
 /** The phone that the browser plays. `window.phone` reaches all of it, for tests and curious people. */
+import { EventSources } from '../src/core/constants/analytics.ts';
 import { phone as core } from '../src/core/phone.ts';
 import { makeAlarmClock } from './alarmClock.ts';
 import { makeApp } from './app.ts';
@@ -195,6 +196,14 @@ const home = makeHomeScreen({
   settings,
   rings: alarms.rings,
   openSettings: showSettings,
+  openAlarm({ alarmId, type }) {
+    openApp();
+    app.emit('viewAlarmDetailsEvent', { alarmId, type, eventSource: EventSources.ALARM_LIST_APP_WIDGET });
+  },
+  addAlarm() {
+    openApp();
+    app.emit('newPersonalAlarmEvent', { eventSource: EventSources.ALARM_LIST_APP_WIDGET });
+  },
   apps: {
     Quorel: { icon: 'quorel_logo', open: openApp, more: () => void shortcuts.choose() },
     Messages: { icon: 'ic_chat', open: () => messages.open() },

@@ -10,9 +10,12 @@ const SCALE = [523, 587, 659, 784, 880, 1047, 1175, 1319];
 const NOTES = 8;
 const BEAT = 0.24;
 
+/** The ringtone that is another one each time. */
+const ANY = 'random';
+
 /** The same name always gives the same tune, wherever its file lies. */
 function tuneOf(address: string): number[] {
-  const name = address.slice(address.lastIndexOf('/') + 1);
+  const name = address === ANY ? String(Math.random()) : address.slice(address.lastIndexOf('/') + 1);
   let seed = [...name].reduce((sum, letter) => (sum * 31 + letter.charCodeAt(0)) >>> 0, 7);
   return Array.from({ length: NOTES }, () => {
     seed = (seed * 1103515245 + 12345) >>> 0;

@@ -57,10 +57,14 @@ async function createAccount(
   return success({ uid, existingUser: false });
 }
 
-/** From now on the account is on this phone only: the old one is signed out and gets no more pushes. */
+/**
+ * From now on the account is on this phone only: the old one is signed out and gets no more pushes. It may read its own
+ * user, so the new phone id, which signs in, is written only once the old line is cut. Until then the device decides.
+ */
 async function moveAccount(uid: string, phone: Record<string, string>, { db, endSignIns }: Services): Promise<Reply> {
-  await db.ref().update({ ...phone, [`userInfos/${uid}/deviceInfo`]: null });
+  await db.ref().update({ ...phone, [`users/${uid}/phoneId`]: null, [`userInfos/${uid}/deviceInfo`]: null });
   await endSignIns(uid);
+  await db.ref().update(phone);
   const alarms: unknown = (await db.ref(`userInfos/${uid}/alarms`).get()).val();
   return success({ uid, existingUser: true, alarms: alarms ?? {} });
 }

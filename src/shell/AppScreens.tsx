@@ -4,16 +4,18 @@ import type { RouteName, RouteParams } from '../ui/routes/routeParams';
 import { getHeaderTitle, routes } from '../ui/routes/routes';
 import { HeaderTitle } from '../ui/texts/HeaderTitle';
 import { useColorTheme } from '../ui/theme';
+import { BackButton } from './BackButton';
 import { screens } from './screens';
 
 const Stack = createNativeStackNavigator<RouteParams>();
 const routeNames = Object.keys(routes) as RouteName[];
 
 function getOptions(name: RouteName, params?: object): NativeStackNavigationOptions {
-  const { shownAs, hasHeader = true, hasBackButton = true } = routes[name];
+  const { title, shownAs, hasHeader = true, hasBackButton = true } = routes[name];
   return {
     ...(shownAs === 'overlay' && { presentation: 'transparentModal', animation: 'none' }),
     ...(shownAs === 'modal' && { presentation: 'modal' }),
+    ...(shownAs === 'modal' && title && { headerLeft: () => <BackButton /> }),
     headerShown: hasHeader,
     headerTitle: () => <HeaderTitle title={getHeaderTitle(name, params)} />,
     ...(!hasBackButton && { headerBackVisible: false, headerLeft: () => null }),

@@ -11,6 +11,14 @@ import { WhatsNewScreen } from '../screens/account/WhatsNewScreen';
 import { ActionBarScreen } from '../ui/dialogs/ActionBarScreen';
 import { AlertWithImageTextAndButtonsScreen } from '../ui/dialogs/AlertWithImageTextAndButtonsScreen';
 import type { ScreenProps } from '../ui/navigation/stack';
+import {
+  DatePickerIOSScreen,
+  DateTimePickerIOSScreen,
+  HourPickerIOSScreen,
+  HoursAndMinutesPickerIOSScreen,
+  PickerIOSScreen,
+  TimePickerIOSScreen,
+} from '../ui/pickers/iosPickerScreens';
 import type { RouteName } from '../ui/routes/routeParams';
 import { HomeTabs } from './HomeTabs';
 import { InitialStartupScreen } from './InitialStartupScreen';
@@ -26,12 +34,12 @@ export const screens: Screens = {
   // Notices and pickers
   ActionBarScreen,
   AlertWithImageTextAndButtonsScreen,
-  DatePickerIOSScreen: UnbuiltScreen,
-  DateTimePickerIOSScreen: UnbuiltScreen,
-  TimePickerIOSScreen: UnbuiltScreen,
-  HourPickerIOSScreen: UnbuiltScreen,
-  HoursAndMinutesPickerIOSScreen: UnbuiltScreen,
-  PickerIOSScreen: UnbuiltScreen,
+  DatePickerIOSScreen,
+  DateTimePickerIOSScreen,
+  TimePickerIOSScreen,
+  HourPickerIOSScreen,
+  HoursAndMinutesPickerIOSScreen,
+  PickerIOSScreen,
 
   // Alarm lists, categories and checklists
   TodayAlarmsScreen: UnbuiltScreen,

@@ -71,6 +71,7 @@ test.each([
 
 test('a failure of the action itself is not taken for a missing connection', async () => {
   const fail = () => Promise.reject(new Error('Its own'));
-  await expect(gate.withConnectAndAuthentication(fail, false, true, 'No', 'Offline', dispatch)).rejects.toThrow('Its own');
+  const done = gate.withConnectAndAuthentication(fail, false, true, 'No', 'Offline', dispatch);
+  await expect(done).rejects.toThrow('Its own');
   expect(steps).toEqual([...CHECK, 'hide']);
 });

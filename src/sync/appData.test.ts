@@ -61,7 +61,8 @@ test('the store follows what the backend holds for the user', async () => {
 
   // A new user starts with three categories.
   await vi.waitUntil(async () => Object.keys((await read(`${home}/alarmCategories`)) ?? {}).length === 3);
-  expect(Object.values(getState().userInfo.alarmCategories).map(({ name }) => name)).toEqual(['Work', 'Home', 'Birthdays']);
+  const categories = Object.values(getState().userInfo.alarmCategories);
+  expect(categories.map(({ name }) => name)).toEqual(['Work', 'Home', 'Birthdays']);
 
   // The first connection of a user arrives while the app runs.
   await write({ [`connections/${uid}/carla`]: { name: 'Carla', mobileNumber: '2', countryCode: '1' } });

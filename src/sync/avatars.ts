@@ -7,7 +7,7 @@ import { ENTITY_TYPES } from '../core/constants/notification';
 import { ProgressStates } from '../core/constants/options';
 import { I18n } from '../core/I18n';
 import { logError } from '../core/LogUtils';
-import { groupImagesPath, picturePath, userInfoFieldPath } from '../model/paths';
+import { groupImagesPath, picturePath, userInfoFieldPath, type PictureName } from '../model/paths';
 import type { AvatarImages } from '../model/records/images';
 import { session } from '../model/session';
 import type { SliceAction } from '../state/Action';
@@ -49,7 +49,8 @@ const uploadAvatar =
     const now = session.now();
     showUpload();
     try {
-      const address = await storePicture(filePath, picturePath(id, 'avatarFullImage'), { entityType: kind, uid: id }, now);
+      const place = picturePath(id, 'avatarFullImage');
+      const address = await storePicture(filePath, place, { entityType: kind, uid: id }, now);
       const full = { avatarFullImageUrl: address, avatarFullImageUpdatedOn: now };
       update(databaseRef(path), full).catch(() => {});
       void logEvent(UserAnalyticsEvents.UPLOAD_NEW_PROFILE_IMAGE, { [UserAnalyticsEventParameters.ENTRY_POINT]: kind });
@@ -66,7 +67,7 @@ const deleteAvatar =
   ({ kind, id, path, clear }: AvatarOwner): AsyncAction<Promise<void>> =>
   async (dispatch) => {
     NavigationUtils.showProgress(ProgressStates.IN_PROGRESS, I18n.t('deletingImageFromServer'));
-    const deleteFile = (name: 'avatarFullImage' | 'avatarThumbnail') => deleteObject(ref(storage(), picturePath(id, name)));
+    const deleteFile = (name: PictureName) => deleteObject(ref(storage(), picturePath(id, name)));
     try {
       await Promise.all([deleteFile('avatarFullImage'), deleteFile('avatarThumbnail')]);
     } catch (error) {

@@ -110,7 +110,7 @@ export const startConnection =
       }
     }, RETRY_INTERVAL);
     const stopAuth = onAuthStateChanged(auth(), (user) => {
-      // The backend has voided the sign-in, and with it every listener. Whoever signs out here takes the mark away first.
+      // The backend has voided the sign-in, and with it every listener. Our own sign-out takes the mark away first.
       if (!user && getState().appState.authenticatedWithFirebase) {
         dispatch(setAuthenticatedWithFirebase(false));
         dispatch(unloadAppData());

@@ -1,5 +1,6 @@
 import { get } from 'firebase/database';
 import { databaseRef } from '../cloud/database';
+import { GlobalConfig } from '../core/GlobalConfig';
 import { hasForm, isOptional, isText } from '../core/guards';
 import { getObjectWithId } from '../core/Utils';
 import { connectionsPath, userInfoFieldPath } from '../model/paths';
@@ -44,7 +45,7 @@ export const loadConnections = (): AsyncAction<Promise<void>> => async (dispatch
   followChildren(path, { onChanged: takeConnection });
 
   const records: Record<string, unknown> = (await get(databaseRef(path))).val() ?? {};
-  if (uid !== getUserId()) {
+  if (GlobalConfig.uid !== uid) {
     return;
   }
   const news = Object.entries(records)

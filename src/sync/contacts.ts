@@ -1,6 +1,7 @@
 import { get } from 'firebase/database';
 import { databaseRef } from '../cloud/database';
 import { ContactSources } from '../core/constants/notification';
+import { GlobalConfig } from '../core/GlobalConfig';
 import { hasForm, isNumber, isText } from '../core/guards';
 import { compareObjectsProperties, getObjectWithId } from '../core/Utils';
 import { userInfoFieldPath } from '../model/paths';
@@ -24,9 +25,8 @@ import { followChildren, followPicture, followValue, readChildren } from './list
 const isInvitedContact = hasForm({ id: isText, name: isText, mobileNumber: isText });
 const sources: unknown[] = Object.values(ContactSources);
 
-function isContact(value: unknown): value is Contact {
-  return hasForm({ id: isText, name: isText, mobileNumber: isText, source: isText })(value) && sources.includes(value.source);
-}
+const hasContactFields = hasForm({ id: isText, name: isText, mobileNumber: isText, source: isText });
+const isContact = (value: unknown): value is Contact => hasContactFields(value) && sources.includes(value.source);
 
 const isSameContact = (stored: Contact | undefined, given: Contact): boolean =>
   stored !== undefined && compareObjectsProperties(stored, given, ['name', 'mobileNumber', 'source']);
@@ -36,10 +36,10 @@ const isSameInvitedContact = (stored: InvitedContact | undefined, given: Invited
 
 /** Reads all contacts at once; those that are gone from the database leave the store. */
 const readContacts =
-  (path: string): AsyncAction<Promise<void>> =>
+  (uid: string): AsyncAction<Promise<void>> =>
   async (dispatch, getState) => {
-    const snapshot = await get(databaseRef(path));
-    if (!snapshot.exists()) {
+    const snapshot = await get(databaseRef(userInfoFieldPath(uid, 'contacts')));
+    if (GlobalConfig.uid !== uid || !snapshot.exists()) {
       return;
     }
     const contacts = readChildren(snapshot, isContact);
@@ -88,8 +88,8 @@ export const loadContacts = (): AsyncAction<Promise<void>> => async (dispatch, g
     }
   });
 
-  await dispatch(readContacts(path));
-  if (uid !== getUserId()) {
+  await dispatch(readContacts(uid));
+  if (GlobalConfig.uid !== uid) {
     return;
   }
   followChildren(path, {

@@ -2,6 +2,7 @@ import { get, limitToLast, orderByKey, query, remove, set } from 'firebase/datab
 import { databaseRef } from '../cloud/database';
 import { unbindFirebaseEventHandlerForValueChanged } from '../cloud/FirebaseManager';
 import { hasForm, isNumber, isOptional, isText } from '../core/guards';
+import { logError } from '../core/LogUtils';
 import { conversationPath, typingUserPath, typingUsersPath } from '../model/paths';
 import type { ConversationMessage } from '../model/records/conversation';
 import { addNewMessageToAlarmConversation } from '../state/actions/conversations';
@@ -23,9 +24,13 @@ export const loadLastConversationMessageForAlarm =
   (alarmId: string): AsyncAction<Promise<void>> =>
   async (dispatch) => {
     const newest = query(databaseRef(conversationPath(alarmId)), orderByKey(), limitToLast(1));
-    const [message] = readChildren(await get(newest), isMessage);
-    if (message) {
-      dispatch(addNewMessageToAlarmConversation(alarmId, message));
+    try {
+      const [message] = readChildren(await get(newest), isMessage);
+      if (message) {
+        dispatch(addNewMessageToAlarmConversation(alarmId, message));
+      }
+    } catch (error) {
+      logError(error, 'Unable to read the last message of a chat');
     }
   };
 

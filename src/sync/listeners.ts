@@ -1,4 +1,4 @@
-import type { DatabaseReference, DataSnapshot } from 'firebase/database';
+import type { DataSnapshot } from 'firebase/database';
 import isEqual from 'react-fast-compare';
 import { databaseRef } from '../cloud/database';
 import {
@@ -39,7 +39,7 @@ type ChildHandlers = {
 };
 
 export function followChildren(path: string, { onAdded, onChanged, onRemoved }: ChildHandlers): void {
-  const place: DatabaseReference = databaseRef(path);
+  const place = databaseRef(path);
   if (onAdded) {
     addFirebaseRefChildAdded(APP, place, (child) => onAdded(child.val(), child.key ?? ''));
   }

@@ -26,14 +26,14 @@ export type RefusalHandlers = {
 
 /** Acts on the refusals of a sign-in that will not pass by themselves. `uid`: who was to be signed in. */
 export const handleKnownAuthenticationFailures =
-  (uid: string, failure: unknown, { onSessionEnded, onUnsupportedVersion }: RefusalHandlers): AsyncAction<Promise<void>> =>
+  (uid: string, failure: unknown, handlers: RefusalHandlers): AsyncAction<Promise<void>> =>
   async (dispatch) => {
     const reason = isReply(failure) ? failure.error : '';
     if (GlobalConfig.uid !== uid) {
       return; // another refusal came first, or the phone has changed to another account
     }
     if (reason === Errors.UNSUPPORTED_VERSION) {
-      onUnsupportedVersion();
+      handlers.onUnsupportedVersion();
       return;
     }
     const text = losses.get(reason);
@@ -47,5 +47,5 @@ export const handleKnownAuthenticationFailures =
     } catch (error) {
       logError(error, 'Unable to clear the phone of a lost account');
     }
-    onSessionEnded();
+    handlers.onSessionEnded();
   };

@@ -38,7 +38,8 @@ afterAll(async () => {
 });
 
 const write = (changes: object) => server.services.db.ref().update(changes);
-const readName = async (uid: string): Promise<unknown> => (await server.services.db.ref(`users/${uid}/name`).get()).val();
+const readName = async (uid: string): Promise<unknown> =>
+  (await server.services.db.ref(`users/${uid}/name`).get()).val();
 const getState = () => phone.store.getState();
 
 async function makeAccount(): Promise<string> {

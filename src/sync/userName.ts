@@ -39,8 +39,8 @@ export const sendUserName = (): AsyncAction<Promise<void>> => async (dispatch) =
 };
 
 /**
- * Settles once the phone has the name, which it keeps until the backend has it, too. In a registration this is the first
- * time that the new user signs in.
+ * Settles once the phone has the name, which it keeps until the backend has it, too. In a registration this is when the
+ * new user signs in for the first time.
  */
 export const updateUserName =
   (uid: string, name: string): AsyncAction<Promise<void>> =>

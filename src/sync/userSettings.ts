@@ -13,10 +13,13 @@ import type { AsyncAction } from '../state/store';
 import { getUserId } from './currentUser';
 import { setAndroidNativePreferences } from './nativePreferences';
 
-type SyncedSettings = Omit<
-  UserSettings,
-  'additionalSetupInstructions' | 'removedSystemMessages' | 'hiddenSystemMessages' | 'colorScheme' | 'categorizedAlarmView'
->;
+type OfThisPhone =
+  | 'additionalSetupInstructions'
+  | 'removedSystemMessages'
+  | 'hiddenSystemMessages'
+  | 'colorScheme'
+  | 'categorizedAlarmView';
+type SyncedSettings = Omit<UserSettings, OfThisPhone>;
 
 function isOneOf<Value>(values: Record<string, Value>): Guard<Value> {
   const known: unknown[] = Object.values(values);
@@ -71,7 +74,7 @@ function chooseRingtone(stored: unknown): AlarmRingtone {
 
 const isRecord = hasForm({});
 
-/** Reads the user's settings into the store, the configuration and the phone's alarm clock. Settles when all have them. */
+/** Brings the user's settings into the store, the configuration and the phone's alarm clock. */
 export const loadUserSettings = (): AsyncAction<Promise<void>> => async (dispatch) => {
   const uid = getUserId();
   const stored: unknown = (await get(databaseRef(userSettingsPath(uid)))).val();

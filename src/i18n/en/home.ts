@@ -7,6 +7,7 @@ export const homeTexts = {
   contacts: 'Contacts',
   notificationsTab: 'Notifications',
   settings: 'Settings',
+  back: 'Back',
   search: 'Search',
   refresh: 'Refresh',
   more: 'More',

@@ -1,8 +1,9 @@
 import { logError } from '../../core/LogUtils.ts';
 import type { Alarm } from '../records/alarm.ts';
 import type { AlarmAcknowledgement, AlarmActions } from '../records/alarmActions.ts';
+import { getBuddyInterval } from '../rings/distances.ts';
 import { session } from '../session.ts';
-import { getOccurrenceTimeString } from './occurrenceKey.ts';
+import { getOccurrenceTimeString, hasNameOfEarlierOccurrence } from './occurrenceKey.ts';
 
 /** The answers to all alarms, as the store holds them. */
 export type Acknowledgements = AlarmActions['alarmAcknowledgements'];
@@ -16,7 +17,15 @@ export function getAlarmAcknowledgementsForOccurrenceForAlarm(
   acknowledgements: Acknowledgements,
 ): Record<string, AlarmAcknowledgement[]> {
   const key = getOccurrenceTimeString(occurrence, alarm.creatorTimezoneOffset, alarm.creatorTimezone);
-  return acknowledgements[alarm.id]?.[key] ?? NONE;
+  const answers = acknowledgements[alarm.id]?.[key] ?? NONE;
+  if (answers === NONE || !hasNameOfEarlierOccurrence(occurrence, alarm.creatorTimezone)) {
+    return answers;
+  }
+  // What was answered before this one began was said of the earlier one, and must not silence it.
+  const begin = occurrence - getBuddyInterval(alarm);
+  return Object.fromEntries(
+    Object.entries(answers).map(([userId, given]) => [userId, given.filter(({ timestamp }) => timestamp >= begin)]),
+  );
 }
 
 /** Of two answers given at the same time the one added later counts. */

@@ -127,6 +127,16 @@ test.each<[string, Alarm, string, Answer[], string]>([
   expect(show(getNextRingDateForAlarm(alarm, answers(...given)))).toBe(expected);
 });
 
+test('an alarm answered at 2:00 rings again an hour later, when the clocks show 2:00 once more', () => {
+  const hourly = createTestAlarm({ repeatType: 'everyMHoursNMinutes', repeat: '1:0' });
+  const [first, second] = ['2026-10-25T02:00+02:00', '2026-10-25T02:00+01:00'].map((time) => Date.parse(time));
+  const answer = { timestamp: Number(first) + 60_000, response: 'Done' as const, rescheduleAlarm: true };
+  const acknowledgements = { 'alarm-1': { '2026-10-25 02:00': { anna: [answer] } } };
+  setWorld('2026-10-25T02:01+02:00');
+  expect(getNextRingDateForAlarm(hourly, acknowledgements)).toBe(second);
+  expect(getCurrentDateForAlarm(hourly, acknowledgements)).toBe(second);
+});
+
 test.each<[string, Alarm, Answer[], boolean]>([
   ['10 08:29', personal, [['09 08:00', 'anna', 'Done']], false],
   ['10 08:30', personal, [['09 08:00', 'anna', 'Done']], true],

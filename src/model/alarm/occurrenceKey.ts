@@ -1,6 +1,6 @@
 import { MSEC_IN_MINUTE } from '../../core/constants/alarm.ts';
 import type { OccurrenceKey } from '../records/alarmActions.ts';
-import { getWallTime, isTimezone } from '../time/zones.ts';
+import { getInstant, getWallTime, isTimezone } from '../time/zones.ts';
 
 /**
  * The name of an occurrence, the same on every phone. Old alarms know only the offset of their creator's zone, in
@@ -16,4 +16,12 @@ export function getOccurrenceTimeString(
       ? getWallTime(occurrence, creatorTimezone)
       : occurrence - creatorTimezoneOffset * MSEC_IN_MINUTE;
   return new Date(wallTime).toISOString().slice(0, 16).replace('T', ' ');
+}
+
+/** Clocks that go back show an hour twice, so an alarm that rings every hour has two occurrences of one name. */
+export function hasNameOfEarlierOccurrence(occurrence: number, creatorTimezone?: string): boolean {
+  if (!creatorTimezone || !isTimezone(creatorTimezone)) {
+    return false;
+  }
+  return getInstant(getWallTime(occurrence, creatorTimezone), creatorTimezone) < occurrence;
 }

@@ -54,6 +54,13 @@ describe('what comes from the database', () => {
     expect(createAlarm(record)).toBeUndefined();
   });
 
+  test("gives no alarm when a time in another user's record is none, which would stop the whole list", () => {
+    const stored = createAlarmObject(createTestAlarm());
+    expect(createAlarm({ ...stored, endDate: 'soon' })).toBeUndefined();
+    expect(createAlarm({ ...stored, creatorTimezone: null, creatorTimezoneOffset: 'west' })).toBeUndefined();
+    expect(createAlarm({ ...stored, endDate: null, creatorTimezone: null })).toBeDefined();
+  });
+
   test('counts contacts before a group, and nobody without an id', () => {
     const logEvent = vi.spyOn(session, 'logEvent');
     const stored = createAlarmObject(createTestAlarm());

@@ -1,6 +1,6 @@
 import { UserAnalyticsEvents } from '../../core/constants/analytics.ts';
 import { debug } from '../../core/debug.ts';
-import { hasForm, isText, isYesNo } from '../../core/guards.ts';
+import { hasForm, isNumber, isOptional, isText, isYesNo } from '../../core/guards.ts';
 import type {
   Alarm,
   AlarmBackups,
@@ -21,17 +21,21 @@ function isDate(value: unknown): value is number {
   return typeof value === 'number' && value >= 0 && value < LAST_DATE;
 }
 
-const hasNeededFields = hasForm({
+/** What an alarm cannot do without, and what its times are worked out from. */
+const hasUsableFields = hasForm({
   id: isText,
   name: isText,
   status: isYesNo,
   date: isDate,
   repeatType: isText,
   repeat: isText,
+  endDate: isOptional(isNumber),
+  creatorTimezone: isOptional(isText),
+  creatorTimezoneOffset: isOptional(isNumber),
 });
 
 function isStoredAlarm(value: unknown): value is StoredAlarm {
-  return hasNeededFields(value);
+  return hasUsableFields(value);
 }
 
 function copyParticipants(

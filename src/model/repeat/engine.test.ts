@@ -369,6 +369,7 @@ test('an unknown zone and unusable times have no occurrence', () => {
   const date = at('2026-01-05 09:00', BERLIN);
   expect(getPrevAndNextDatesForAnAlarmWrtDate(date, date, 0, 'days', '1', 'Europe/Atlantis')).toEqual({});
   expect(getPrevAndNextDatesForAnAlarmWrtDate(date, Number.NaN, 0, 'days', '1', BERLIN)).toEqual({});
+  expect(getPrevAndNextDatesForAnAlarmWrtDate(date, date, -Infinity, 'days', '1', BERLIN)).toEqual({});
   expect(getPrevAndNextDatesForAnAlarmWrtDate(1e300, date, 0, 'days', '1', BERLIN)).toEqual({});
   expect(getPrevAndNextDatesForAnAlarmWrtDate(0, date, 0, 'days', '1', BERLIN)).toEqual({});
 });

@@ -86,6 +86,9 @@ export function getPrevAndNextDatesForAnAlarmWrtDateCore(
   if (!endDate) {
     return findAround(time, date, repeatType, repeat, timezone);
   }
+  if (!isTime(endDate)) {
+    return NONE;
+  }
   const { prevDate, nextDate } = findAround(Math.min(time, endDate), date, repeatType, repeat, timezone);
   return { prevDate, nextDate: nextDate !== undefined && nextDate <= endDate ? nextDate : undefined };
 }

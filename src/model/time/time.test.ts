@@ -155,12 +155,17 @@ describe('days of the phone', () => {
 });
 
 describe('time zones', () => {
-  test('are listed from west to east under their main names', () => {
+  test('are listed from west to east under all their names', () => {
     const zones = getAllTimezones();
     expect(zones[0]).toEqual({ id: 0, value: 'Etc/GMT+12', label: '(GMT-12:00) Etc/GMT+12', abbr: '-12' });
     expect(zones.at(-1)?.label).toMatch(/^\(GMT\+14:00\)/);
-    expect(zones.find(({ value }) => value === 'Asia/Kolkata')?.abbr).toBe('IST');
-    expect(zones.length).toBeGreaterThan(400);
+    const abbreviations = new Map(zones.map(({ value, abbr }) => [value, abbr]));
+    expect(['Asia/Kolkata', 'Asia/Calcutta', 'US/Pacific'].map((name) => abbreviations.get(name))).toEqual([
+      'IST',
+      'IST',
+      'PDT',
+    ]);
+    expect(abbreviations.size).toBe(zones.length);
     expect(getTimezoneDisplayString('America/New_York')).toBe('(GMT-04:00) America/New York');
   });
 

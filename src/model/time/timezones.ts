@@ -2,7 +2,7 @@ import { MSEC_IN_MINUTE } from '../../core/constants/alarm.ts';
 import { I18n } from '../../core/I18n.ts';
 import { logError } from '../../core/LogUtils.ts';
 import { session } from '../session.ts';
-import { olderTimezoneNames, timezones } from './timezoneNames.ts';
+import { timezones } from './timezoneNames.ts';
 import { getOffset, isTimezone } from './zones.ts';
 
 export type TimezoneOption = {
@@ -31,7 +31,7 @@ export function formatOffset(offset: number, separator: string): string {
 /** "CEST", or digits such as "+0530" and "-03" where people use no letters. */
 export function getTimezoneAbbreviation(instant: number, timezone: string): string {
   const offset = getOffset(instant, timezone);
-  const abbreviations = abbreviationsByName.get(olderTimezoneNames[timezone] ?? timezone);
+  const abbreviations = abbreviationsByName.get(timezone);
   return abbreviations?.[offset / MSEC_IN_MINUTE] ?? formatOffset(offset, '').replace(/00$/, '');
 }
 
@@ -52,7 +52,10 @@ export function getTimezoneOffsetForTimezone(timezone: string | null | undefined
   return 0 - getOffset(session.now(), getUsableTimezone(timezone)) / MSEC_IN_MINUTE;
 }
 
-/** Every zone that this phone knows, from the westernmost to the easternmost. */
+/**
+ * Every zone that this phone knows, from the westernmost to the easternmost. Older names are listed, too: an alarm may
+ * carry one, and its zone is shown as the chosen one.
+ */
 export function getAllTimezones(): TimezoneOption[] {
   const now = session.now();
   return timezones

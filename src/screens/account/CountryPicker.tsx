@@ -8,15 +8,9 @@ import { Icon } from '../../ui/icons/Icon';
 import { MyText } from '../../ui/texts/MyText';
 import { useColorTheme } from '../../ui/theme';
 import { UIUtils, type CountryInfo } from '../../ui/UIUtils';
+import { CountryFlag } from './CountryFlag';
 
 const ROW_HEIGHT = 48;
-/** Where the letters "A" to "Z" begin that fonts draw as flags, two for each country. */
-const FIRST_FLAG_LETTER = 0x1f1e6;
-
-export function getFlag(cca2: string): string {
-  return String.fromCodePoint(...[...cca2].map((letter) => FIRST_FLAG_LETTER + letter.charCodeAt(0) - 65));
-}
-
 /** Å and other letters with marks stand where people look for them. */
 const getInitial = ({ name }: CountryInfo): string => name.common.normalize('NFD').charAt(0);
 
@@ -47,7 +41,7 @@ export function CountryPicker({ selected, onCountryChange, onClose }: CountryPic
 
   const renderCountry: ListRenderItem<CountryInfo> = ({ item }) => (
     <Touchable aria-selected={item.cca2 === selected} onPress={() => onCountryChange(item)} style={styles.country}>
-      <MyText style={styles.flag}>{getFlag(item.cca2)}</MyText>
+      <CountryFlag cca2={item.cca2} />
       <MyText numberOfLines={1} style={[styles.name, item.cca2 === selected && { color: primary, fontWeight: 'bold' }]}>
         {item.name.common}
       </MyText>
@@ -90,7 +84,6 @@ const styles = StyleSheet.create({
   close: { width: 48, height: 48, alignItems: 'center', justifyContent: 'center' },
   lists: { flex: 1, flexDirection: 'row' },
   country: { height: ROW_HEIGHT, flexDirection: 'row', alignItems: 'center', paddingLeft: 15 },
-  flag: { fontSize: 24, width: 40 },
   name: { flex: 1 },
   letters: { width: 48 },
   letter: { flex: 1, alignItems: 'center', justifyContent: 'center' },

@@ -8,7 +8,8 @@ import { Touchable } from '../../ui/controls/Touchable';
 import { ThemedTextInput } from '../../ui/forms/ThemedTextInput';
 import { MyText, SecondaryText } from '../../ui/texts/MyText';
 import { useColorTheme } from '../../ui/theme';
-import { CountryPicker, getFlag } from './CountryPicker';
+import { CountryFlag } from './CountryFlag';
+import { CountryPicker } from './CountryPicker';
 import { formatTypedNumber, startInCountry, type EnteredNumber } from './enteredNumber';
 import type { VerificationPurpose } from './sendVerificationCode';
 import { SignUpPage, Tile } from './SignUpPage';
@@ -37,7 +38,7 @@ export function PhoneNumberForm({ purpose, number, onChange, onContinue }: Phone
         <MyText style={styles.instruction}>{I18n.t(instructions[purpose])}</MyText>
         <HorizontalLine style={styles.line} />
         <Touchable onPress={openCountryPicker} style={styles.row}>
-          <MyText style={styles.flag}>{getFlag(cca2)}</MyText>
+          <CountryFlag cca2={cca2} />
           <MyText style={{ flex: 1 }}>{countryName}</MyText>
         </Touchable>
         <HorizontalLine style={styles.line} />
@@ -93,7 +94,6 @@ const styles = StyleSheet.create({
   instruction: { padding: 5, paddingBottom: 15, lineHeight: 22 },
   line: { marginLeft: 0 },
   row: { flexDirection: 'row', alignItems: 'center', minHeight: 50, paddingHorizontal: 5 },
-  flag: { fontSize: 24, marginRight: 10 },
   code: { justifyContent: 'center', height: 48, minWidth: 40 },
   field: { height: 48, padding: 0 },
   codeField: { width: 90 },

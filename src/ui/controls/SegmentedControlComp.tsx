@@ -14,7 +14,13 @@ type SegmentedControlProps = {
 };
 
 /** Two or three choices side by side, one of them taken. */
-export function SegmentedControlComp({ values, selectedIndex, onChange, enabled = true, style }: SegmentedControlProps) {
+export function SegmentedControlComp({
+  values,
+  selectedIndex,
+  onChange,
+  enabled = true,
+  style,
+}: SegmentedControlProps) {
   const { primary, textColor, lightTint } = useColorTheme();
   const height = Math.floor(40 * phone.fontScale);
   return (

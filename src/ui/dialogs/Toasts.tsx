@@ -7,7 +7,11 @@ import { TopLayer } from './TopLayer';
 function ToastTile({ toast }: { toast: Toast }) {
   const { textColor, textBackgroundColor } = useColorTheme();
   return (
-    <Pressable role="status" onPress={() => toasts.remove(toast)} style={[styles.toast, { backgroundColor: textColor }]}>
+    <Pressable
+      role="status"
+      onPress={() => toasts.remove(toast)}
+      style={[styles.toast, { backgroundColor: textColor }]}
+    >
       <MyText style={[styles.text, { color: textBackgroundColor }]}>{toast.message}</MyText>
     </Pressable>
   );

@@ -1,3 +1,4 @@
+import { useId } from 'react';
 import { View, type StyleProp, type ViewStyle } from 'react-native';
 import { SvgXml } from 'react-native-svg';
 import { useColorTheme } from '../theme';
@@ -12,6 +13,7 @@ type Drawing = { width: number; height: number; source: string };
 
 const LINES = 'fill="none" stroke="currentColor" stroke-linecap="round" stroke-linejoin="round"';
 const OWN_COLORS = /#[0-9a-f]{3,6}/gi;
+const NAMES_OF_PARTS = /\bid="|url\(#/g;
 
 function has<Names extends object>(drawings: Names, name: IconName): name is IconName & keyof Names {
   return name in drawings;
@@ -28,9 +30,11 @@ function findDrawing(name: IconName): Drawing {
   return { width, height, source: body };
 }
 
-function makeSvg(name: IconName, isTinted: boolean): string {
+/** `id`: a browser looks for the parts that a drawing names in the whole page, where a hidden screen may hold them, too. */
+function makeSvg(name: IconName, isTinted: boolean, id: string): string {
   const { width, height, source } = findDrawing(name);
-  const body = isTinted ? source.replace(OWN_COLORS, 'currentColor') : source;
+  const ownSource = source.replace(NAMES_OF_PARTS, `$&${id}`);
+  const body = isTinted ? ownSource.replace(OWN_COLORS, 'currentColor') : ownSource;
   return `<svg viewBox="0 0 ${width} ${height}">${body}</svg>`;
 }
 
@@ -52,6 +56,7 @@ export type IconProps = {
 /** Any drawing of the app by its name. */
 export function Icon({ name, size = 24, width = size, height = size, color, label, cover = false, style }: IconProps) {
   const { textColor } = useColorTheme();
+  const id = useId();
   const override = {
     width: '100%',
     height: '100%',
@@ -65,7 +70,7 @@ export function Icon({ name, size = 24, width = size, height = size, color, labe
       aria-hidden={!label}
       style={[{ width, height }, style]}
     >
-      <SvgXml xml={makeSvg(name, color !== undefined)} override={override} />
+      <SvgXml xml={makeSvg(name, color !== undefined, id)} override={override} />
     </View>
   );
 }

@@ -2,7 +2,6 @@ import { useEffect, useEffectEvent, useState, type ComponentType } from 'react';
 import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
 import { ScreenEvents } from '../../core/constants/options';
 import type { EventEmitter } from '../../core/EventEmitter';
-import { getIndexOfObjectWithId } from '../../core/Utils';
 import { CommonStyles } from '../CommonStyles';
 import { Touchable } from '../controls/Touchable';
 import { Icon } from '../icons/Icon';
@@ -45,7 +44,7 @@ export function changeSelection<Item extends WithId>(
   if (!multiSelect) {
     return [item];
   }
-  return selected ? [...selection, item] : selection.filter((_, index) => index !== getIndexOfObjectWithId(selection, item.id));
+  return selected ? [...selection, item] : selection.filter(({ id }) => id !== item.id);
 }
 
 function SelectListItem<Item extends WithId>({

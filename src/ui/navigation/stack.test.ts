@@ -86,10 +86,8 @@ function getStack(): string[] {
 
 beforeEach(async () => {
   handles.clear();
-  const root = createRoot();
-  await act(async () =>
-    root.render(createElement(BaseNavigationContainer, null, createElement(Stack.Navigator, null, names.map(drawRoute)))),
-  );
+  const stack = createElement(Stack.Navigator, null, names.map(drawRoute));
+  await act(async () => createRoot().render(createElement(BaseNavigationContainer, null, stack)));
 });
 
 const details = (alarmId: string) => ({ alarmId, onClose: close });

@@ -30,23 +30,19 @@ export function TimeWheels({ timeOfDay, onChange }: TimeWheelsProps) {
   const minute = Math.floor((timeOfDay % MSEC_IN_HOUR) / MSEC_IN_MINUTE);
   const change = (newHour: number, newMinute: number) =>
     onChange(newHour * MSEC_IN_HOUR + newMinute * MSEC_IN_MINUTE);
-  const half = hour < 12 ? 0 : 12;
   const isTwelveHour = isTwelveHourFormat();
+  const half = isTwelveHour && hour >= 12 ? 12 : 0;
   return (
     <Wheels>
-      {isTwelveHour ? (
-        <Wheel
-          label={I18n.t('chooseHours')}
-          items={hours12}
-          value={hour % 12}
-          onChange={(chosen) => change(chosen + half, minute)}
-        />
-      ) : (
-        <Wheel label={I18n.t('chooseHours')} items={hours24} value={hour} onChange={(chosen) => change(chosen, minute)} />
-      )}
+      <Wheel
+        label={I18n.t('chooseHours')}
+        items={isTwelveHour ? hours12 : hours24}
+        value={hour - half}
+        onChange={(chosen) => change(chosen + half, minute)}
+      />
       <Wheel label={I18n.t('chooseMins')} items={minutes} value={minute} onChange={(chosen) => change(hour, chosen)} />
       {isTwelveHour && (
-        <Wheel label="AM/PM" items={halves} value={half} onChange={(chosen) => change((hour % 12) + chosen, minute)} />
+        <Wheel label="AM/PM" items={halves} value={half} onChange={(chosen) => change(hour - half + chosen, minute)} />
       )}
     </Wheels>
   );

@@ -45,6 +45,7 @@ export function Wheel<Value extends PickerValue>({ items, value, onChange, label
     settling.current = setTimeout(() => choose(Math.round(offset / ROW_HEIGHT)), SETTLED_AFTER);
   };
 
+  const chosenStyle = [styles.chosen, { color: primary }];
   return (
     <View
       tabIndex={0}
@@ -76,7 +77,7 @@ export function Wheel<Value extends PickerValue>({ items, value, onChange, label
               onPress={() => choose(index)}
               style={styles.row}
             >
-              <MediumText numberOfLines={1} style={isChosen ? [styles.chosen, { color: primary }] : { color: darkTint }}>
+              <MediumText numberOfLines={1} style={isChosen ? chosenStyle : { color: darkTint }}>
                 {item.label}
               </MediumText>
             </Pressable>

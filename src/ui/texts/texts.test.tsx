@@ -1,6 +1,6 @@
 import { render, screen } from '@testing-library/react-native';
 import { StyleSheet } from 'react-native';
-import { expect, test, vi } from 'vitest';
+import { expect, test } from 'vitest';
 import { escapeRegExp } from '../../core/Utils';
 import { Theme } from '../theme';
 import { findParts } from './findParts';
