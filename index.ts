@@ -1,6 +1,7 @@
 import './src/platform/facts'; // first: labels are looked up while modules load
 import { registerRootComponent } from 'expo';
 import { createElement, lazy, Suspense } from 'react';
+import { AppRegistry } from 'react-native';
 import { startCore } from './src/core/start';
 import { errorHooks } from './src/platform/errorHooks';
 import { task, whenShown } from './src/platform/phone';
@@ -14,4 +15,9 @@ task('RemoteNotificationHandler', async (data) => {
 });
 
 const App = lazy(async () => ({ default: (await import('./src/shell/App')).App }));
-whenShown(() => registerRootComponent(() => createElement(Suspense, null, createElement(App))));
+const Root = () => createElement(Suspense, null, createElement(App));
+
+whenShown(() => {
+  AppRegistry.registerComponent('QuorelApp', () => Root); // the phone's native layer opens the screens by this name
+  registerRootComponent(Root);
+});

@@ -190,7 +190,9 @@ export class Database {
 function doOverlap(writes: Write[]): boolean {
   const places = new Set(writes.map((write) => write.path.join('/')));
   if (places.size < writes.length) return true;
-  return writes.length > 1 && writes.some(({ path }) => path.some((_, end) => places.has(path.slice(0, end).join('/'))));
+  return (
+    writes.length > 1 && writes.some(({ path }) => path.some((_, end) => places.has(path.slice(0, end).join('/'))))
+  );
 }
 
 /**

@@ -107,16 +107,10 @@ export function front(options: FrontOptions): Front {
   const sendSettings = (request: IncomingMessage, response: ServerResponse): void => {
     const name = phoneOf(request);
     const site = request.headers['sec-fetch-site'] ?? 'same-origin';
-    if (!name || site !== 'same-origin') return refuse(response, 403, 'Only a phone gets its own settings.');
-    const { storage, ...phone } = phones.get(name);
-    // What is stored signs a person in, so it does not leave this computer.
-    const ownStorage = isLoopback(request.socket.remoteAddress) ? storage : {};
-    sendJson(response, {
-      build: settings,
-      turned: clock.turned,
-      phone: { ...phone, storage: ownStorage },
-      others: phones.others(name),
-    });
+    // Device id and storage sign a person in, so they do not leave this computer.
+    const isHere = isLoopback(request.socket.remoteAddress);
+    if (!name || !isHere || site !== 'same-origin') return refuse(response, 403, 'Only a phone gets its own settings.');
+    sendJson(response, { build: settings, turned: clock.turned, phone: phones.get(name), others: phones.others(name) });
   };
 
   const askBundler = (request: IncomingMessage, response: ServerResponse, address: string): void => {

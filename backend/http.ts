@@ -17,7 +17,12 @@ export const notFound = (what = 'Not found'): Refusal => new Refusal(404, 'NOT_F
 export const notAllowed = (): Refusal => new Refusal(403, 'PERMISSION_DENIED', 'Permission denied.');
 export const malformed = (what: string): Refusal => new Refusal(400, 'INVALID_ARGUMENT', what);
 
-export function sendJson(res: ServerResponse, code: number, value: unknown, headers: Record<string, string> = {}): void {
+export function sendJson(
+  res: ServerResponse,
+  code: number,
+  value: unknown,
+  headers: Record<string, string> = {},
+): void {
   res.writeHead(code, { 'content-type': 'application/json', ...headers }).end(JSON.stringify(value));
 }
 

@@ -1,6 +1,8 @@
 /** The database's tree as it is kept: no nulls, no empty branches, no lists. */
 export type Leaf = string | number | boolean;
-export interface Branch { [key: string]: Value }
+export interface Branch {
+  [key: string]: Value;
+}
 export type Value = null | Leaf | Branch;
 export type Path = string[];
 
@@ -33,7 +35,7 @@ export function checkPath(path: Path): Path {
   return path;
 }
 
-export const childOf = (value: Value, key: string): Value => (isBranch(value) ? value[key] ?? null : null);
+export const childOf = (value: Value, key: string): Value => (isBranch(value) ? (value[key] ?? null) : null);
 
 export function getAt(root: Value, path: Path): Value {
   let value = root;

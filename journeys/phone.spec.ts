@@ -98,17 +98,16 @@ test('the app lives in the phone’s time zone and loses the network with it', a
       ),
     );
   expect(await ask()).toBe(200);
-  const lost = app.evaluate(async () => {
+  const lost = await app.evaluateHandle(async () => {
     const line = new WebSocket(`ws://${location.host}/.ws?v=5`);
     await new Promise((open) => (line.onopen = open));
     const closed = new Promise((done) => (line.onclose = done));
     const told = new Promise((done) => addEventListener('offline', done));
-    await Promise.all([closed, told]);
-    return navigator.onLine;
+    return { both: Promise.all([closed, told]) };
   });
-  await page.waitForTimeout(200);
   await phone.evaluate(() => window.phone.set({ offline: true }));
-  expect(await lost).toBe(false);
+  await lost.evaluate(({ both }) => both.then(() => {}));
+  expect(await app.evaluate(() => navigator.onLine)).toBe(false);
   expect(await ask()).toBe(true);
   await phone.evaluate(() => window.phone.set({ offline: false }));
   expect(await ask()).toBe(200);

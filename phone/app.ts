@@ -93,13 +93,24 @@ export function makeApp({
     changed();
   };
 
-  /** Answers whether anybody dealt with it. Held until somebody listens, unless it only matters now. */
+  /**
+   * Answers whether anybody dealt with it. Held until somebody listens, unless it only matters now. A listener that
+   * fails has not dealt with it: then an alarm, say, is still for the phone to ring.
+   */
   const emit = <Event extends keyof Events>(event: Event, payload: Events[Event], isKept = true): boolean => {
+    const tell = (listener: Listener): boolean => {
+      try {
+        const answer = listener(payload);
+        return event !== 'hardwareBackPress' || answer === true;
+      } catch (error) {
+        console.error(`The app failed at ${event}.`, error);
+        return false;
+      }
+    };
     const all = (listeners.get(event) ?? []).toReversed();
-    if (event === 'hardwareBackPress') return all.some((listener) => listener(payload) === true);
+    if (event === 'hardwareBackPress') return all.some(tell);
     if (all.length === 0 && isKept) hold([...held, { event, payload, at: time.now() }]);
-    for (const listener of all) listener(payload);
-    return all.length > 0;
+    return all.map(tell).includes(true);
   };
 
   const run = (task: Task): void => {

@@ -27,6 +27,7 @@ export function dismissQuestion(): boolean {
 }
 
 function show({ title, text, buttons, limit }: Question): Promise<string | null> {
+  if (limit?.aborted) return Promise.resolve(null); // it waited too long for its turn
   const { promise, resolve } = Promise.withResolvers<string | null>();
   const screen = find('#screen');
   const choose = (label: string | null) => (): void => {

@@ -6,16 +6,41 @@ export type Memory = {
 
 const PREFIX = 'phone:';
 
+/** Room that the phone keeps for itself: an app that fills the storage must not cost anybody an alarm. */
+const RESERVE = 'phone-reserve';
+const RESERVED = 100_000;
+
 /** The app has the same storage, and may clear it: the phone then writes its own entries back. */
 export function openMemory(storage: Storage): Memory & { release(): void } {
   const texts = new Map<string, string>();
+
+  const fits = (name: string, text: string): boolean => {
+    try {
+      storage.setItem(name, text);
+      return true;
+    } catch {
+      return false;
+    }
+  };
+  const save = (name: string, text: string): void => {
+    if (fits(name, text)) return;
+    storage.removeItem(RESERVE);
+    // Whoever writes goes on in any case: what is not kept can still ring until the page is closed.
+    if (!fits(name, text)) console.error(`This browser has no room left for ${name}.`);
+  };
+  const reserve = (): void => {
+    if (storage.getItem(RESERVE) === null) fits(RESERVE, ' '.repeat(RESERVED));
+  };
   const restore = ({ key, newValue }: StorageEvent): void => {
     if (newValue !== null) return;
     for (const [name, text] of texts) {
-      if (key === null || key === name) storage.setItem(name, text);
+      if (key === null || key === name) save(name, text);
     }
+    reserve();
   };
+
   addEventListener('storage', restore);
+  reserve();
   return {
     read(name, absent) {
       const text = storage.getItem(PREFIX + name);
@@ -26,7 +51,7 @@ export function openMemory(storage: Storage): Memory & { release(): void } {
     write(name, value) {
       const text = JSON.stringify(value);
       texts.set(PREFIX + name, text);
-      storage.setItem(PREFIX + name, text);
+      save(PREFIX + name, text);
     },
     release: () => removeEventListener('storage', restore),
   };

@@ -297,6 +297,7 @@ declare global {
 }
 window.phone = phone;
 
+alarms.beat();
 alarms.ringing.showFirst(); // what rang when the page was loaded anew
 if (sessionStorage.getItem('phone:open') === 'true') openApp();
 home.draw();

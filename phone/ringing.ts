@@ -2,7 +2,7 @@
 import type { RingRequest } from '../src/platform/modules.ts';
 import { actionOf, snoozeLengthOf, type Answer } from './answers.ts';
 import type { Memory } from './memory.ts';
-import type { Rings } from './rings.ts';
+import { LATEST_RING, type Rings } from './rings.ts';
 
 export type RingingAlarm = { ring: RingRequest; since: number };
 
@@ -70,7 +70,9 @@ export function openRinging({ memory, now, rings, complete, show, tellApp, miss 
     const { ring } = alarm;
     change(queue.filter((other) => other !== alarm));
     const count = snoozeCounts.get(ring.alarmId) ?? 0;
-    const isSnoozed = ring.autoSnooze === 'true' && (ring.autoSnoozeCount < 0 || count < ring.autoSnoozeCount);
+    const isLate = now() - endOf(alarm) > LATEST_RING; // the phone was switched off meanwhile
+    const isSnoozed =
+      ring.autoSnooze === 'true' && !isLate && (ring.autoSnoozeCount < 0 || count < ring.autoSnoozeCount);
     if (!isSnoozed) {
       countSnoozes(ring.alarmId, 0);
       return miss(ring);

@@ -85,6 +85,12 @@ test.each<[string, ((rings: ReturnType<typeof openRings>) => void)[], number[], 
     ['ring 0'],
   ],
   ['cancelling an unknown alarm', [put('main'), (rings) => rings.drop('other', 'main', 'snooze')], [0], ['ring 0']],
+  [
+    'set anew while due and not rung yet',
+    [put('main', daily), () => (time = SEVEN), put('main', { ...daily, ...later(24 * 60) })],
+    [0, 24 * 60],
+    ['ring 0', `ring ${24 * 60}`],
+  ],
   ['muted', [put('main'), (rings) => rings.mute(true)], [0, 1], []],
   [
     'a reminder before the ring',
@@ -156,6 +162,14 @@ test('alarms ring one after the other, each for its full time, and go on after a
       .ringing.all()
       .map(({ ring }) => ring.alarmId),
   ).toEqual(['walk']);
+});
+
+test('an alarm that rang when the phone was switched off is missed, not snoozed, hours later', () => {
+  ringingPhone().ringing.start(request({ autoSnooze: 'true' }));
+  time += 3 * 60 * MINUTE;
+  const { ringing, rings, missed } = ringingPhone();
+  ringing.endOverdue();
+  expect([missed, rings.all()]).toEqual([['tablets'], []]);
 });
 
 test('an answer waits under its occurrence until the app has it', async () => {

@@ -34,32 +34,34 @@ export function openRings({ memory, now }: { memory: Memory; now(): number }) {
     held = rings;
     memory.write('rings', held);
   };
-  const without = (alarmId: string, ...slots: Slot[]): HeldRing[] =>
-    held.filter(({ ring, slot }) => ring.alarmId !== alarmId || !slots.includes(slot));
+  const isDue = ({ ring }: HeldRing): boolean => ring.fireDate <= now();
+  const isIn = ({ ring, slot }: HeldRing, alarmId: string, slots: Slot[]): boolean =>
+    ring.alarmId === alarmId && slots.includes(slot);
   const preReminderOf = ({ ring, slot, preReminded }: HeldRing): number =>
     slot === 'main' && !preReminded && ring.preReminderDuration > 0
       ? ring.fireDate - ring.preReminderDuration
       : Infinity;
 
   /** The next ring after one that was slept through may itself be due, but only if it can still ring. */
-  const following = ({ ring, slot }: HeldRing): HeldRing[] => {
-    const next = slot === 'main' ? nextRing(ring, now() - LATEST_RING) : undefined;
+  const following = ({ ring, slot }: HeldRing, rest: HeldRing[]): HeldRing[] => {
+    const isSetAnew = rest.some((entry) => isIn(entry, ring.alarmId, [slot]));
+    const next = slot === 'main' && !isSetAnew ? nextRing(ring, now() - LATEST_RING) : undefined;
     return next ? [{ ring: next, slot }] : [];
   };
 
   return {
-    /** Replaces what the slot held. A time already past is not rung. */
+    /** Replaces what the slot held, but for what is due this moment: that still rings. A time already past does not. */
     put(ring: RingRequest, slot: Slot, snoozedAt?: number): void {
       if (typeof ring.alarmId !== 'string' || !Number.isFinite(ring.fireDate)) {
         throw new Error('A ring needs the text alarmId and the time fireDate.');
       }
-      const rest = without(ring.alarmId, slot);
+      const rest = held.filter((entry) => isDue(entry) || !isIn(entry, ring.alarmId, [slot]));
       if (ring.fireDate <= now()) return keep(rest);
       const entry: HeldRing = { ring, slot, snoozedAt };
       keep([...rest, { ...entry, preReminded: preReminderOf(entry) <= now() }]);
     },
     drop(alarmId: string, ...slots: Slot[]): void {
-      keep(without(alarmId, ...slots));
+      keep(held.filter((entry) => !isIn(entry, alarmId, slots)));
     },
     dropAll(): void {
       keep([]);
@@ -76,14 +78,14 @@ export function openRings({ memory, now }: { memory: Memory; now(): number }) {
 
     /** Hands over all that is due, earliest first. */
     handOver(listeners: DueListeners): void {
-      const due = held.filter(({ ring }) => ring.fireDate <= now()).sort((a, b) => a.ring.fireDate - b.ring.fireDate);
+      const due = held.filter(isDue).sort((a, b) => a.ring.fireDate - b.ring.fireDate);
       const reminders = held.filter((entry) => !due.includes(entry) && preReminderOf(entry) <= now());
       if (due.length + reminders.length === 0) return;
       const rest = held.filter((entry) => !due.includes(entry));
       // Kept before anything rings, so that a reload in between does not ring twice.
       keep([
         ...rest.map((entry) => (reminders.includes(entry) ? { ...entry, preReminded: true } : entry)),
-        ...due.flatMap(following),
+        ...due.flatMap((entry) => following(entry, rest)),
       ]);
       if (muted) return;
       for (const { ring } of reminders) listeners.preRemind(ring);

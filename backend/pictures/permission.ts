@@ -4,7 +4,8 @@ import type { Given } from './store.ts';
 
 export const LARGEST_PICTURE = 10 * 1024 * 1024;
 
-export const isPicture = ({ contentType }: Given): boolean => /^image\/(jpeg|png|webp|gif|heic|heif)$/.test(contentType);
+export const isPicture = ({ contentType }: Given): boolean =>
+  /^image\/(jpeg|png|webp|gif|heic|heif)$/.test(contentType);
 
 /**
  * Pictures lie under images/OWNER/FILE, where the owner is a user, a group or an alarm. `uploader`: of the picture

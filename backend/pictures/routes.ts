@@ -75,7 +75,9 @@ export class Pictures {
       'x-content-type-options': 'nosniff',
       'content-security-policy': "default-src 'none'; sandbox",
     });
-    fs.createReadStream(this.#store.fileOf(name)).on('error', () => res.destroy()).pipe(res);
+    fs.createReadStream(this.#store.fileOf(name))
+      .on('error', () => res.destroy())
+      .pipe(res);
   }
 
   #remove(call: Call): void {

@@ -83,7 +83,8 @@ export class PictureStore {
 export function readGiven(sent: unknown, contentType: string | undefined): Given {
   const given = isBranch(sent) ? sent : {};
   return {
-    contentType: typeof given.contentType === 'string' ? given.contentType : contentType ?? 'application/octet-stream',
+    contentType:
+      typeof given.contentType === 'string' ? given.contentType : (contentType ?? 'application/octet-stream'),
     cacheControl: typeof given.cacheControl === 'string' ? given.cacheControl : undefined,
     metadata: isBranch(given.metadata) ? given.metadata : undefined,
   };

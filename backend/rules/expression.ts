@@ -72,7 +72,7 @@ function call(on: unknown, name: string, args: unknown[]): unknown {
 function field(of: unknown, name: string): unknown {
   if (typeof of === 'string' && name === 'length') return of.length;
   if (!isBranch(of) || of instanceof RuleData) throw new Error(`no field "${name}"`);
-  return Object.hasOwn(of, name) ? of[name] ?? null : null;
+  return Object.hasOwn(of, name) ? (of[name] ?? null) : null;
 }
 
 /** `variables`: the names of the keys on the way to the rule, such as "$uid". */
@@ -188,7 +188,12 @@ class Reader {
         this.#next();
         if (this.#takes('(')) {
           const args = this.#list(')');
-          expression = (scope) => call(on(scope), name, args.map((arg) => arg(scope)));
+          expression = (scope) =>
+            call(
+              on(scope),
+              name,
+              args.map((arg) => arg(scope)),
+            );
         } else expression = (scope) => field(on(scope), name);
       } else return expression;
     }

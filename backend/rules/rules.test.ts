@@ -20,7 +20,12 @@ const root = normalise(
       cleo: { removedFromGroups: { family: { id: 'family' } } },
     },
     alarms: {
-      personal: { id: 'personal', creator: 'anna', link: { url: 'x' }, backups: { contacts: { ben: { order: 1 }, dora: { order: 2 } } } },
+      personal: {
+        id: 'personal',
+        creator: 'anna',
+        link: { url: 'x' },
+        backups: { contacts: { ben: { order: 1 }, dora: { order: 2 } } },
+      },
       grouped: { id: 'grouped', creator: 'anna', backups: { group: { family: { members: { anna: { order: 1 } } } } } },
       buddy: { id: 'buddy', creator: 'anna', recipient: { id: 'ben', name: 'Ben' } },
       open: { id: 'open', creator: 'anna', joinLink: 'x', backups: { contacts: { ben: { order: 1 } } } },
@@ -46,25 +51,70 @@ const followed = '{"type":"subscribedAlarmEdited","data":{}}';
 test.each<[string, string | null, Record<string, unknown>]>([
   ['own name', 'anna', { 'users/anna/name': 'Anne' }],
   ['own settings', 'anna', { 'userSettings/anna': { volume: 5 } }],
-  ['a new alarm with its entries in the lists of others', 'anna', {
-    'alarms/new': alarm('anna'), 'userInfos/anna/alarms/new': 1, 'userInfos/ben/backupForAlarms/new': 1, 'groupInfos/family/backupForAlarms/new': 1,
-  }],
-  ['an alarm and all about it removed', 'anna', {
-    'alarms/personal': null, 'alarmActions/personal': null, 'conversations/alarms/personal': null,
-    'conversations/unseenMessages/personal': null, 'conversations/currentlyTyping/personal': null, 'userInfos/ben/backupForAlarms/personal': null,
-  }],
-  ['a participant declines', 'ben', {
-    'alarms/personal/backups/contacts/ben/responseStatus': 'Decline', 'alarms/personal/backups/contacts/ben/order': 2,
-    'alarms/personal/backups/contacts/dora/order': 1, 'alarms/personal/lastUpdatedAt': 1,
-  }],
-  ['a new member joins the alarm of the group', 'ben', { 'alarms/grouped/backups/group/family/members/ben/state': 'active' }],
+  [
+    'a new alarm with its entries in the lists of others',
+    'anna',
+    {
+      'alarms/new': alarm('anna'),
+      'userInfos/anna/alarms/new': 1,
+      'userInfos/ben/backupForAlarms/new': 1,
+      'groupInfos/family/backupForAlarms/new': 1,
+    },
+  ],
+  [
+    'an alarm and all about it removed',
+    'anna',
+    {
+      'alarms/personal': null,
+      'alarmActions/personal': null,
+      'conversations/alarms/personal': null,
+      'conversations/unseenMessages/personal': null,
+      'conversations/currentlyTyping/personal': null,
+      'userInfos/ben/backupForAlarms/personal': null,
+    },
+  ],
+  [
+    'a participant declines',
+    'ben',
+    {
+      'alarms/personal/backups/contacts/ben/responseStatus': 'Decline',
+      'alarms/personal/backups/contacts/ben/order': 2,
+      'alarms/personal/backups/contacts/dora/order': 1,
+      'alarms/personal/lastUpdatedAt': 1,
+    },
+  ],
+  [
+    'a new member joins the alarm of the group',
+    'ben',
+    { 'alarms/grouped/backups/group/family/members/ben/state': 'active' },
+  ],
   ['the buddy is done', 'ben', { 'alarms/buddy/status': false, 'alarms/buddy/recipient/responseStatus': 'Accept' }],
-  ['someone joins through the link', 'cleo', { 'alarms/open/backups/contacts/cleo': { id: 'cleo' }, 'userInfos/cleo/backupForAlarms/open': 1 }],
-  ['someone follows a shared alarm', 'cleo', { 'alarms/personal/link/subscribers/cleo': 'copy', 'alarms/personal/lastUpdatedAt': 1 }],
+  [
+    'someone joins through the link',
+    'cleo',
+    { 'alarms/open/backups/contacts/cleo': { id: 'cleo' }, 'userInfos/cleo/backupForAlarms/open': 1 },
+  ],
+  [
+    'someone follows a shared alarm',
+    'cleo',
+    { 'alarms/personal/link/subscribers/cleo': 'copy', 'alarms/personal/lastUpdatedAt': 1 },
+  ],
   ['an answer', 'ben', { 'alarmActions/personal/alarmAcknowledgements/2026-01-01 10:00/ben/a': { response: 'Skip' } }],
-  ['the creator answers for a member', 'anna', { 'alarmActions/grouped/alarmAcknowledgements/x/ben/a': { response: 'Confirm' } }],
-  ['a chat message, counted', 'ben', { 'conversations/alarms/personal/m': message('ben'), 'conversations/unseenMessages/personal/anna': 1 }],
-  ['an admin says who may alert whom', 'anna', { 'userInfos/ben/groups/family/members/anna/state': 'inactive', 'userInfos/ben/groups/family/lastUpdatedAt': 1 }],
+  [
+    'the creator answers for a member',
+    'anna',
+    { 'alarmActions/grouped/alarmAcknowledgements/x/ben/a': { response: 'Confirm' } },
+  ],
+  [
+    'a chat message, counted',
+    'ben',
+    { 'conversations/alarms/personal/m': message('ben'), 'conversations/unseenMessages/personal/anna': 1 },
+  ],
+  [
+    'an admin says who may alert whom',
+    'anna',
+    { 'userInfos/ben/groups/family/members/anna/state': 'inactive', 'userInfos/ben/groups/family/lastUpdatedAt': 1 },
+  ],
   ['followers are told', 'anna', { 'userInfos/ben/alerts/a': followed }],
 ])('lets in: %s', (_, uid, values) => expect(mayWrite(uid, values)).toBe(true));
 
@@ -73,16 +123,28 @@ test.each<[string, string | null, Record<string, unknown>]>([
   ["another user's name", 'ben', { 'users/anna/name': 'x' }],
   ['own phone id', 'anna', { 'users/anna/phoneId': 'x' }],
   ['membership of a group', 'cleo', { 'userInfos/cleo/groups/family': { id: 'family' } }],
-  ['a single field of a group that one is not in', 'cleo', { 'userInfos/cleo/groups/family/members/cleo/state': 'active' }],
+  [
+    'a single field of a group that one is not in',
+    'cleo',
+    { 'userInfos/cleo/groups/family/members/cleo/state': 'active' },
+  ],
   ["an alarm in another's name", 'ben', { 'alarms/new': alarm('anna') }],
   ["another user's alarm", 'ben', { 'alarms/personal/name': 'x' }],
   ['an alarm given away', 'anna', { 'alarms/personal/creator': 'ben' }],
   ['a removed alarm back as one field', 'ben', { 'alarms/removed/lastUpdatedAt': 1 }],
-  ['an allowed change with one that is not', 'ben', { 'alarms/personal/lastUpdatedAt': 1, 'alarms/personal/name': 'x' }],
+  [
+    'an allowed change with one that is not',
+    'ben',
+    { 'alarms/personal/lastUpdatedAt': 1, 'alarms/personal/name': 'x' },
+  ],
   ["another participant's answer", 'ben', { 'alarms/personal/backups/contacts/dora/responseStatus': 'Accept' }],
   ['an alarm switched off by a participant', 'ben', { 'alarms/personal/status': false }],
   ['joining without a link', 'cleo', { 'alarms/personal/backups/contacts/cleo': { id: 'cleo' } }],
-  ['an alarm for a group that one has left', 'cleo', { 'alarms/new': alarm('cleo'), 'groupInfos/family/backupForAlarms/new': 1 }],
+  [
+    'an alarm for a group that one has left',
+    'cleo',
+    { 'alarms/new': alarm('cleo'), 'groupInfos/family/backupForAlarms/new': 1 },
+  ],
   ["an entry in another's list without an alarm", 'cleo', { 'userInfos/ben/backupForAlarms/new': 1 }],
   ["a message in another's name", 'ben', { 'conversations/alarms/personal/m': message('anna') }],
   ["another's counter set back", 'anna', { 'conversations/unseenMessages/personal/ben': 2 }],
@@ -93,8 +155,18 @@ test.each<[string, string | null, Record<string, unknown>]>([
 
 test('opens to each reader what is theirs', () => {
   const places = [
-    'users/anna', 'userInfos/anna', 'userInfos/anna/images', 'userSettings/anna', 'connections/anna', 'accounts/anna', 'alarms',
-    'alarms/personal', 'alarmActions/personal', 'conversations/alarms/personal', 'conversations/alarms', 'groupInfos/family/backupForAlarms',
+    'users/anna',
+    'userInfos/anna',
+    'userInfos/anna/images',
+    'userSettings/anna',
+    'connections/anna',
+    'accounts/anna',
+    'alarms',
+    'alarms/personal',
+    'alarmActions/personal',
+    'conversations/alarms/personal',
+    'conversations/alarms',
+    'groupInfos/family/backupForAlarms',
     'userInfos/anna/groups/family/members/ben/state',
   ];
   const open = (uid: string | null) => places.filter((place) => quorel.canRead(root, split(place), as(uid), 0));
@@ -109,20 +181,27 @@ test('opens to each reader what is theirs', () => {
 
 test('reads rules as the real service does', () => {
   const decide = (rule: string, value: Value = 'abc'): boolean =>
-    new Rules(JSON.stringify({ rules: { a: { '.write': rule } } })).canWrite(null, [{ path: ['a'], value }], as('u'), 1000);
+    new Rules(JSON.stringify({ rules: { a: { '.write': rule } } })).canWrite(
+      null,
+      [{ path: ['a'], value }],
+      as('u'),
+      1000,
+    );
   const cases: [string, boolean][] = [
     ["auth.uid == 'u' && !(now < 1000) || false", true],
     ['newData.val().length + 2 * 3 === 9', true],
     ['newData.val().matches(/^A.c$/i)', true],
     ["newData.val() > 'abb' ? data.exists() : true", false],
     ["newData.hasChildren(['x'])", false],
-    ["auth.token.admin.length === 1 || true", false], // what cannot be worked out refuses
+    ['auth.token.admin.length === 1 || true', false], // what cannot be worked out refuses
     ['auth.uid', false],
   ];
   expect(cases.map(([rule]) => decide(rule))).toEqual(cases.map(([, allowed]) => allowed));
   expect(() => decide('newdata.exists()')).toThrow(/unknown name "newdata"/);
   expect(() => decide('auth != null &&')).toThrow(/value expected/);
-  const validated = new Rules('{"rules": {".write": true, "$k": {".validate": "newData.hasChildren([\'id\'])"}}} // end');
+  const validated = new Rules(
+    '{"rules": {".write": true, "$k": {".validate": "newData.hasChildren([\'id\'])"}}} // end',
+  );
   expect(validated.canWrite(null, [{ path: [], value: { k: { x: 1 } } }], null, 0)).toBe(false);
   expect(validated.canWrite(null, [{ path: ['k', 'id'], value: 1 }], null, 0)).toBe(true);
 });

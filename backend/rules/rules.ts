@@ -41,7 +41,8 @@ function readPlace(json: unknown, variables: string[]): Place {
     if (key === '.read') place.read = compileRule(value, variables);
     else if (key === '.write') place.write = compileRule(value, variables);
     else if (key === '.validate') place.validate = compileRule(value, variables);
-    else if (key === '.indexOn') continue; // only the real service keeps indexes
+    else if (key === '.indexOn')
+      continue; // only the real service keeps indexes
     else if (key.startsWith('.')) throw new Error(`unknown rule "${key}"`);
     else if (key.startsWith('$')) place.any = { name: key, place: readPlace(value, [...variables, key]) };
     else place.children.set(key, readPlace(value, variables));
@@ -139,7 +140,7 @@ function queryFields(query: Query): Scope {
     startAt: query.sp ?? null,
     endAt: query.ep ?? null,
     equalTo: query.sp !== undefined && query.sp === query.ep ? query.sp : null,
-    limitToFirst: query.vf === 'l' ? query.l ?? null : null,
-    limitToLast: query.vf === 'r' ? query.l ?? null : null,
+    limitToFirst: query.vf === 'l' ? (query.l ?? null) : null,
+    limitToLast: query.vf === 'r' ? (query.l ?? null) : null,
   };
 }

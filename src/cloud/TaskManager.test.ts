@@ -87,6 +87,25 @@ test('a database task that fails, is refused or stays without an answer is given
   await unanswered;
 });
 
-test('a task of the queue needs its state', async () => {
+test('only a failure has to name its status', async () => {
+  const stop = answerTasks('tasks/addContact', () => ({ result: false }));
+  await expect(addCloudTask('addContact', { name: 'Ben' })).resolves.toEqual({ result: false });
+  stop();
+});
+
+test('a task of the queue needs its state, and its result a status', async () => {
   expect(() => addTask({ name: 'Ben' })).toThrow('_state');
+
+  const answers = [{ status: 'success', result: 7 }, { status: 'failure', error: 'No' }, { result: 7 }];
+  const stop = answerTasks('queue/tasks', () => answers.shift());
+  const ask = () => new Promise((resolve) => addTask({ _state: 'new' }, (...heard) => resolve(heard)));
+  expect(await ask()).toEqual([null, 7]);
+  expect(await ask()).toEqual(['No']);
+  expect(await ask()).toEqual(["Task result doesn't contain status"]);
+  stop();
+
+  vi.useFakeTimers();
+  const unanswered = ask();
+  await vi.advanceTimersByTimeAsync(30_000);
+  expect(await unanswered).toEqual(['The backend did not answer in time']);
 });

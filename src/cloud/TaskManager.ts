@@ -10,7 +10,7 @@ import {
 } from 'firebase/database';
 import { httpsCallable } from 'firebase/functions';
 import { GlobalConfig } from '../core/GlobalConfig';
-import { hasForm, isText } from '../core/guards';
+import { hasForm, isOptional, isText } from '../core/guards';
 import { describeFailure, logError } from '../core/LogUtils';
 import { phone } from '../core/phone';
 import { createRequestCipher } from '../core/requestCipher';
@@ -25,9 +25,9 @@ const WAIT_LIMIT = 30_000;
 const DEVICE_CHECK_INTERVAL = 20;
 
 type Task = Record<string, unknown>;
-export type TaskResult = Task & { status: string };
+export type TaskResult = Task & { status?: string | null };
 
-const hasStatus = hasForm({ status: isText });
+const isTaskResult = hasForm({ status: isOptional(isText) });
 
 /** The phone's id is looked up at every start, and a call without it would be refused. */
 async function getDeviceUid(): Promise<string> {
@@ -91,8 +91,8 @@ async function waitForResult(taskId: string, written: Promise<unknown>): Promise
   const place = databaseRef(taskResultPath(taskId));
   const result = await waitForValue(place, written);
   remove(place).catch(() => {});
-  if (!hasStatus(result)) {
-    throw new Error("Task result doesn't contain status");
+  if (!isTaskResult(result)) {
+    throw new Error('The backend gave an unknown result');
   }
   if (result.status === 'failure') {
     throw result;
@@ -122,30 +122,31 @@ export async function addCloudTask(location: string, parameters: Task, wait = tr
 
 type TaskCallback = (error: unknown, result?: unknown) => void;
 
+async function queueTask(task: Task): Promise<void> {
+  try {
+    await push(databaseRef(queuedTasksPath()), task);
+  } catch (error) {
+    logError(error, 'Unable to add task', task);
+    throw new Error(`Unable to add task. Error: ${describeFailure(error)}`);
+  }
+  runTransaction(databaseRef(numberOfQueuedTasksPath()), (count: number | null) => (count ?? 0) + 1).catch(
+    (error: unknown) => logError(error, 'Unable to count a task'),
+  );
+}
+
 /** The older form of a task: all of them in one queue. `task` holds the state in which the queue takes it up. */
 export function addTask(task: Task, callback?: TaskCallback): void {
   if (!('_state' in task)) {
     throw new Error("Task doesn't contain the required '_state' property");
   }
   const taskId = newUuid();
-  void queueTask(taskId, Object.assign(task, { taskId }, getSender(), getDevice()), callback);
-}
-
-async function queueTask(taskId: string, task: Task, callback?: TaskCallback): Promise<void> {
-  try {
-    await push(databaseRef(queuedTasksPath()), task);
-  } catch (error) {
-    logError(error, 'Unable to add task', task);
-    callback?.(`Unable to add task. Error: ${describeFailure(error)}`);
+  const queued = queueTask(Object.assign(task, { taskId }, getSender(), getDevice()));
+  if (!callback) {
+    queued.catch(() => {});
     return;
   }
-  runTransaction(databaseRef(numberOfQueuedTasksPath()), (count: number | null) => (count ?? 0) + 1).catch(
-    (error: unknown) => logError(error, 'Unable to count a task'),
+  waitForResult(taskId, queued).then(
+    ({ status, result }) => (status ? callback(null, result) : callback("Task result doesn't contain status")),
+    (failure: unknown) => callback(describeFailure(failure)),
   );
-  if (callback) {
-    waitForResult(taskId, Promise.resolve()).then(
-      ({ result }) => callback(null, result),
-      (failure: unknown) => callback(describeFailure(failure)),
-    );
-  }
 }

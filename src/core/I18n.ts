@@ -8,7 +8,7 @@ const DEFAULT_LOCALE = 'en';
 const tables = new Map<string, TextTable>([[DEFAULT_LOCALE, en]]);
 
 /** The tables that serve a locale, best first: "es-MX", "es", "en". */
-export function getTableTags(locale: string): string[] {
+function getTableTags(locale: string): string[] {
   const language = locale.split('-', 1)[0] ?? locale;
   return [...new Set([locale, language, DEFAULT_LOCALE])];
 }

@@ -12,8 +12,12 @@ export type BuildSettings = {
   /** Starts as `testUser` whatever the phone has stored. Refused in a production build. */
   test: boolean;
   testUser: string;
-  /** Web site of the help pages. */
+  /** Web site of the help pages, without a "/" at its end. */
   website: string;
+  /** Where answers to support tickets come from: `helpDeskEmail` in texts. */
+  helpDeskEmail: string;
+  /** Where mails with a user's data come from: `mailServiceEmail` in texts. */
+  mailServiceEmail: string;
   /** Answers with the caller's public address as `{ip}`. */
   publicAddressUrl: string;
   /** Service that answers "/check" with the country of the caller's public address. */
@@ -61,7 +65,9 @@ export const phone: PhoneFacts = {
     appHashRelease: '',
     test: false,
     testUser: '',
-    website: '',
+    website: 'https://quorel.app',
+    helpDeskEmail: 'help@quorel.app',
+    mailServiceEmail: 'mail@quorel.app',
     publicAddressUrl: '',
     addressCountryUrl: '',
     addressCountryKey: '',

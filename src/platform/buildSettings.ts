@@ -15,6 +15,8 @@ const given = {
   appHashRelease: process.env.EXPO_PUBLIC_APP_HASH_RELEASE,
   testUser: process.env.EXPO_PUBLIC_TEST_USER,
   website: process.env.EXPO_PUBLIC_WEBSITE,
+  helpDeskEmail: process.env.EXPO_PUBLIC_HELP_DESK_EMAIL,
+  mailServiceEmail: process.env.EXPO_PUBLIC_MAIL_SERVICE_EMAIL,
   publicAddressUrl: process.env.EXPO_PUBLIC_PUBLIC_ADDRESS_URL,
   addressCountryUrl: process.env.EXPO_PUBLIC_ADDRESS_COUNTRY_URL,
   addressCountryKey: process.env.EXPO_PUBLIC_ADDRESS_COUNTRY_KEY,
@@ -23,9 +25,14 @@ const given = {
 const test = process.env.EXPO_PUBLIC_TEST === 'true';
 const firebase = process.env.EXPO_PUBLIC_FIREBASE;
 
+/** Only what was given: the rest is as the backend or the defaults have it. */
 export function readBuildSettings(production: boolean): Partial<BuildSettings> {
-  if (production && test)
+  if (production && test) {
     throw new Error('EXPO_PUBLIC_TEST signs everybody in as one user: unset it for production builds.');
-  const texts = Object.entries(given).filter(([, value]) => value);
-  return { ...Object.fromEntries(texts), test, firebase: firebase ? JSON.parse(firebase) : null };
+  }
+  return {
+    ...Object.fromEntries(Object.entries(given).filter(([, value]) => value)),
+    ...(test && { test }),
+    ...(firebase && { firebase: JSON.parse(firebase) }),
+  };
 }

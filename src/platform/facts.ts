@@ -1,4 +1,5 @@
 /** Tells the core what phone and build it runs on. The entry imports this before anything else. */
+import { getRandomValues } from 'expo-crypto';
 import { getLocales } from 'expo-localization';
 import { Appearance, PixelRatio, Platform } from 'react-native';
 import { phone } from '../core/phone';
@@ -10,3 +11,8 @@ phone.fontScale = PixelRatio.getFontScale();
 phone.dark = Appearance.getColorScheme() === 'dark';
 phone.production = !__DEV__;
 Object.assign(phone.build, readBuildSettings(phone.production));
+
+// The script engine of phones has none. Ids and every call to the backend need it.
+if (!('crypto' in globalThis)) {
+  Object.assign(globalThis, { crypto: { getRandomValues } });
+}

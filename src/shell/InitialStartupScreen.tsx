@@ -1,10 +1,13 @@
 import { useEffect, useEffectEvent, useState } from 'react';
 import { ActivityIndicator } from 'react-native';
+import { useDispatch } from 'react-redux';
 import { GlobalConfig } from '../core/GlobalConfig';
 import { I18n } from '../core/I18n';
 import { logError } from '../core/LogUtils';
 import { cancelAllNotifications } from '../device/AlarmManager';
 import { StorageManager } from '../platform/StorageManager';
+import type { Dispatch } from '../state/store';
+import { openAccount } from '../sync/account';
 import { CommonStyles } from '../ui/CommonStyles';
 import { ActionButton } from '../ui/controls/ActionButton';
 import { ScreenContainer } from '../ui/frames/ScreenContainer';
@@ -19,6 +22,7 @@ import { readVerifiedUser } from './registration';
  * the phone's own storage, because the store may not be restored yet.
  */
 export function InitialStartupScreen({ navigation }: ScreenProps<'InitialStartupScreen'>) {
+  const dispatch = useDispatch<Dispatch>();
   const [hasFailed, setHasFailed] = useState(false);
   const { primary } = useColorTheme();
 
@@ -40,7 +44,19 @@ export function InitialStartupScreen({ navigation }: ScreenProps<'InitialStartup
     }
   };
 
+  /** What the phone has of another account would keep this one from signing in. */
+  const becomeTestUser = async (): Promise<void> => {
+    const { testUser } = GlobalConfig;
+    const { uid } = await StorageManager.retrieveData(['uid']);
+    if (uid !== testUser) {
+      await dispatch(openAccount({ uid: testUser }, { uid: testUser }));
+    }
+  };
+
   const decide = async (): Promise<void> => {
+    if (GlobalConfig.test) {
+      await becomeTestUser();
+    }
     const stored = await StorageManager.retrieveData(['uid', 'username', 'phoneId', 'userRegistrationProgress']);
     GlobalConfig.uid = stored.uid || undefined;
     GlobalConfig.username = stored.username || undefined;

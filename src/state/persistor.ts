@@ -21,6 +21,7 @@ export function createPersistor(store: Store, storage: StoreStorage) {
   let saved: StoredState | null = null;
   let isPurged = false;
   let isSaveDue = false;
+  let isFollowed = false;
   let lastStep: Promise<unknown> = Promise.resolve();
 
   function inTurn<Result>(step: () => Promise<Result>): Promise<Result> {
@@ -60,14 +61,18 @@ export function createPersistor(store: Store, storage: StoreStorage) {
   }
 
   return {
-    /** Reads the stored copy into the store. From then on every change is written at once. */
+    /** Reads the stored copy into the store, unless that is done. From then on every change is written at once. */
     async restore(): Promise<void> {
-      store.subscribe(requestSave);
-      await inTurn(save);
+      if (!isFollowed) {
+        isFollowed = true;
+        store.subscribe(requestSave);
+      }
+      await inTurn(readOnce);
     },
 
     async purge(): Promise<void> {
       isPurged = true;
+      isSaveDue = false; // the save that waits comes too early for what changes from now on
       await inTurn(async () => {
         await removeStoredCopy(storage);
         held?.clear();

@@ -2,9 +2,13 @@ import { afterAll, afterEach, beforeEach, describe, expect, test, vi } from 'vit
 import { phone } from '../core/phone.ts';
 import { createTestAlarm } from '../model/testing/alarms.ts';
 import { ActionCreators } from './ActionCreators.ts';
-import { addLocalAlarm, removeLocalAlarm, updateAlarms } from './actions/alarms.ts';
+import { addLocalAlarm, removeLocalAlarm, updateAlarms, updateAlarmsLocally } from './actions/alarms.ts';
 import { addContacts } from './actions/contacts.ts';
-import { updateUnseenMessagesForAlarm } from './actions/conversations.ts';
+import {
+  setIsLoadingEarlierMessagesForAlarm,
+  updateCurrentlyTypingUsersForAlarm,
+  updateUnseenMessagesForAlarm,
+} from './actions/conversations.ts';
 import { addMarkPersonalAlarmDoneSoftPendingAction } from './actions/pendingActions.ts';
 import { batchActions, resetApp } from './actions/root.ts';
 import { setMuteAlarms } from './actions/userSettings.ts';
@@ -105,15 +109,20 @@ describe('a restart', () => {
     store.dispatch(answerTo(a));
     store.dispatch(addContacts([{ id: 'ben', name: 'Ben', mobileNumber: '1', source: 'quorel' }]));
     store.dispatch(updateUnseenMessagesForAlarm('A', 2));
+    store.dispatch(setIsLoadingEarlierMessagesForAlarm('A', true));
+    store.dispatch(updateCurrentlyTypingUsersForAlarm('A', ['ben']));
     store.dispatch(ActionCreators.addAlarmAcknowledgementAction(a, a.date, 'anna', 5, 'Done'));
     store.dispatch(ActionCreators.setConnectionStatus(true));
     store.dispatch(ActionCreators.updatePendingFeedback('unsent'));
     await persistor.written();
 
     const { appState, progress, pendingConversationMessages } = initialState;
-    const expected = { ...store.getState(), appState, progress, pendingConversationMessages };
+    const conversations = { alarms: { A: { unseenMessages: 2, isLoadingEarlier: false, currentlyTypingUsers: [] } } };
+    const ofOneRun = { appState, progress, pendingConversationMessages };
+    const expected = { ...store.getState(), ...ofOneRun, conversations };
     const again = await openApp(storage);
     expect(again.store.getState()).toEqual(expected);
+    await again.persistor.written();
     storage.writes.length = 0;
     again.store.dispatch(ActionCreators.setConnectionStatus(true));
     await again.persistor.written();
@@ -165,16 +174,26 @@ describe('a restart', () => {
     expect(recordError).toHaveBeenCalledTimes(1);
   });
 
-  test('reads again when storage did not answer, before it writes anything', async () => {
+  type App = ReturnType<typeof configureStore>;
+
+  test.each([
+    { when: 'at the next change', goOn: ({ store }: App) => store.dispatch(ActionCreators.setUserName('Anna')) },
+    { when: 'when asked', goOn: ({ persistor }: App) => persistor.restored },
+  ])('fails when storage does not answer, writes nothing, and reads again $when', async ({ goOn }) => {
     const storage = await closeApp();
-    const read = vi.spyOn(storage, 'getAllDataKeys').mockRejectedValueOnce(new Error('locked'));
-    const { store, persistor } = await openApp(storage);
-    expect(store.getState().alarms.alarms).toEqual([]);
+    const before = { ...storage.texts };
+    const read = vi.spyOn(storage, 'getAllDataKeys').mockRejectedValue(new Error('locked'));
+    const { store, persistor } = configureStore({ storage, cancelRings });
+    await expect(persistor.restored).rejects.toThrow('locked');
     store.dispatch(answerTo(b));
+    await persistor.written();
+    expect(storage.texts).toEqual(before);
+
+    read.mockRestore();
+    await goOn({ store, persistor });
     await persistor.written();
     expect(store.getState().alarms.alarms).toEqual([a, b]);
     expect(store.getState().pendingActions.softPendingActions).toHaveLength(2);
-    read.mockRestore();
   });
 });
 
@@ -187,6 +206,9 @@ describe('writing', () => {
       await persistor.written();
     }
     expect(storage.writes.map(Object.keys)).toEqual([['root/alarms/alarms/B'], ['root/alarms/alarms/A']]);
+    store.dispatch(updateAlarmsLocally(['A', 'B'], 7));
+    await persistor.written();
+    expect(storage.writes).toHaveLength(2);
     store.dispatch(removeLocalAlarm('B'));
     await persistor.written();
     expect(Object.keys(storage.texts)).not.toContain('root/alarms/alarms/B');
@@ -235,6 +257,16 @@ describe('a stored state that is to go', () => {
     };
     expect((await openApp(storage)).store.getState().alarms.alarms).toEqual([a, b]);
     expect(cancelRings).not.toHaveBeenCalled();
+  });
+
+  test('takes nothing along that was changed after the purge was asked for', async () => {
+    const { store, persistor, storage } = await openApp(await closeApp());
+    store.dispatch(resetApp());
+    const purged = persistor.purge();
+    store.dispatch(addLocalAlarm(b));
+    await purged;
+    await persistor.written();
+    expect((await openApp(storage)).store.getState().alarms.alarms).toMatchObject([{ id: 'B' }]);
   });
 
   test('does not come back when it is purged while it is being read', async () => {

@@ -19,8 +19,8 @@ export type Store = Omit<ReduxStore<RootState, Action | RestoreAction>, 'dispatc
 
 /** The copy of the store on the phone. */
 export type Persistor = {
-  /** Settles when the stored state is in the store. Never fails. */
-  restored: Promise<void>;
+  /** Settles when the stored state is in the store. Fails when storage does not answer, and may be asked again. */
+  readonly restored: Promise<void>;
   /** Discards the stored copy, also one that is being read at this moment. */
   purge(): Promise<void>;
   /** Settles when every change made so far is on the phone. A background task waits for it before it ends. */
@@ -66,11 +66,16 @@ export function configureStore({ storage, cancelRings }: Surroundings): { store:
   }
 
   const copy = createPersistor({ ...store, restore }, storage);
-  const restored = purgeStateIfReducerVersionChanged(copy, { storage, cancelRings }).then(copy.restore);
-  return {
-    store: { ...store, dispatch, subscribe: notifyInBursts(store.subscribe) },
-    persistor: { restored, purge: copy.purge, written: copy.written },
+  const versionChecked = purgeStateIfReducerVersionChanged(copy, { storage, cancelRings });
+  const persistor: Persistor = {
+    get restored() {
+      return versionChecked.then(copy.restore);
+    },
+    purge: copy.purge,
+    written: copy.written,
   };
+  persistor.restored.catch((error: unknown) => logError(error, 'Reading the stored state failed'));
+  return { store: { ...store, dispatch, subscribe: notifyInBursts(store.subscribe) }, persistor };
 }
 
 declare module '../core/GlobalConfig.ts' {

@@ -2,6 +2,7 @@ import type { StorageKey, StoreKey } from '../core/storageKeys.ts';
 import { logError } from '../core/LogUtils.ts';
 import { initialState, type RootState } from './rootReducer.ts';
 import { repairRestoredAlarms } from './slices/alarms.ts';
+import { repairRestoredConversations } from './slices/conversations.ts';
 
 type SliceOfOneRun = 'appState' | 'progress' | 'pendingConversationMessages';
 
@@ -62,6 +63,24 @@ function toEntries(slice: StoredSlice, state: StoredState): Entries {
   return entries.set(`root/${slice}`, JSON.stringify(short));
 }
 
+type Fields = Record<string, unknown>;
+
+const isRecord = (entry: unknown): entry is Fields => typeof entry === 'object' && entry !== null;
+
+/**
+ * `lastSeenAt` only has the rows of alarms drawn again, and changes on all of them at each return to the app. It is not
+ * worth a write, and goes along with the next real change.
+ */
+function isWritten(held: unknown, entry: unknown): boolean {
+  if (held === entry) {
+    return true;
+  }
+  if (!isRecord(held) || !isRecord(entry)) {
+    return false;
+  }
+  return Object.keys({ ...held, ...entry }).every((field) => field === 'lastSeenAt' || held[field] === entry[field]);
+}
+
 const toText = (entry: unknown) => (typeof entry === 'string' ? entry : JSON.stringify(entry));
 
 /** Writes what differs from what storage holds. */
@@ -73,7 +92,7 @@ export async function writeChanges(storage: StoreStorage, held: Entries, before:
       continue;
     }
     const entries = toEntries(slice, now);
-    entries.forEach((entry, key) => held.get(key) !== entry && changed.set(key, entry));
+    entries.forEach((entry, key) => (isWritten(held.get(key), entry) ? held : changed).set(key, entry));
     gone.push(...[...held.keys()].filter((key) => key.startsWith(`root/${slice}/`) && !entries.has(key)));
   }
   if (changed.size > 0) {
@@ -85,8 +104,6 @@ export async function writeChanges(storage: StoreStorage, held: Entries, before:
     gone.forEach((key) => held.delete(key));
   }
 }
-
-type Fields = Record<string, unknown>;
 
 const isAlike = <Value>(value: unknown, example: Value): value is Value =>
   example === undefined || (typeof value === typeof example && Array.isArray(value) === Array.isArray(example));
@@ -151,7 +168,14 @@ export async function readStoredCopy(storage: StoreStorage): Promise<{ held: Ent
 
   const state = { ...initialState };
   storedSlices.forEach((slice) => restoreSlice(state, slice, joinSlice(slice, parsed)));
-  return { held, state: { ...state, alarms: repairRestoredAlarms(state.alarms) } };
+  return {
+    held,
+    state: {
+      ...state,
+      alarms: repairRestoredAlarms(state.alarms),
+      conversations: repairRestoredConversations(state.conversations),
+    },
+  };
 }
 
 function restoreSlice<Slice extends StoredSlice>(state: StoredState, slice: Slice, stored: Fields): void {

@@ -1,8 +1,8 @@
 import { logError } from '../../core/LogUtils.ts';
 import type { Alarm } from '../records/alarm.ts';
 import { getBuddyInterval } from '../rings/distances.ts';
-import { getOccurrenceAfter, previousAndNext } from '../rings/occurrences.ts';
-import { ringsAround } from '../rings/rings.ts';
+import { previousAndNext } from '../rings/occurrences.ts';
+import { getOpenOccurrenceAfter, ringsAround } from '../rings/rings.ts';
 import { session } from '../session.ts';
 import {
   findResponsibleUser,
@@ -83,15 +83,9 @@ export function isCurrentAlarmOccurrenceAcknowledged(alarm: Alarm, acknowledgeme
  * When a person's phone rings for it is told by `ringToSet`.
  */
 export function getNextRingDateForAlarm(alarm: Alarm, acknowledgements: Acknowledgements): number | undefined {
-  const isSettled = (occurrence: number) => {
-    const answer = getAlarmAcknowledgementStatusForOccurrenceForAlarm(alarm, occurrence, acknowledgements);
-    return answer !== undefined && answer.rescheduleAlarm !== false;
-  };
-  let occurrence = getOccurrenceAfter(alarm, session.now());
-  while (occurrence !== undefined && isSettled(occurrence)) {
-    occurrence = getOccurrenceAfter(alarm, occurrence);
-  }
-  return occurrence;
+  const findCountingAnswer = (occurrence: number) =>
+    getAlarmAcknowledgementStatusForOccurrenceForAlarm(alarm, occurrence, acknowledgements);
+  return getOpenOccurrenceAfter(alarm, findCountingAnswer, session.now());
 }
 
 function isUnanswered(alarm: Alarm, occurrence: number | undefined, acknowledgements: Acknowledgements): boolean {

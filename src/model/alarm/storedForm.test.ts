@@ -54,10 +54,10 @@ describe('what comes from the database', () => {
     expect(createAlarm(record)).toBeUndefined();
   });
 
-  test("gives no alarm when a time in another user's record is none, which would stop the whole list", () => {
+  test("gives no alarm whose times cannot be worked out, for one such record would stop the whole list", () => {
     const stored = createAlarmObject(createTestAlarm());
     expect(createAlarm({ ...stored, endDate: 'soon' })).toBeUndefined();
-    expect(createAlarm({ ...stored, creatorTimezone: null, creatorTimezoneOffset: 'west' })).toBeUndefined();
+    expect(createAlarm({ ...stored, creatorTimezone: null, creatorTimezoneOffset: 1e300 })).toBeUndefined();
     expect(createAlarm({ ...stored, endDate: null, creatorTimezone: null })).toBeDefined();
   });
 

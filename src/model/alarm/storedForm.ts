@@ -21,6 +21,10 @@ function isDate(value: unknown): value is number {
   return typeof value === 'number' && value >= 0 && value < LAST_DATE;
 }
 
+function isTimezoneOffset(value: unknown): value is number {
+  return typeof value === 'number' && Math.abs(value) < 24 * 60;
+}
+
 /** What an alarm cannot do without, and what its times are worked out from. */
 const hasUsableFields = hasForm({
   id: isText,
@@ -31,7 +35,7 @@ const hasUsableFields = hasForm({
   repeat: isText,
   endDate: isOptional(isNumber),
   creatorTimezone: isOptional(isText),
-  creatorTimezoneOffset: isOptional(isNumber),
+  creatorTimezoneOffset: isOptional(isTimezoneOffset),
 });
 
 function isStoredAlarm(value: unknown): value is StoredAlarm {

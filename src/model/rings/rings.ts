@@ -46,9 +46,26 @@ export function ringsAround(
 /** The answer that counts for an occurrence, if there is one. */
 export type FindCountingAnswer = (occurrence: number) => { rescheduleAlarm?: boolean } | undefined;
 
+/** The first occurrence after a time that no answer given in advance has settled. */
+export function getOpenOccurrenceAfter(
+  alarm: RepeatingAlarm,
+  findCountingAnswer: FindCountingAnswer,
+  time: number,
+): number | undefined {
+  const isSettled = (occurrence: number) => {
+    const answer = findCountingAnswer(occurrence);
+    return answer !== undefined && answer.rescheduleAlarm !== false;
+  };
+  let occurrence = getOccurrenceAfter(alarm, time);
+  while (occurrence !== undefined && isSettled(occurrence)) {
+    occurrence = getOccurrenceAfter(alarm, occurrence);
+  }
+  return occurrence;
+}
+
 /**
- * The ring that a person's phone should hold: the next one that no answer given in advance has settled. Whether the
- * alarm is enabled and the person takes part in it is for the caller to know.
+ * The ring that a person's phone should hold. Whether the alarm is enabled and the person takes part in it is for the
+ * caller to know.
  */
 export function ringToSet(
   alarm: AlarmWithPeople,
@@ -62,13 +79,5 @@ export function ringToSet(
     return undefined;
   }
   const distance = getRingDistance(alarm, userId);
-  const isSettled = (occurrence: number) => {
-    const answer = findCountingAnswer(occurrence);
-    return answer !== undefined && answer.rescheduleAlarm !== false;
-  };
-  let occurrence = getOccurrenceAfter(alarm, time - distance);
-  while (occurrence !== undefined && isSettled(occurrence)) {
-    occurrence = getOccurrenceAfter(alarm, occurrence);
-  }
-  return createRing(occurrence, distance);
+  return createRing(getOpenOccurrenceAfter(alarm, findCountingAnswer, time - distance), distance);
 }

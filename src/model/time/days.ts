@@ -1,6 +1,14 @@
 import { GMT_TIMEZONE_NAME, MSEC_IN_DAY, MSEC_IN_HOUR, MSEC_IN_MINUTE } from '../../core/constants/alarm.ts';
 import { session } from '../session.ts';
-import { getDay, getFirstDayOfMonth, getLastDayOfMonth, getLastWeekdayUpTo, getMonth, getWeekday } from './calendar.ts';
+import {
+  getDay,
+  getFirstDayOfMonth,
+  getLastDayOfMonth,
+  getLastWeekdayUpTo,
+  getMonth,
+  getTimeOfDay,
+  getWeekday,
+} from './calendar.ts';
 import { formatDate } from './texts.ts';
 import { getUsableTimezone } from './timezones.ts';
 import { getInstant, getOffset, getWallTime } from './zones.ts';
@@ -78,7 +86,7 @@ export function getTimeStepsForDay(step: number): string[] {
 export function getNextOccurrenceOfTime(instant: number): number {
   const timezone = session.timezone();
   const wallTime = getWallTime(shaveSecondsFromDate(instant), timezone);
-  const timeOfDay = wallTime - getDay(wallTime) * MSEC_IN_DAY;
+  const timeOfDay = getTimeOfDay(wallTime);
   const today = getPhoneDay(session.now()) * MSEC_IN_DAY;
   const next = getInstant(today + timeOfDay, timezone);
   return session.now() > next ? getInstant(today + MSEC_IN_DAY + timeOfDay, timezone) : next;

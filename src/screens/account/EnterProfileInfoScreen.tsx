@@ -134,9 +134,7 @@ export function EnterProfileInfoScreen({ navigation, route }: ScreenProps<'Enter
           style={styles.name}
         />
       </Tile>
-      <View style={styles.save}>
-        <WideButton label={I18n.t('save')} onPress={onSave} />
-      </View>
+      <WideButton label={I18n.t('save')} onPress={onSave} />
     </SignUpPage>
   );
 }
@@ -145,5 +143,4 @@ const styles = StyleSheet.create({
   photo: { flexDirection: 'row', alignItems: 'center', gap: 15, padding: 5, paddingBottom: 15 },
   hint: { flex: 1, lineHeight: 22 },
   name: { borderBottomWidth: 0 },
-  save: { marginTop: 15 },
 });

@@ -46,6 +46,6 @@ export function WideButton({ label, onPress }: { label: string; onPress: () => v
 
 const styles = StyleSheet.create({
   tile: { marginVertical: 5, marginHorizontal: 10, padding: 10, borderRadius: 10 },
-  wideButton: { alignItems: 'stretch', marginHorizontal: 10 },
+  wideButton: { alignItems: 'stretch', margin: 10 },
   wideLabel: { fontSize: 18, paddingVertical: 9 },
 });

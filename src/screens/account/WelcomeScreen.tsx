@@ -69,7 +69,7 @@ export function WelcomeScreen({ navigation, route }: ScreenProps<'WelcomeScreen'
   };
 
   return (
-    <SignUpPage style={{ paddingTop: top }}>
+    <SignUpPage style={{ paddingTop: top, paddingHorizontal: 10 }}>
       <View style={styles.greeting}>
         <BigText role="heading" style={styles.title}>
           {I18n.t('welcomeToQuorel')}
@@ -91,7 +91,6 @@ export function WelcomeScreen({ navigation, route }: ScreenProps<'WelcomeScreen'
         label={I18n.t('usePreviousBackup')}
         outline={false}
         color={colors.transparent}
-        containerStyle={styles.registered}
         labelStyle={{ color: primary, fontSize: 18, fontWeight: 500 }}
         onPress={onRegister}
       />
@@ -103,6 +102,5 @@ const styles = StyleSheet.create({
   greeting: { flexGrow: 1, alignItems: 'center', justifyContent: 'center', gap: 50, padding: 20 },
   title: { fontWeight: 'bold', textAlign: 'center' },
   tagline: { textAlign: 'center' },
-  consent: { fontSize: 14, lineHeight: 21, textAlign: 'center', marginHorizontal: 40, marginBottom: 20 },
-  registered: { marginVertical: 10 },
+  consent: { fontSize: 14, lineHeight: 21, textAlign: 'center', marginHorizontal: 30, marginBottom: 10 },
 });

@@ -12,7 +12,7 @@ import { action } from './action.ts';
 const enqueue = <Type extends string, Fields>(type: Type, fields: Fields) => action(type, { id: newUuid(), ...fields });
 
 export const addAddAlarmPendingAction = (alarm: Alarm) => enqueue(ActionTypes.ADD_ADD_ALARM_PENDING_ACTION, { alarm });
-export const addEditAlarmPendingAction = (editedAlarm: Alarm, prevAlarm: Alarm, removeSubscription = false) =>
+export const addEditAlarmPendingAction = (editedAlarm: Alarm, prevAlarm: Alarm, removeSubscription: boolean) =>
   enqueue(ActionTypes.ADD_EDIT_ALARM_PENDING_ACTION, { editedAlarm, prevAlarm, removeSubscription });
 export const addDeleteAlarmPendingAction = (alarm: Alarm) =>
   enqueue(ActionTypes.ADD_DELETE_ALARM_PENDING_ACTION, { alarm });
@@ -30,7 +30,7 @@ export const addStartSnoozeForCreatorSoftPendingAction = (
   alarmId: string,
   snoozeInterval: number,
   snoozeDate: number,
-  snoozedBefore = false,
+  snoozedBefore: boolean,
 ) =>
   enqueue(ActionTypes.ADD_START_SNOOZE_FOR_CREATOR_SOFT_PENDING_ACTION, {
     alarmId,
@@ -44,7 +44,7 @@ export const addStartSnoozeForParticipantSoftPendingAction = (
   alarm: Alarm,
   snoozeInterval: number,
   snoozeDate: number,
-  snoozedBefore = false,
+  snoozedBefore: boolean,
 ) =>
   enqueue(ActionTypes.ADD_START_SNOOZE_FOR_PARTICIPANT_SOFT_PENDING_ACTION, {
     alarm,

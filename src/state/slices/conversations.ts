@@ -58,3 +58,12 @@ export const conversations = createReducer(initialState, {
   [ActionTypes.UPDATE_CURRENTLY_TYPING_USERS_FOR_ALARM]: (state, { payload: { alarmId, currentlyTypingUsers } }) =>
     change(state, alarmId, { currentlyTypingUsers }),
 });
+
+/** What was going on when the app was closed is over: a chat must not wait for older messages that nobody loads. */
+export function repairRestoredConversations({ alarms }: Conversations): Conversations {
+  const settle = (conversation: AlarmConversation): AlarmConversation =>
+    conversation.isLoadingEarlier || conversation.currentlyTypingUsers?.length
+      ? { ...conversation, isLoadingEarlier: false, currentlyTypingUsers: [] }
+      : conversation;
+  return { alarms: Object.fromEntries(Object.entries(alarms).map(([id, conversation]) => [id, settle(conversation)])) };
+}

@@ -39,7 +39,7 @@ const settings = (volume: number) => ({
 
 const snooze = (snoozedBefore = false) =>
   queue.addStartSnoozeForCreatorSoftPendingAction('A', 600, 1000, snoozedBefore);
-const snoozeB = queue.addStartSnoozeForCreatorSoftPendingAction('B', 600, 1000);
+const snoozeB = queue.addStartSnoozeForCreatorSoftPendingAction('B', 600, 1000, false);
 const stopSnooze = () => queue.addStopSnoozeForCreatorSoftPendingAction('A');
 const ringByDefault = queue.addUpdateRingParticipantAlarmsByDefaultSettingSoftPendingAction;
 const updateCategory = queue.addUpdateAlarmCategorySoftPendingAction;
@@ -53,8 +53,8 @@ const offline: Row[] = [
     actions: [
       queue.addAddAlarmPendingAction(a),
       queue.addAddAlarmPendingAction(b),
-      queue.addEditAlarmPendingAction(a2, a),
-      queue.addEditAlarmPendingAction(a3, a2),
+      queue.addEditAlarmPendingAction(a2, a, false),
+      queue.addEditAlarmPendingAction(a3, a2, false),
     ],
     left: [
       { name: 'addAlarm', alarm: b },
@@ -63,7 +63,7 @@ const offline: Row[] = [
   },
   {
     did: 'stop following with one edit of a stored alarm, then edit it again',
-    actions: [queue.addEditAlarmPendingAction(a2, a, true), queue.addEditAlarmPendingAction(a3, a2)],
+    actions: [queue.addEditAlarmPendingAction(a2, a, true), queue.addEditAlarmPendingAction(a3, a2, false)],
     left: [{ name: 'editAlarm', editedAlarm: a3, prevAlarm: a, removeSubscription: true }],
   },
   {
@@ -87,7 +87,7 @@ const offline: Row[] = [
   },
   {
     did: 'edit a stored alarm and delete it',
-    actions: [queue.addEditAlarmPendingAction(a2, a), queue.addDeleteAlarmPendingAction(a2)],
+    actions: [queue.addEditAlarmPendingAction(a2, a, false), queue.addDeleteAlarmPendingAction(a2)],
     left: [{ name: 'deleteAlarm', alarm: a2 }],
   },
   {
@@ -163,7 +163,7 @@ const offline: Row[] = [
   {
     did: 'snooze as a participant and stop',
     actions: [
-      queue.addStartSnoozeForParticipantSoftPendingAction(a, 600, 1000),
+      queue.addStartSnoozeForParticipantSoftPendingAction(a, 600, 1000, false),
       queue.addStopSnoozeForParticipantSoftPendingAction(a),
     ],
     left: [],

@@ -1,0 +1,56 @@
+import * as fs from 'node:fs';
+import * as os from 'node:os';
+import * as path from 'node:path';
+import { afterEach, beforeEach, expect, test } from 'vitest';
+import { Journal } from './journal.ts';
+import { setAt, type Value } from './tree.ts';
+
+let folder: string;
+
+beforeEach(() => {
+  folder = fs.mkdtempSync(path.join(os.tmpdir(), 'quorel-journal-'));
+});
+
+afterEach(() => fs.rmSync(folder, { recursive: true }));
+
+function write(journal: Journal, key: string, value: Value): void {
+  journal.append([{ path: ['a', key], value }]);
+  journal.root = setAt(journal.root, ['a', key], value);
+}
+
+async function reopened(): Promise<Value> {
+  const journal = new Journal(folder);
+  await journal.close();
+  return journal.root;
+}
+
+test('keeps what is written before, while and after a snapshot is made', async () => {
+  const journal = new Journal(folder);
+  write(journal, 'before', 1);
+  write(journal, '__proto__', 'a key like any other');
+  const made = journal.compact();
+  write(journal, 'while', 1);
+  write(journal, 'before', null);
+  const left = fs.readdirSync(folder);
+  await made;
+  write(journal, 'after', 1);
+  await journal.close();
+
+  expect(left).toContain('journal-0.json'); // needed until the snapshot is there
+  expect(fs.readdirSync(folder).toSorted()).toEqual(['journal-1.json', 'snapshot-1.json']);
+  const kept = JSON.stringify({ a: JSON.parse('{"__proto__":"a key like any other","while":1,"after":1}') });
+  expect(JSON.stringify(await reopened())).toBe(kept);
+});
+
+test('drops the line that a killed process left unfinished, and writes on behind it', async () => {
+  const journal = new Journal(folder);
+  write(journal, 'whole', 1);
+  await journal.close();
+  fs.appendFileSync(path.join(folder, 'journal-0.json'), '[["a/half",');
+  fs.writeFileSync(path.join(folder, 'snapshot-1.json.tmp'), '{"a":');
+
+  const next = new Journal(folder);
+  write(next, 'next', 2);
+  await next.close();
+  expect(await reopened()).toEqual({ a: { whole: 1, next: 2 } });
+});

@@ -1,0 +1,197 @@
+import { expect, type Frame } from '@playwright/test';
+import { openPhones, test } from './house.ts';
+
+const MINUTE = 60_000;
+
+async function startApp(phone: Frame): Promise<Frame> {
+  await phone.evaluate(() => window.phone.app.open());
+  const app = await (await phone.waitForSelector('iframe.app')).contentFrame();
+  if (!app) throw new Error('The app did not open.');
+  return app;
+}
+
+/** The app on a phone that nobody has used it on. */
+async function startNewApp(phone: Frame): Promise<Frame> {
+  const app = await startApp(phone);
+  await press(app, 'Later'); // the permissions
+  return app;
+}
+
+async function restartApp(phone: Frame): Promise<Frame> {
+  await phone.evaluate(() => window.phone.app.close());
+  return startApp(phone);
+}
+
+const press = (frame: Frame, name: string) => frame.getByRole('button', { name, exact: true }).click();
+const goOffline = (phone: Frame, offline: boolean) => phone.evaluate((to) => window.phone.set({ offline: to }), offline);
+const pressBack = (phone: Frame) => phone.evaluate(() => window.phone.back());
+const numberOf = (phone: Frame) => phone.evaluate(() => window.phone.number.slice(2)); // all are in the United States
+const turnClock = (phone: Frame, by: number) =>
+  phone.evaluate((time) => window.phone.clock.turnTo(window.phone.clock.now() + time), by);
+
+const numberField = (app: Frame) => app.getByPlaceholder('Enter your phone number');
+const nameField = (app: Frame) => app.getByPlaceholder('Enter your name');
+const isHome = (app: Frame) => expect(app.getByRole('tab', { name: 'Alarms' })).toBeVisible();
+
+/** Shows the alert and closes it. */
+async function expectAlert(app: Frame, text: string, button = 'OK'): Promise<void> {
+  await expect(app.getByText(text)).toBeVisible();
+  await press(app, button);
+  await expect(app.getByText(text)).toBeHidden();
+}
+
+async function saveName(app: Frame, name: string): Promise<void> {
+  await nameField(app).fill(name);
+  await press(app, 'Save');
+}
+
+/** From the welcome screen to the field for the number, which the phone offers to fill in. */
+async function openNumberScreen(phone: Frame, app: Frame, offer = 'None of the above'): Promise<void> {
+  await press(app, "I'm a registered user >");
+  await press(phone, offer);
+}
+
+async function sendCode(app: Frame): Promise<void> {
+  await press(app, 'Continue');
+  await press(app, 'OK');
+}
+
+/** The code in the latest message on the phone, once there are so many. */
+async function readCode(phone: Frame, messages = 1): Promise<string> {
+  const read = () => phone.evaluate(() => window.phone.messages().map(({ text }) => /\d{4}/.exec(text)?.[0] ?? ''));
+  await expect.poll(async () => (await read()).length).toBe(messages);
+  return (await read()).at(-1) ?? '';
+}
+
+async function enterCode(app: Frame, code: string): Promise<void> {
+  await app.getByLabel('code below: 1').fill(code);
+  await press(app, 'Continue');
+}
+
+const anotherCode = (code: string): string => (code === '1234' ? '4321' : '1234');
+
+test('without a number, and offline on the way', async ({ page, house }) => {
+  const [phone] = (await openPhones(page, house, 'judy')) as [Frame];
+  const app = await startNewApp(phone);
+  await pressBack(phone);
+  await goOffline(phone, true);
+  await press(app, 'Continue');
+  await expectAlert(app, "Can't continue with registration because device is offline.");
+  await goOffline(phone, false);
+  await press(app, 'Continue');
+
+  await expect(nameField(app)).toBeVisible();
+  await pressBack(phone);
+  await saveName(app, '  ');
+  await expectAlert(app, 'Name is required.');
+  await goOffline(phone, true);
+  await saveName(app, ' Judy Holm ');
+  await expectAlert(app, 'Device is offline. Make sure that you are connected to the internet and try again.');
+  await goOffline(phone, false);
+  await press(app, 'Save');
+  await isHome(app);
+  await expect.poll(() => JSON.stringify(house.database.root)).toContain('"name":"Judy Holm"');
+  await isHome(await restartApp(phone));
+});
+
+test('with a new number, whose code the app reads by itself', async ({ page, house }) => {
+  const [phone] = (await openPhones(page, house, 'kim')) as [Frame];
+  const app = await startNewApp(phone);
+  await openNumberScreen(phone, app);
+  await numberField(app).fill(await numberOf(phone));
+  await sendCode(app);
+  await expectAlert(app, 'We have created a new account using this phone number.');
+
+  const again = await restartApp(phone);
+  await saveName(again, 'Kim Sato');
+  await isHome(again);
+  await expect.poll(() => JSON.stringify(house.database.root)).toContain('"name":"Kim Sato"');
+});
+
+test('with the number that the phone offers, and back again', async ({ page, house }) => {
+  const [phone] = (await openPhones(page, house, 'lara')) as [Frame];
+  const app = await startNewApp(phone);
+  await openNumberScreen(phone, app, await phone.evaluate(() => window.phone.number));
+  await expectAlert(app, 'Quorel will use the selected phone number from your Google account.');
+  await expectAlert(app, 'We have created a new account using this phone number.');
+  await expect(nameField(app)).toBeVisible();
+
+  // Nothing of it was finished: the phone starts anew, and the backend knows it.
+  await phone.evaluate(() => window.phone.app.close());
+  const again = await startNewApp(phone);
+  await openNumberScreen(phone, again);
+  await numberField(again).fill(await numberOf(phone));
+  await sendCode(again);
+  await expectAlert(again, 'This phone number has previously been verified on this device.');
+  await isHome(again);
+});
+
+test('with a number that has an account, which leaves its old phone', async ({ page, house }) => {
+  const [old, phone] = (await openPhones(page, house, 'cleo', 'mona')) as [Frame, Frame];
+  const oldApp = await startApp(old);
+  await isHome(oldApp);
+  const app = await startNewApp(phone);
+  await openNumberScreen(phone, app);
+  await numberField(app).fill(await numberOf(old));
+  await sendCode(app);
+  await enterCode(app, await readCode(old));
+  await expectAlert(app, 'Congratulations, all data has been restored from backup.');
+  await isHome(app);
+  await expectAlert(oldApp, 'You have installed Quorel on a different device using the same number.');
+});
+
+test('with wrong, expired and spoken codes', async ({ page, house }) => {
+  const [phone, other] = (await openPhones(page, house, 'nils', 'olga')) as [Frame, Frame];
+  const app = await startNewApp(phone);
+  await openNumberScreen(phone, app);
+  await numberField(app).fill(await numberOf(other));
+  await sendCode(app);
+  const code = await readCode(other);
+
+  await enterCode(app, anotherCode(code));
+  await expectAlert(app, 'Unable to verify code. The code is not right.', 'Close');
+  await enterCode(app, anotherCode(code));
+  await expectAlert(app, 'Do you want to skip registration and start using the app?', 'No');
+
+  await turnClock(phone, 6 * MINUTE);
+  await enterCode(app, code);
+  await expectAlert(app, 'Do you want to skip registration and start using the app?', 'No');
+  await press(app, 'Resend Code');
+  await expect(numberField(app)).toHaveValue(/\d{3} \d{3} \d{4}/);
+  await sendCode(app);
+  await readCode(other, 2);
+
+  await turnClock(phone, MINUTE / 2);
+  await press(app, 'Call Me With the Code');
+  await press(other, 'Answer');
+  const spoken = await other.getByText('Your code is').textContent();
+  await press(app, 'Call Me With the Code');
+  await expect(app.getByText('We have resent the code to you.')).toBeVisible();
+  await enterCode(app, (spoken ?? '').replace(/\D/g, '').slice(0, 4));
+  await expectAlert(app, 'We have created a new account using this phone number.');
+});
+
+test('offline at each step with a number', async ({ page, house }) => {
+  const [phone, other] = (await openPhones(page, house, 'pia', 'quin')) as [Frame, Frame];
+  const app = await startNewApp(phone);
+  await goOffline(phone, true);
+  await openNumberScreen(phone, app);
+  await expect(app.getByText('Make sure that you are connected to the internet.')).toBeVisible();
+  await goOffline(phone, false);
+  await press(app, 'Try Again');
+
+  await numberField(app).fill(await numberOf(other));
+  await goOffline(phone, true);
+  await press(app, 'Continue');
+  await expectAlert(app, "Can't continue with registration because device is offline.");
+  await goOffline(phone, false);
+  await sendCode(app);
+
+  const code = await readCode(other);
+  await goOffline(phone, true);
+  await enterCode(app, code);
+  await expectAlert(app, "Can't continue with registration because device is offline.");
+  await goOffline(phone, false);
+  await press(app, 'Continue'); // the code is still there
+  await expectAlert(app, 'We have created a new account using this phone number.');
+});
