@@ -80,7 +80,14 @@ async function post(address: string, body: Json, idToken?: string): Promise<Json
 }
 
 /** Calls an operation as the phone of one of the scenario's people. */
-async function call(port: number, folder: string, person: string, name: string, data: Json, idToken?: string): Promise<Json> {
+async function call(
+  port: number,
+  folder: string,
+  person: string,
+  name: string,
+  data: Json,
+  idToken?: string,
+): Promise<Json> {
   const cipher = createRequestCipher(`device-${person}`, loadSecrets(folder).cipherKey, Date.now());
   const address = `http://localhost:${port}/project/region/${name}Https`;
   const { result } = await post(address, { data: { ...data, cipher } }, idToken);
@@ -99,7 +106,14 @@ async function signIn(port: number, folder: string, person: string): Promise<str
 function alarm(index: number): Json {
   const people = [0, 1, 2, 3].map((order) => [
     `user${index + order}`,
-    { id: `user${index + order}`, name: `Person ${order}`, mobileNumber: `+1 201 5550${order}`, order: order + 1, responseStatus: 'Not Responded', state: 'active' },
+    {
+      id: `user${index + order}`,
+      name: `Person ${order}`,
+      mobileNumber: `+1 201 5550${order}`,
+      order: order + 1,
+      responseStatus: 'Not Responded',
+      state: 'active',
+    },
   ]);
   return {
     id: `alarm${index}`,
@@ -132,7 +146,11 @@ async function measureWrites(line: Line): Promise<void> {
   let began = performance.now();
   for (let first = 0; first < ALARMS; first += 500) {
     const batch = Array.from({ length: 500 }, (_, index) => first + index);
-    await Promise.all(batch.map((index) => line.update({ [`alarms/alarm${index}`]: alarm(index), [`userInfos/${ANNA}/alarms/alarm${index}`]: 1 })));
+    await Promise.all(
+      batch.map((index) =>
+        line.update({ [`alarms/alarm${index}`]: alarm(index), [`userInfos/${ANNA}/alarms/alarm${index}`]: 1 }),
+      ),
+    );
   }
   console.log(`New alarms, with rules and disk: ${rate(ALARMS, began)}`);
   began = performance.now();

@@ -10,6 +10,8 @@ test('a real project gets every operation', async () => {
   await bundleFunctions(folder);
   const functions: Record<string, unknown> = createRequire(import.meta.url)(folder);
   expect(Object.keys(functions)).toEqual(Object.keys(operations).map((name) => `${name}Https`));
-  expect(Object.values(functions).every((callable) => typeof callable === 'function' && '__endpoint' in callable)).toBe(true);
+  expect(Object.values(functions).every((callable) => typeof callable === 'function' && '__endpoint' in callable)).toBe(
+    true,
+  );
   fs.rmSync(folder, { recursive: true });
 });

@@ -187,12 +187,12 @@ export class Database {
   }
 }
 
+/** Whether one place lies in another: the rules would judge one value and the database keep the other. */
 function doOverlap(writes: Write[]): boolean {
+  if (writes.length < 2) return false;
   const places = new Set(writes.map((write) => write.path.join('/')));
-  if (places.size < writes.length) return true;
-  return (
-    writes.length > 1 && writes.some(({ path }) => path.some((_, end) => places.has(path.slice(0, end).join('/'))))
-  );
+  const isInside = ({ path }: Write): boolean => path.some((_, end) => places.has(path.slice(0, end).join('/')));
+  return places.size < writes.length || writes.some(isInside);
 }
 
 /**

@@ -20,12 +20,18 @@ function connect(): Services {
     customToken: (uid) => getAuth(app).createCustomToken(uid),
     endSignIns: (uid) => getAuth(app).revokeRefreshTokens(uid).catch(ignoreUnknownUser),
     push: async (token, data) => {
-      const aps = { alert: data.message ?? '', sound: 'default', category: data.category ?? '', contentAvailable: true };
+      const aps = {
+        alert: data.message ?? '',
+        sound: 'default',
+        category: data.category ?? '',
+        contentAvailable: true,
+      };
       try {
         await getMessaging(app).send({ token, data, android: { priority: 'high' }, apns: { payload: { aps } } });
         return true;
       } catch (error) {
-        const isGone = error instanceof Error && 'code' in error && error.code === 'messaging/registration-token-not-registered';
+        const isGone =
+          error instanceof Error && 'code' in error && error.code === 'messaging/registration-token-not-registered';
         if (isGone) return false;
         throw error;
       }

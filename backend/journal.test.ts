@@ -18,8 +18,8 @@ function write(journal: Journal, key: string, value: Value): void {
   journal.root = setAt(journal.root, ['a', key], value);
 }
 
-async function reopened(): Promise<Value> {
-  const journal = new Journal(folder);
+async function reopened(from = folder): Promise<Value> {
+  const journal = new Journal(from);
   await journal.close();
   return journal.root;
 }
@@ -31,15 +31,17 @@ test('keeps what is written before, while and after a snapshot is made', async (
   const made = journal.compact();
   write(journal, 'while', 1);
   write(journal, 'before', null);
-  const left = fs.readdirSync(folder);
+  const killed = fs.mkdtempSync(`${folder}-`); // as a process killed now would leave it
+  fs.cpSync(folder, killed, { recursive: true });
   await made;
   write(journal, 'after', 1);
   await journal.close();
 
-  expect(left).toContain('journal-0.json'); // needed until the snapshot is there
+  const kept = { ['__proto__']: 'a key like any other', while: 1 };
+  expect(JSON.stringify(await reopened())).toBe(JSON.stringify({ a: { ...kept, after: 1 } }));
+  expect(JSON.stringify(await reopened(killed))).toBe(JSON.stringify({ a: kept }));
   expect(fs.readdirSync(folder).toSorted()).toEqual(['journal-1.json', 'snapshot-1.json']);
-  const kept = JSON.stringify({ a: JSON.parse('{"__proto__":"a key like any other","while":1,"after":1}') });
-  expect(JSON.stringify(await reopened())).toBe(kept);
+  fs.rmSync(killed, { recursive: true });
 });
 
 test('drops the line that a killed process left unfinished, and writes on behind it', async () => {

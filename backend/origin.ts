@@ -10,7 +10,10 @@ const LOCAL = /^([a-z0-9-]+\.)*localhost$/;
  */
 export function isOwnPage({ headers }: IncomingMessage, names: readonly string[]): boolean {
   const host = headers.host ?? '';
-  const name = host.replace(/:\d+$/, '').replace(/^\[(.*)\]$/, '$1').toLowerCase();
+  const name = host
+    .replace(/:\d+$/, '')
+    .replace(/^\[(.*)\]$/, '$1')
+    .toLowerCase();
   if (!LOCAL.test(name) && isIP(name) === 0 && !names.includes(name)) return false;
   return headers.origin === undefined || headers.origin.replace(/^https?:\/\//, '') === host;
 }

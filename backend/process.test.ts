@@ -48,7 +48,10 @@ test('loses no acknowledged write when it is killed, and keeps a second backend 
   const write = async (): Promise<void> => {
     while (isWriting) {
       const number = next++;
-      await phone.update({ [`userSettings/${uid}/a/${number}`]: number, [`userSettings/${uid}/b/${number}`]: 'x'.repeat(200) });
+      await phone.update({
+        [`userSettings/${uid}/a/${number}`]: number,
+        [`userSettings/${uid}/b/${number}`]: 'x'.repeat(200),
+      });
       acknowledged.push(number);
     }
   };
@@ -77,7 +80,14 @@ test('answers nonsense with a refusal and goes on', async () => {
   const deep = `${'{"a":'.repeat(3000)}1${'}'.repeat(3000)}`;
   const request = (a: string, b: string): string => `{"t":"d","d":{"r":1,"a":"${a}","b":${b}}}`;
   const nonsense = [
-    '{', '[]', 'null', '5', '99999', '{"t":"d"}', '{"t":"d","d":null}', '{"t":"c","d":{"t":"x"}}',
+    '{',
+    '[]',
+    'null',
+    '5',
+    '99999',
+    '{"t":"d"}',
+    '{"t":"d","d":null}',
+    '{"t":"c","d":{"t":"x"}}',
     request('q', '{"p":"/users/u","q":null,"t":1}'),
     request('q', '{"p":5,"q":7,"t":{}}'),
     request('g', '{"p":"/","q":{"i":5,"l":"x"}}'),

@@ -56,7 +56,9 @@ function randomQuery(): D.QueryConstraint[] {
   const constraints = [byKey ? D.orderByKey() : oneOf([D.orderByValue(), D.orderByChild('a')])];
   if (chance(0.3)) constraints.push(oneOf([D.startAt, D.startAfter])(bound()));
   if (chance(0.3)) constraints.push(D.endAt(bound()));
-  if (constraints.length === 1 || chance(0.4)) constraints.push(oneOf([D.limitToFirst, D.limitToLast])(oneOf([1, 2, 3])));
+  if (constraints.length === 1 || chance(0.4)) {
+    constraints.push(oneOf([D.limitToFirst, D.limitToLast])(oneOf([1, 2, 3])));
+  }
   return constraints;
 }
 
@@ -79,32 +81,36 @@ function writeAnything(client: Client): Promise<unknown> {
 }
 
 // Data keeps its shape here, as the app's does: the official client loses count in places that change their kind.
-test('every listener ends up with what a fresh read gives, whatever is written meanwhile', { retry: 1, timeout: 20_000 }, async () => {
-  for (let round = 0; round < 12; round++) {
-    const [reader, writer, fresh] = await Promise.all([open(), open(), open()]);
-    // With all of a place at hand, a client works its queries out itself instead of asking for them.
-    const hasAll = round % 3 === 0;
-    const views = Array.from({ length: 12 }, () => watch(reader, hasAll && chance(0.5) ? [] : randomQuery()));
-    const writes: Promise<unknown>[] = [];
-    for (let step = 0; step < 60; step++) {
-      const written = writeAnything(oneOf([reader, writer])).catch(() => {}); // some transactions give up
-      writes.push(written);
-      if (chance(0.03)) {
-        reader.goOffline();
-        setTimeout(() => reader.goOnline(), 5);
+test(
+  'every listener ends up with what a fresh read gives, whatever is written meanwhile',
+  { retry: 1, timeout: 20_000 },
+  async () => {
+    for (let round = 0; round < 12; round++) {
+      const [reader, writer, fresh] = await Promise.all([open(), open(), open()]);
+      // With all of a place at hand, a client works its queries out itself instead of asking for them.
+      const hasAll = round % 3 === 0;
+      const views = Array.from({ length: 12 }, () => watch(reader, hasAll && chance(0.5) ? [] : randomQuery()));
+      const writes: Promise<unknown>[] = [];
+      for (let step = 0; step < 60; step++) {
+        const written = writeAnything(oneOf([reader, writer])).catch(() => {}); // some transactions give up
+        writes.push(written);
+        if (chance(0.03)) {
+          reader.goOffline();
+          setTimeout(() => reader.goOnline(), 5);
+        }
+        if (chance(0.3)) await written;
       }
-      if (chance(0.3)) await written;
+      reader.goOnline();
+      await Promise.all(writes);
+      await reader.write('userSettings/anna/done', round); // its answer comes after all that was written before
+      for (const { place, constraints, told } of views) {
+        const snapshot = await D.get(D.query(fresh.at(place), ...constraints));
+        const children = new Map<string, unknown>();
+        snapshot.forEach((child) => void children.set(child.key, child.val()));
+        const query = `${place} ${JSON.stringify(constraints)}`;
+        expect({ query, ...told }).toEqual({ query, value: snapshot.val(), order: keysOf(snapshot), children });
+      }
+      await Promise.all([reader, writer, fresh].map((client) => client.close()));
     }
-    reader.goOnline();
-    await Promise.all(writes);
-    await reader.write('userSettings/anna/done', round); // its answer comes after all that was written before
-    for (const { place, constraints, told } of views) {
-      const snapshot = await D.get(D.query(fresh.at(place), ...constraints));
-      const children = new Map<string, unknown>();
-      snapshot.forEach((child) => void children.set(child.key, child.val()));
-      const query = `${place} ${JSON.stringify(constraints)}`;
-      expect({ query, ...told }).toEqual({ query, value: snapshot.val(), order: keysOf(snapshot), children });
-    }
-    await Promise.all([reader, writer, fresh].map((client) => client.close()));
-  }
-});
+  },
+);

@@ -30,7 +30,8 @@ export async function answerRequest(backend: Backend, req: IncomingMessage, res:
 
   if (Pictures.owns(url)) await backend.pictures.answer(req, res, url, userOf(backend, req));
   else if (pathname === '/ip') sendJson(res, 200, { ip: addressOf(req) });
-  else if (/^\/country(\/check)?$/.test(pathname)) sendJson(res, 200, { ip: addressOf(req), country_code: countryOf(req) });
+  else if (/^\/country(\/check)?$/.test(pathname))
+    sendJson(res, 200, { ip: addressOf(req), country_code: countryOf(req) });
   else if (req.method !== 'POST') return false;
   else if (called) await answerFunction(backend, called, req, res);
   else if (asksForDocuments(pathname)) await answerDocuments(backend, req, res);
@@ -53,7 +54,12 @@ const hasType = ({ headers }: IncomingMessage, type: string): boolean =>
 
 const readText = async (req: IncomingMessage): Promise<string> => String(await readBytes(req, LARGEST_REQUEST));
 
-async function answerFunction(backend: Backend, name: string, req: IncomingMessage, res: ServerResponse): Promise<void> {
+async function answerFunction(
+  backend: Backend,
+  name: string,
+  req: IncomingMessage,
+  res: ServerResponse,
+): Promise<void> {
   // A browser asks before it sends this type for another page, so no page can call unasked.
   if (!hasType(req, 'application/json')) throw malformed('A call must be application/json');
   const uid = userOf(backend, req);
@@ -68,7 +74,12 @@ async function answerDocuments(backend: Backend, req: IncomingMessage, res: Serv
   sendJson(res, 200, readDocuments(backend.database.root, asked, new Date(clock.now()).toISOString()));
 }
 
-async function answerAuthentication({ tokens }: Backend, path: string, req: IncomingMessage, res: ServerResponse): Promise<void> {
+async function answerAuthentication(
+  { tokens }: Backend,
+  path: string,
+  req: IncomingMessage,
+  res: ServerResponse,
+): Promise<void> {
   const text = await readText(req);
   const isForm = hasType(req, 'application/x-www-form-urlencoded');
   const body = isForm ? Object.fromEntries(new URLSearchParams(text)) : parseJson(text);

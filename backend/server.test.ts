@@ -64,7 +64,10 @@ test('signs in only the phone to which an account belongs', async () => {
       'The request is not valid, or no longer valid.',
       await ask({ uid: annaId, cipher: createRequestCipher(anna.deviceUid, cipherKey, Date.now() - 301_000) }),
     ],
-    ['The request is not valid, or no longer valid.', await ask({ uid: annaId, cipher: createRequestCipher('', cipherKey, Date.now()) })],
+    [
+      'The request is not valid, or no longer valid.',
+      await ask({ uid: annaId, cipher: createRequestCipher('', cipherKey, Date.now()) }),
+    ],
   ] as const;
   expect(refused.map(([, reply]) => reply.error)).toEqual(refused.map(([error]) => error));
   expect((await ask({ uid: benId, phoneId: 'phone of ben' }, openClient(server))).status).toBe('success');
@@ -74,7 +77,10 @@ test('signs in only the phone to which an account belongs', async () => {
 });
 
 test('answers what it does not know with a failure that names it', async () => {
-  expect(await anna.call('makeCoffee', {})).toMatchObject({ status: 'failure', error: expect.stringContaining('"makeCoffee"') });
+  expect(await anna.call('makeCoffee', {})).toMatchObject({
+    status: 'failure',
+    error: expect.stringContaining('"makeCoffee"'),
+  });
   expect(await anna.call('constructor', {})).toMatchObject({ status: 'failure' });
 });
 
@@ -179,7 +185,11 @@ test('stops telling whoever may no longer read, a query too', async () => {
   const seen: unknown[] = [];
   const refused: string[] = [];
   const list = D.query(ben.at(`groupInfos/${group}/backupForAlarms`), D.orderByKey(), D.startAt('a'));
-  D.onValue(list, (snapshot) => void seen.push(snapshot.val()), (error) => void refused.push(error.message));
+  D.onValue(
+    list,
+    (snapshot) => void seen.push(snapshot.val()),
+    (error) => void refused.push(error.message),
+  );
   await vi.waitUntil(() => seen.length === 1);
   await own.remove();
   await server.services.db.ref(`groupInfos/${group}/backupForAlarms/alarm`).set(1);
@@ -196,7 +206,11 @@ test('takes messages of many frames and keys of every kind', async () => {
 test('keeps pictures of those who may change them', async () => {
   const picture = S.ref(anna.storage, `/images/${annaId}/avatarFullImage.jpg`);
   const bytes = new Uint8Array(600_000).map((_, index) => index * 7);
-  const metadata = { contentType: 'image/jpeg', cacheControl: 'public,max-age=31536000', customMetadata: { uid: annaId } };
+  const metadata = {
+    contentType: 'image/jpeg',
+    cacheControl: 'public,max-age=31536000',
+    customMetadata: { uid: annaId },
+  };
   await S.uploadBytes(picture, bytes.slice(0, 1000), metadata);
   const address = await S.getDownloadURL(picture);
   const shown = await fetch(address);
@@ -218,12 +232,21 @@ test('keeps pictures of those who may change them', async () => {
 
 test('reads single documents', async () => {
   server.database.write(['documents', 'enterpriseAccounts'], { acme: { name: 'Acme', seats: 3, on: true } }, 'backend');
-  expect((await getDoc(doc(anna.documents, 'enterpriseAccounts/acme'))).data()).toEqual({ name: 'Acme', seats: 3, on: true });
+  expect((await getDoc(doc(anna.documents, 'enterpriseAccounts/acme'))).data()).toEqual({
+    name: 'Acme',
+    seats: 3,
+    on: true,
+  });
   expect((await getDoc(doc(anna.documents, 'enterpriseAccounts/none'))).exists()).toBe(false);
 });
 
 test('pushes a text to the phone of another user, unless that user has blocked the sender', async () => {
-  const userInfo = { type: 'newAlarmMessage', alarmName: 'Tea', participantName: 'Anna', messageText: 'Hi {{alarmName}}' };
+  const userInfo = {
+    type: 'newAlarmMessage',
+    alarmName: 'Tea',
+    participantName: 'Anna',
+    messageText: 'Hi {{alarmName}}',
+  };
   const send = (client: Client, data: object = {}) =>
     client.call('sendPushNotification', {
       uid: benId,

@@ -167,6 +167,8 @@ function lineOpener(lines: Lines, tokens: Tokens, ownName: string): Upgrade {
       // "owner" is all that the official admin client ever says.
       isBackend: (token: string) => token === 'owner' && asked.get('ns') === ownName,
     };
-    sockets.handleUpgrade(req, socket, head, (line) => lines.accept(line, req.headers.host ?? '', gate, asked.get('ls')));
+    sockets.handleUpgrade(req, socket, head, (line) =>
+      lines.accept(line, req.headers.host ?? '', gate, asked.get('ls')),
+    );
   };
 }

@@ -17,7 +17,8 @@ export async function answerCall(name: string, sent: unknown, uid: string | null
   try {
     if (operation.openToAll) return await operation.run(data, { uid, deviceUid }, services);
     if (uid === null) return failure('NOT_SIGNED_IN', 'Nobody is signed in.');
-    if (typeof data.fromUid === 'string' && data.fromUid !== uid) return failure('OTHER_USER', 'Another user is signed in.');
+    const isSomebodyElse = typeof data.fromUid === 'string' && data.fromUid !== uid;
+    if (isSomebodyElse) return failure('OTHER_USER', 'Another user is signed in.');
     return await operation.run(data, { uid, deviceUid }, services);
   } catch (error) {
     console.error(`The operation "${name}" failed.`, error);

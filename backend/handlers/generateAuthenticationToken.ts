@@ -19,9 +19,8 @@ export const generateAuthenticationToken: Operation = {
     if (!uid || (await read(`users/${uid}`)) === null) return failure('INVALID_UID', Errors.INVALID_UID);
 
     const recordedPhone = await read(`users/${uid}/phoneId`);
-    const isSamePhone = recordedPhone === null
-      ? (await read(`${accountPath(uid)}/deviceUid`)) === deviceUid
-      : recordedPhone === phoneId;
+    const isSamePhone =
+      recordedPhone === null ? (await read(`${accountPath(uid)}/deviceUid`)) === deviceUid : recordedPhone === phoneId;
     if (!isSamePhone) return failure('DEVICE_CHANGED', Errors.DEVICE_CHANGED);
     return success({ authToken: await services.customToken(uid) });
   },

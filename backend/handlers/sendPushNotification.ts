@@ -8,7 +8,9 @@ const record = (value: unknown): Parameters => (isBranch(value) ? value : {});
 
 const textsIn = (value: unknown): Record<string, string> =>
   Object.fromEntries(
-    Object.entries(record(value)).flatMap(([key, entry]) => (isBranch(entry) || entry === null ? [] : [[key, String(entry)]])),
+    Object.entries(record(value)).flatMap(([key, entry]) =>
+      isBranch(entry) || entry === null ? [] : [[key, String(entry)]],
+    ),
   );
 
 /** Tells another user of something, in that user's language. */

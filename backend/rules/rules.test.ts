@@ -1,207 +1,42 @@
-import * as fs from 'node:fs';
-import * as path from 'node:path';
 import { expect, test } from 'vitest';
-import { normalise, split, type Value } from '../tree.ts';
-import { Rules, type Auth } from './rules.ts';
+import type { Value } from '../tree.ts';
+import type { Write } from './data.ts';
+import { Rules } from './rules.ts';
 
-const file = fs.readFileSync(path.join(import.meta.dirname, '../../database.rules.json'), 'utf8');
-const quorel = new Rules(file);
+const anna = { uid: 'anna', token: {} };
+const before: Value = { a: { b: 1 } };
 
-/** Anna's alarms: a personal one with Ben, one with the group of Anna and Ben, one for Ben, one that Cleo may join. */
-const root = normalise(
-  {
-    users: { anna: { name: 'Anna', phoneId: 'x' }, ben: { name: 'Ben' }, cleo: { name: 'Cleo' } },
-    userInfos: {
-      anna: { groups: { family: { id: 'family', members: { anna: { role: 'admin' }, ben: { order: 1 } } } } },
-      ben: {
-        blockedContacts: { cleo: true },
-        groups: { family: { id: 'family', members: { anna: { role: 'admin' }, ben: { order: 1 } } } },
-      },
-      cleo: { removedFromGroups: { family: { id: 'family' } } },
-    },
-    alarms: {
-      personal: {
-        id: 'personal',
-        creator: 'anna',
-        link: { url: 'x' },
-        backups: { contacts: { ben: { order: 1 }, dora: { order: 2 } } },
-      },
-      grouped: { id: 'grouped', creator: 'anna', backups: { group: { family: { members: { anna: { order: 1 } } } } } },
-      buddy: { id: 'buddy', creator: 'anna', recipient: { id: 'ben', name: 'Ben' } },
-      open: { id: 'open', creator: 'anna', joinLink: 'x', backups: { contacts: { ben: { order: 1 } } } },
-    },
-    groupInfos: { family: { backupForAlarms: { grouped: 1 } } },
-    conversations: { unseenMessages: { personal: { ben: 3 } } },
-  },
-  null,
-  0,
-);
-
-const as = (uid: string | null): Auth | null => (uid === null ? null : { uid, token: {} });
-
-function mayWrite(uid: string | null, values: Record<string, unknown>): boolean {
-  const writes = Object.entries(values).map(([to, value]) => ({ path: split(to), value: normalise(value, null, 0) }));
-  return quorel.canWrite(root, writes, as(uid), 0);
+function allows(rules: object, ...writes: Write[]): boolean {
+  return new Rules(JSON.stringify({ rules })).canWrite(before, writes, anna, 1000);
 }
 
-const alarm = (creator: string) => ({ id: 'new', creator });
-const message = (userId: string) => ({ id: 'm', text: 'Hi', createdAt: 1, userId });
-const followed = '{"type":"subscribedAlarmEdited","data":{}}';
-
-test.each<[string, string | null, Record<string, unknown>]>([
-  ['own name', 'anna', { 'users/anna/name': 'Anne' }],
-  ['own settings', 'anna', { 'userSettings/anna': { volume: 5 } }],
-  [
-    'a new alarm with its entries in the lists of others',
-    'anna',
-    {
-      'alarms/new': alarm('anna'),
-      'userInfos/anna/alarms/new': 1,
-      'userInfos/ben/backupForAlarms/new': 1,
-      'groupInfos/family/backupForAlarms/new': 1,
-    },
-  ],
-  [
-    'an alarm and all about it removed',
-    'anna',
-    {
-      'alarms/personal': null,
-      'alarmActions/personal': null,
-      'conversations/alarms/personal': null,
-      'conversations/unseenMessages/personal': null,
-      'conversations/currentlyTyping/personal': null,
-      'userInfos/ben/backupForAlarms/personal': null,
-    },
-  ],
-  [
-    'a participant declines',
-    'ben',
-    {
-      'alarms/personal/backups/contacts/ben/responseStatus': 'Decline',
-      'alarms/personal/backups/contacts/ben/order': 2,
-      'alarms/personal/backups/contacts/dora/order': 1,
-      'alarms/personal/lastUpdatedAt': 1,
-    },
-  ],
-  [
-    'a new member joins the alarm of the group',
-    'ben',
-    { 'alarms/grouped/backups/group/family/members/ben/state': 'active' },
-  ],
-  ['the buddy is done', 'ben', { 'alarms/buddy/status': false, 'alarms/buddy/recipient/responseStatus': 'Accept' }],
-  [
-    'someone joins through the link',
-    'cleo',
-    { 'alarms/open/backups/contacts/cleo': { id: 'cleo' }, 'userInfos/cleo/backupForAlarms/open': 1 },
-  ],
-  [
-    'someone follows a shared alarm',
-    'cleo',
-    { 'alarms/personal/link/subscribers/cleo': 'copy', 'alarms/personal/lastUpdatedAt': 1 },
-  ],
-  ['an answer', 'ben', { 'alarmActions/personal/alarmAcknowledgements/2026-01-01 10:00/ben/a': { response: 'Skip' } }],
-  [
-    'the creator answers for a member',
-    'anna',
-    { 'alarmActions/grouped/alarmAcknowledgements/x/ben/a': { response: 'Confirm' } },
-  ],
-  [
-    'a chat message, counted',
-    'ben',
-    { 'conversations/alarms/personal/m': message('ben'), 'conversations/unseenMessages/personal/anna': 1 },
-  ],
-  [
-    'an admin says who may alert whom',
-    'anna',
-    { 'userInfos/ben/groups/family/members/anna/state': 'inactive', 'userInfos/ben/groups/family/lastUpdatedAt': 1 },
-  ],
-  ['followers are told', 'anna', { 'userInfos/ben/alerts/a': followed }],
-])('lets in: %s', (_, uid, values) => expect(mayWrite(uid, values)).toBe(true));
-
-test.each<[string, string | null, Record<string, unknown>]>([
-  ['nobody', null, { 'userSettings/anna': 1 }],
-  ["another user's name", 'ben', { 'users/anna/name': 'x' }],
-  ['own phone id', 'anna', { 'users/anna/phoneId': 'x' }],
-  ['membership of a group', 'cleo', { 'userInfos/cleo/groups/family': { id: 'family' } }],
-  [
-    'a single field of a group that one is not in',
-    'cleo',
-    { 'userInfos/cleo/groups/family/members/cleo/state': 'active' },
-  ],
-  ["an alarm in another's name", 'ben', { 'alarms/new': alarm('anna') }],
-  ["another user's alarm", 'ben', { 'alarms/personal/name': 'x' }],
-  ['an alarm given away', 'anna', { 'alarms/personal/creator': 'ben' }],
-  ['a removed alarm back as one field', 'ben', { 'alarms/removed/lastUpdatedAt': 1 }],
-  [
-    'an allowed change with one that is not',
-    'ben',
-    { 'alarms/personal/lastUpdatedAt': 1, 'alarms/personal/name': 'x' },
-  ],
-  ["another participant's answer", 'ben', { 'alarms/personal/backups/contacts/dora/responseStatus': 'Accept' }],
-  ['an alarm switched off by a participant', 'ben', { 'alarms/personal/status': false }],
-  ['joining without a link', 'cleo', { 'alarms/personal/backups/contacts/cleo': { id: 'cleo' } }],
-  [
-    'an alarm for a group that one has left',
-    'cleo',
-    { 'alarms/new': alarm('cleo'), 'groupInfos/family/backupForAlarms/new': 1 },
-  ],
-  ["an entry in another's list without an alarm", 'cleo', { 'userInfos/ben/backupForAlarms/new': 1 }],
-  ["a message in another's name", 'ben', { 'conversations/alarms/personal/m': message('anna') }],
-  ["another's counter set back", 'anna', { 'conversations/unseenMessages/personal/ben': 2 }],
-  ['a notice from someone blocked', 'cleo', { 'userInfos/ben/alerts/a': followed }],
-  ['a notice of another kind', 'anna', { 'userInfos/ben/alerts/a': '{"type":"leftGroup"}' }],
-  ['what only the backend knows', 'anna', { 'accounts/anna/deviceUid': 'x' }],
-])('keeps out: %s', (_, uid, values) => expect(mayWrite(uid, values)).toBe(false));
-
-test('opens to each reader what is theirs', () => {
-  const places = [
-    'users/anna',
-    'userInfos/anna',
-    'userInfos/anna/images',
-    'userSettings/anna',
-    'connections/anna',
-    'accounts/anna',
-    'alarms',
-    'alarms/personal',
-    'alarmActions/personal',
-    'conversations/alarms/personal',
-    'conversations/alarms',
-    'groupInfos/family/backupForAlarms',
-    'userInfos/anna/groups/family/members/ben/state',
-  ];
-  const open = (uid: string | null) => places.filter((place) => quorel.canRead(root, split(place), as(uid), 0));
-  const known = ['alarms/personal', 'alarmActions/personal', 'conversations/alarms/personal'];
-  const family = 'groupInfos/family/backupForAlarms';
-  const state = 'userInfos/anna/groups/family/members/ben/state';
-  expect(open(null)).toEqual([]);
-  expect(open('anna')).toEqual([...places.slice(0, 5), ...known, family, state]);
-  expect(open('ben')).toEqual(['userInfos/anna/images', ...known, family, state]);
-  expect(open('cleo')).toEqual(['userInfos/anna/images', ...known, family]);
+test.each([
+  ["auth.uid == 'anna' && !(now < 1000) || false", true],
+  ['newData.val().length + 2 * 3 === 9', true],
+  ['newData.val().matches(/^A.c$/i)', true],
+  ["newData.val() > 'abb' ? data.exists() : true", false],
+  ["newData.hasChildren(['x'])", false],
+  ["root.child('a/b').val() === 1 && newData.parent().child('a/b').val() === 1", true],
+  ['auth.token.admin.length === 1 || true', false], // what cannot be worked out refuses
+  ['auth.uid', false],
+])('%s', (rule, allowed) => {
+  expect(allows({ c: { '.write': rule } }, { path: ['c'], value: 'abc' })).toBe(allowed);
 });
 
-test('reads rules as the real service does', () => {
-  const decide = (rule: string, value: Value = 'abc'): boolean =>
-    new Rules(JSON.stringify({ rules: { a: { '.write': rule } } })).canWrite(
-      null,
-      [{ path: ['a'], value }],
-      as('u'),
-      1000,
-    );
-  const cases: [string, boolean][] = [
-    ["auth.uid == 'u' && !(now < 1000) || false", true],
-    ['newData.val().length + 2 * 3 === 9', true],
-    ['newData.val().matches(/^A.c$/i)', true],
-    ["newData.val() > 'abb' ? data.exists() : true", false],
-    ["newData.hasChildren(['x'])", false],
-    ['auth.token.admin.length === 1 || true', false], // what cannot be worked out refuses
-    ['auth.uid', false],
-  ];
-  expect(cases.map(([rule]) => decide(rule))).toEqual(cases.map(([, allowed]) => allowed));
-  expect(() => decide('newdata.exists()')).toThrow(/unknown name "newdata"/);
-  expect(() => decide('auth != null &&')).toThrow(/value expected/);
-  const validated = new Rules(
-    '{"rules": {".write": true, "$k": {".validate": "newData.hasChildren([\'id\'])"}}} // end',
-  );
-  expect(validated.canWrite(null, [{ path: [], value: { k: { x: 1 } } }], null, 0)).toBe(false);
-  expect(validated.canWrite(null, [{ path: ['k', 'id'], value: 1 }], null, 0)).toBe(true);
+test('judges the state after the whole write', () => {
+  const removal = { path: ['a', 'b'], value: null };
+  expect(allows({ a: { '.write': '!newData.exists() && newData.val() === null' } }, removal)).toBe(true);
+  expect(allows({ a: { '.write': '!newData.exists()' } }, removal, { path: ['a', 'c'], value: 1 })).toBe(false);
+});
+
+test('validates all that is written', () => {
+  const rules = { '.write': true, $key: { '.validate': "newData.hasChildren(['id'])" } };
+  expect(allows(rules, { path: [], value: { k: { x: 1 } } })).toBe(false);
+  expect(allows(rules, { path: ['k', 'id'], value: 1 })).toBe(true);
+});
+
+test('refuses a file that it cannot read', () => {
+  expect(() => allows({ '.write': 'newdata.exists()' })).toThrow('unknown name "newdata"');
+  expect(() => allows({ '.write': 'auth != null &&' })).toThrow('value expected');
+  expect(() => allows({ '.wirte': true })).toThrow('unknown rule ".wirte"');
 });

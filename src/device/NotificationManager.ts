@@ -16,3 +16,10 @@ export async function requestPermissions(): Promise<boolean> {
   }
   return status === 'granted';
 }
+
+/** Android only: iPhones keep what they have shown until the user puts it away. */
+export function clearShownNotifications(): void {
+  if (phone.os === 'android') {
+    modules.DeviceState.clearAllNotifications().catch(() => {});
+  }
+}

@@ -16,6 +16,7 @@ import type { ScreenProps } from '../ui/navigation/stack';
 import { MyText } from '../ui/texts/MyText';
 import { useColorTheme } from '../ui/theme';
 import { readVerifiedUser } from './registration';
+import { persistor } from './startUp';
 
 /**
  * Decides where the app goes: to the home tabs for a known user, else into a new or an unfinished registration. It asks
@@ -62,6 +63,7 @@ export function InitialStartupScreen({ navigation }: ScreenProps<'InitialStartup
     GlobalConfig.username = stored.username || undefined;
     GlobalConfig.phoneId = stored.phoneId || undefined;
     if (GlobalConfig.uid) {
+      await persistor.restored; // the home screen sets what rings by what the store holds
       openHome();
       return;
     }

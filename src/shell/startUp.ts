@@ -1,7 +1,8 @@
 import { GlobalConfig } from '../core/GlobalConfig';
 import { hasForm, isText } from '../core/guards';
 import { phone } from '../core/phone';
-import { cancelAllNotifications } from '../device/AlarmManager';
+import * as AlarmManager from '../device/AlarmManager';
+import { clearShownNotifications } from '../device/NotificationManager';
 import { device } from '../platform/device';
 import { StorageManager } from '../platform/StorageManager';
 import { ActionCreators } from '../state/ActionCreators';
@@ -31,7 +32,10 @@ async function lookUpDevice(): Promise<void> {
  */
 export const { store, persistor } = configureStore({
   storage: StorageManager,
-  cancelRings: cancelAllNotifications,
+  cancelRings() {
+    clearShownNotifications();
+    AlarmManager.cancelAllNotifications();
+  },
 });
 GlobalConfig.store = store;
 GlobalConfig.persistor = persistor;
