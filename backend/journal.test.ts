@@ -40,7 +40,7 @@ test('keeps what is written before, while and after a snapshot is made', async (
   const kept = { ['__proto__']: 'a key like any other', while: 1 };
   expect(JSON.stringify(await reopened())).toBe(JSON.stringify({ a: { ...kept, after: 1 } }));
   expect(JSON.stringify(await reopened(killed))).toBe(JSON.stringify({ a: kept }));
-  expect(fs.readdirSync(folder).toSorted()).toEqual(['journal-1.json', 'snapshot-1.json']);
+  expect(fs.readdirSync(folder).toSorted()).toEqual(['journal-2.json', 'snapshot-2.json']);
   fs.rmSync(killed, { recursive: true });
 });
 
@@ -48,8 +48,8 @@ test('drops the line that a killed process left unfinished, and writes on behind
   const journal = new Journal(folder);
   write(journal, 'whole', 1);
   await journal.close();
-  fs.appendFileSync(path.join(folder, 'journal-0.json'), '[["a/half",');
-  fs.writeFileSync(path.join(folder, 'snapshot-1.json.tmp'), '{"a":');
+  fs.appendFileSync(path.join(folder, 'journal-1.json'), '[["a/half",');
+  fs.writeFileSync(path.join(folder, 'snapshot-2.json.tmp'), '{"a":');
 
   const next = new Journal(folder);
   write(next, 'next', 2);

@@ -67,9 +67,11 @@ export class Journal {
     return this.#compacting;
   }
 
+  /** Leaves one snapshot with everything: quick to read at the next start, and ready to be taken elsewhere. */
   async close(): Promise<void> {
     clearInterval(this.#syncing);
     await this.#compacting;
+    if (this.#size > 0) await this.compact();
     fs.fdatasyncSync(this.#file);
     fs.closeSync(this.#file);
   }

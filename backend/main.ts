@@ -3,7 +3,6 @@
  * DATA (folder), PORT, HOST (127.0.0.1 unless other devices may come), NAMES (of this computer, "a,b"), SCENARIO,
  * METRO (port of the app's bundler) or BUILD (folder of the built app), PHONE_PORTS ("anna:9101,ben:9102").
  * QUOREL_CIPHER_KEY and QUOREL_APP_SECRET replace the secrets that the first start makes.
- * FIREBASE_CONFIG (JSON) lets the app use a real project instead of this backend.
  */
 import { FolderInUse } from './folderLock.ts';
 import { startHouse } from './start.ts';
@@ -30,7 +29,6 @@ const house = await startHouse({
     ...(env.QUOREL_CIPHER_KEY && { cipherKey: env.QUOREL_CIPHER_KEY }),
     ...(env.QUOREL_APP_SECRET && { appSecret: env.QUOREL_APP_SECRET }),
   },
-  app: { firebase: env.FIREBASE_CONFIG ? JSON.parse(env.FIREBASE_CONFIG) : null },
 }).catch((error: unknown) => {
   if (!(error instanceof FolderInUse)) throw error;
   console.error(error.message);

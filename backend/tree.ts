@@ -18,8 +18,17 @@ export const split = (path: string): Path => path.split('/').filter(Boolean);
 
 export const isBranch = (value: unknown): value is Branch => typeof value === 'object' && value !== null;
 
-/** Without a prototype, so that "__proto__" is a key like any other. */
-export const newBranch = (): Branch => Object.create(null);
+/**
+ * A branch inherits nothing, so that "constructor" and "__proto__" are keys like any other. Objects of a class take
+ * a third of the time of those that are made without a prototype.
+ */
+class Bare {
+  [key: string]: Value;
+}
+Reflect.deleteProperty(Bare.prototype, 'constructor');
+Object.setPrototypeOf(Bare.prototype, null);
+
+export const newBranch = (): Branch => new Bare();
 
 export function isKey(key: string): boolean {
   return key !== '' && key.length <= LONGEST_KEY && !NOT_IN_KEYS.test(key);
@@ -61,10 +70,10 @@ export function normalise(sent: unknown, old: Value, now: number, depth = 0): Va
 
   const kept = newBranch();
   let empty = true;
-  for (const [key, child] of Object.entries(sent)) {
+  for (const key of Object.keys(sent)) {
     if (key === '.priority') continue; // this app orders nothing by priority
     checkKey(key);
-    const value = normalise(child, childOf(old, key), now, depth + 1);
+    const value = normalise(Reflect.get(sent, key), childOf(old, key), now, depth + 1);
     if (value === null) continue;
     kept[key] = value;
     empty = false;

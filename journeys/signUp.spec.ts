@@ -94,15 +94,22 @@ test('without a number, and offline on the way', async ({ page, house }) => {
   await isHome(await restartApp(phone));
 });
 
-test('with a new number, whose code the app reads by itself', async ({ page, house }) => {
+test('with a new number, whose code the app reads by itself, and a picture', async ({ page, house }) => {
   const [phone] = (await openPhones(page, house, 'kim')) as [Frame];
   const app = await startNewApp(phone);
-  await openNumberScreen(phone, app);
-  await numberField(app).fill(await numberOf(phone));
-  await sendCode(app);
+  // A backend that does not know the phones takes nobody's word for a number.
+  const refusal = { status: 'failure', errorCode: '28', error: 'Not proven' };
+  await page.route('**/registerPreVerifiedUserHttps', (route) => route.fulfill({ json: { result: refusal } }));
+  await openNumberScreen(phone, app, await phone.evaluate(() => window.phone.number));
+  await press(app, 'OK');
   await expectAlert(app, 'We have created a new account using this phone number.');
 
   const again = await restartApp(phone);
+  await press(again, 'Profile Image');
+  await again.getByText('Choose From Library').click();
+  await press(phone, 'Allow');
+  await press(phone, 'Sample picture');
+  await expect(again.locator('img')).toBeVisible();
   await saveName(again, 'Kim Sato');
   await isHome(again);
   await expect.poll(() => JSON.stringify(house.database.root)).toContain('"name":"Kim Sato"');

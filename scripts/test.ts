@@ -4,10 +4,12 @@ import { quick, tests } from './check.ts';
 import { runSteps } from './steps.ts';
 
 needChromium();
+const build = 'expo export --output-dir';
+const env = { EXPO_NO_DOTENV: '1' }; // the journeys stay on this computer, whatever project the settings name
 await runSteps([
   quick,
   [tests],
-  [{ name: 'build for browsers', command: 'expo export -p web --output-dir dist/web' }],
+  [{ name: 'build for browsers', command: `${build} dist/web -p web`, env }],
   [{ name: 'journeys', command: 'playwright test' }],
-  [{ name: 'bundles for phones', command: 'expo export -p android -p ios --no-bytecode --no-minify --output-dir dist/phones' }],
+  [{ name: 'bundles for phones', command: `${build} dist/phones -p android -p ios --no-bytecode --no-minify`, env }],
 ]);

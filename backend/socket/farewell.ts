@@ -1,4 +1,4 @@
-import type { Database, Who } from '../database.ts';
+import { Denied, type Database, type Who } from '../database.ts';
 import { split, type Path } from '../tree.ts';
 
 /** What a client wants written once it is gone. Requests add up; the later wins, child by child. */
@@ -30,8 +30,8 @@ export class Farewell {
     for (const { who, values } of this.#requests.values()) {
       try {
         this.#database.write([], Object.fromEntries(values), who);
-      } catch {
-        // No longer allowed, and nobody is left to be told.
+      } catch (error) {
+        if (!(error instanceof Denied)) console.error('What a phone left for its end was not written.', error);
       }
     }
     this.#requests.clear();

@@ -18,6 +18,7 @@ vi.mock('../sync/account', () => ({
     world.stored = texts;
   },
 }));
+vi.mock('./startUp', () => ({ persistor: { restored: Promise.resolve() } }));
 vi.mock('../ui/NavigationUtils', () => ({
   NavigationUtils: {
     resetNavigation: (_: unknown, [route]: { name: string }[]) => world.opened.push(route?.name),

@@ -76,11 +76,14 @@ export function InitialStartupScreen({ navigation }: ScreenProps<'InitialStartup
   };
 
   const start = (): void => {
-    setHasFailed(false);
     decide().catch((error: unknown) => {
       logError(error, 'Unable to start the app');
       setHasFailed(true);
     });
+  };
+  const startAgain = (): void => {
+    setHasFailed(false);
+    start();
   };
   const startOnce = useEffectEvent(start);
   useEffect(() => startOnce(), []);
@@ -88,7 +91,7 @@ export function InitialStartupScreen({ navigation }: ScreenProps<'InitialStartup
   return (
     <ScreenContainer style={CommonStyles.center}>
       {hasFailed ? (
-        <ActionButton label={I18n.t('tryAgain')} onPress={start} />
+        <ActionButton label={I18n.t('tryAgain')} onPress={startAgain} />
       ) : (
         <>
           <MyText>{I18n.t('initializing')}</MyText>
