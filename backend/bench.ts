@@ -194,8 +194,8 @@ async function measurePushes(port: number, folder: string, idToken: string, line
         done();
       });
     });
-    void call(port, folder, 'anna', 'sendPushNotification', { uid: 'user-ben', notification }, idToken);
-    await arrived;
+    const answered = call(port, folder, 'anna', 'sendPushNotification', { uid: 'user-ben', notification }, idToken);
+    await Promise.all([arrived, answered]);
   }
   console.log(`Push from one phone to the other: ${((performance.now() - began) / PUSHES).toFixed(1)} ms`);
   phone.terminate();
@@ -203,22 +203,35 @@ async function measurePushes(port: number, folder: string, idToken: string, line
   line.close();
 }
 
+async function kill(child: ChildProcess): Promise<void> {
+  const ended = new Promise((done) => child.once('exit', done));
+  child.kill('SIGKILL');
+  await ended;
+}
+
+async function measureRunning(folder: string): Promise<void> {
+  const { port, child } = await start(folder);
+  try {
+    const idToken = await signIn(port, folder, 'anna');
+    const writer = await Line.open(port, idToken);
+    await measureWrites(writer);
+    await measureDeliveries(port, idToken, writer);
+    await measurePushes(port, folder, idToken, writer);
+  } finally {
+    await kill(child);
+  }
+}
+
 export async function benchBackend(): Promise<void> {
   const folder = fs.mkdtempSync(path.join(os.tmpdir(), 'quorel-bench-'));
-  const first = await start(folder);
-  const idToken = await signIn(first.port, folder, 'anna');
-  const writer = await Line.open(first.port, idToken);
-  await measureWrites(writer);
-  await measureDeliveries(first.port, idToken, writer);
-  await measurePushes(first.port, folder, idToken, writer);
-  const ended = new Promise((done) => first.child.once('exit', done));
-  first.child.kill('SIGKILL');
-  await ended;
-
-  const second = await start(folder);
-  console.log(`Start with ${ALARMS.toLocaleString('en')} alarms: ${(second.took / 1000).toFixed(2)} s`);
-  second.child.kill('SIGKILL');
-  fs.rmSync(folder, { recursive: true });
+  try {
+    await measureRunning(folder);
+    const { took, child } = await start(folder);
+    console.log(`Start with ${ALARMS.toLocaleString('en')} alarms: ${(took / 1000).toFixed(2)} s`);
+    await kill(child);
+  } finally {
+    fs.rmSync(folder, { recursive: true });
+  }
 }
 
 if (import.meta.main) await benchBackend();

@@ -9,10 +9,11 @@ import { loadSecrets } from './settings.ts';
 import { openClient } from './tests/client.ts';
 
 const folder = fs.mkdtempSync(path.join(os.tmpdir(), 'quorel-process-'));
+const all: ChildProcess[] = [];
 let child: ChildProcess | undefined;
 
 afterAll(() => {
-  child?.kill('SIGKILL');
+  for (const each of all) each.kill('SIGKILL');
   fs.rmSync(folder, { recursive: true });
 });
 
@@ -20,6 +21,7 @@ afterAll(() => {
 function start(port = 0): Promise<string> {
   const env = { ...process.env, DATA: folder, PORT: String(port), NODE_NO_WARNINGS: '1' };
   const started = spawn(process.execPath, [path.join(import.meta.dirname, 'main.ts')], { env });
+  all.push(started);
   child ??= started;
   return new Promise((resolve) => {
     let errors = '';

@@ -1,5 +1,4 @@
 /** The whole of one computer's Quorel: backend, phones and app on one port. */
-import type { BuildSettings } from '../src/core/phone.ts';
 import { clock } from './clock.ts';
 import { front } from './front.ts';
 import { openPhones } from './phones.ts';
@@ -16,12 +15,10 @@ export interface HouseOptions extends Omit<ServerOptions, 'firstData' | 'morePor
   phonePorts?: Record<string, number>;
   /** Who is there when everything is still empty. */
   scenario?: string;
-  /** Settings of the app's build, beside those that this backend answers itself. */
-  app?: Partial<BuildSettings>;
 }
 
 export async function startHouse(options: HouseOptions): Promise<BackendServer & { wire: Wire }> {
-  const { folder, metro, build, phonePorts = {}, app } = options;
+  const { folder, metro, build, phonePorts = {} } = options;
   const scenario = options.scenario === undefined ? undefined : readScenario(options.scenario);
   let air: Wire | undefined;
 
@@ -29,7 +26,7 @@ export async function startHouse(options: HouseOptions): Promise<BackendServer &
     { ...options, morePorts: Object.values(phonePorts), firstData: scenario && databaseOf(scenario, clock.now()) },
     ({ appSecret, cipherKey }) => {
       const phones = openPhones(folder, scenario && phonesOf(scenario));
-      const settings = { publicAddressUrl: '/ip', addressCountryUrl: '/country', appSecret, cipherKey, ...app };
+      const settings = { publicAddressUrl: '/ip', addressCountryUrl: '/country', appSecret, cipherKey };
       air = wire({ folder, phones });
       const { push, sms, call } = air;
       const hasNumber = (number: string): boolean => phones.byNumber(number) !== undefined;

@@ -122,9 +122,9 @@ test('the back key closes what lies on top', async ({ page, house }) => {
   await expect(phone.getByRole('button', { name: 'Online' })).toBeVisible();
   await back();
   await expect(phone.getByRole('button', { name: 'Online' })).toBeHidden();
-  await expect(phone.getByRole('region', { name: 'Settings' })).toBeVisible();
+  await expect(phone.getByRole('region', { name: 'Quorel' })).toBeVisible();
   await back();
-  await expect(phone.getByRole('region', { name: 'Settings' })).toBeHidden();
+  await expect(phone.getByRole('region', { name: 'Quorel' })).toBeHidden();
 
   const answer = phone.evaluate(() => window.phone.modules.permissions.request('CAMERA'));
   await expect(phone.getByText('Allow Quorel to take pictures?')).toBeVisible();

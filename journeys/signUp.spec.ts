@@ -23,7 +23,8 @@ async function restartApp(phone: Frame): Promise<Frame> {
 }
 
 const press = (frame: Frame, name: string) => frame.getByRole('button', { name, exact: true }).click();
-const goOffline = (phone: Frame, offline: boolean) => phone.evaluate((to) => window.phone.set({ offline: to }), offline);
+const goOffline = (phone: Frame, offline: boolean) =>
+  phone.evaluate((to) => window.phone.set({ offline: to }), offline);
 const pressBack = (phone: Frame) => phone.evaluate(() => window.phone.back());
 const numberOf = (phone: Frame) => phone.evaluate(() => window.phone.number.slice(2)); // all are in the United States
 const turnClock = (phone: Frame, by: number) =>

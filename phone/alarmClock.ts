@@ -28,7 +28,6 @@ export type AlarmClock = ReturnType<typeof makeAlarmClock>;
 
 export function makeAlarmClock({ memory, now, settings, app, isInFront, openApp, notify, drawWidget }: Surroundings) {
   const preferences = openPreferences(memory);
-  const rings = openRings({ memory, now });
   const rung: { alarmId: string; at: number }[] = [];
 
   const miss = (ring: RingRequest): void =>
@@ -38,6 +37,24 @@ export function makeAlarmClock({ memory, now, settings, app, isInFront, openApp,
       text: `Missed at ${timeOf(ring.fireDate, settings.now)}`,
       target: { to: 'alarm', event: 'viewAlarmEvent', payload: ring },
     });
+
+  const preRemind = (request: RingRequest): void => {
+    const { alarmId, alarmName, type, fireDate, preReminderDuration } = request;
+    const unit = new Intl.NumberFormat(settings.now.language, { style: 'unit', unit: 'minute', unitDisplay: 'long' });
+    const title = I18n.t('preReminderTitle', { alarmName, date: timeOf(fireDate, settings.now) });
+    const text = I18n.t('preReminderShortAlert', { duration: unit.format(Math.round(preReminderDuration / 60_000)) });
+    if (isInFront() && app.emit('preReminderNotificationReceived', { ...request, title, alertBody: text }, false))
+      return;
+    const payload = { alarmId, type, eventSource: EventSources.PRE_REMINDER };
+    notify({
+      id: `before ${alarmId}`,
+      title,
+      text,
+      target: { to: 'alarm', event: 'preReminderNotificationTapped', payload },
+    });
+  };
+
+  const rings = openRings({ memory, now, miss, preRemind, ring: (request) => ring(request) });
 
   const alarmScreen = makeAlarmScreen({
     settings: () => settings.now,
@@ -70,22 +87,6 @@ export function makeAlarmClock({ memory, now, settings, app, isInFront, openApp,
     ringNow(request, isSeen && app.emit('alarmNotificationReceived', request, false));
   };
 
-  const preRemind = (request: RingRequest): void => {
-    const { alarmId, alarmName, type, fireDate, preReminderDuration } = request;
-    const unit = new Intl.NumberFormat(settings.now.language, { style: 'unit', unit: 'minute', unitDisplay: 'long' });
-    const title = I18n.t('preReminderTitle', { alarmName, date: timeOf(fireDate, settings.now) });
-    const text = I18n.t('preReminderShortAlert', { duration: unit.format(Math.round(preReminderDuration / 60_000)) });
-    if (isInFront() && app.emit('preReminderNotificationReceived', { ...request, title, alertBody: text }, false))
-      return;
-    const payload = { alarmId, type, eventSource: EventSources.PRE_REMINDER };
-    notify({
-      id: `before ${alarmId}`,
-      title,
-      text,
-      target: { to: 'alarm', event: 'preReminderNotificationTapped', payload },
-    });
-  };
-
   return {
     rings,
     ringing,
@@ -93,7 +94,7 @@ export function makeAlarmClock({ memory, now, settings, app, isInFront, openApp,
     rung,
     module: makeAlarmManager({ rings, ringing, preferences, ringNow, drawWidget }),
     beat(): void {
-      rings.handOver({ ring, miss, preRemind });
+      rings.ringDue();
       ringing.endOverdue();
     },
     next: (): number => Math.min(rings.next(), ringing.next()),

@@ -6,7 +6,7 @@ import { offersOf, type Answer } from './answers.ts';
 import { find, isShown, make, sign } from './elements.ts';
 import type { RingingAlarm } from './ringing.ts';
 import type { Settings } from './settings.ts';
-import { play, speak, stopVibration, vibrate } from './sound.ts';
+import { isSpeaking, play, speak, stopSpeaking, stopVibration, vibrate } from './sound.ts';
 
 type Surroundings = {
   settings(): Settings;
@@ -31,16 +31,18 @@ export function makeAlarmScreen({ settings, preferences, answer, view }: Surroun
     const isLoud = ringerMode === 'normal' || ring.ringOnVibrate === 'true' || isCritical;
     const volume = (isCritical ? ring.criticalAlertsVolume : ring.volume) / 100;
     const { gradually } = preferences();
-    const stopTune = isLoud ? play(ring.ringtonePath, { volume, gradually, loop: true }) : undefined;
+    const tune = isLoud ? play(ring.ringtonePath, { volume, gradually, loop: true }) : undefined;
     const repeat = (): void => {
       if (ring.vibrate === 'true') vibrate([0, 500, 500, 500]);
-      if (isLoud && ring.announceAlarmName === 'true') speak(ring.alarmName, language);
+      // A long name is not finished yet when its turn comes again.
+      if (isLoud && ring.announceAlarmName === 'true' && !isSpeaking()) void speak(ring.alarmName, language).catch(() => {});
     };
     repeat();
     const repeating = setInterval(repeat, 4000);
     silence = () => {
       clearInterval(repeating);
-      stopTune?.();
+      tune?.stop();
+      stopSpeaking();
       stopVibration();
     };
   };

@@ -3,7 +3,7 @@ import type { Events } from '../src/platform/events.ts';
 import type { AudioManager } from '../src/platform/modules.ts';
 import type { PhoneServices } from '../src/platform/services.ts';
 import type { SettingsStore } from './settings.ts';
-import { play, speak, stopVibration, vibrate } from './sound.ts';
+import { play, speak, stopVibration, vibrate, type Playing } from './sound.ts';
 
 /** Title to length and path: the music on this phone, as computed as its ringtones. */
 const MUSIC: Record<string, [number, string]> = {
@@ -17,7 +17,7 @@ export function makeAudioManager(settings: SettingsStore): AudioManager {
   return {
     getAudioFiles: async () => MUSIC,
     checkIfFileExists: async (path) => hasMusic(path),
-    speak: async (text) => speak(text, settings.now.language),
+    speak: (text) => speak(text, settings.now.language),
     getMediaVolume: async () => settings.now.volume,
     setMediaVolume: async (volume) => settings.set({ volume }),
   };
@@ -27,8 +27,11 @@ export function makeSound(
   settings: SettingsStore,
   ended: (event: Events['soundEnded']) => void,
 ): PhoneServices['sound'] {
-  const playing = new Map<number, () => void>();
+  const playing = new Map<number, Playing>();
   let last = 0;
+  settings.onChange(({ volume }) => {
+    if (volume !== undefined) for (const sound of playing.values()) sound.setVolume(volume);
+  });
   return {
     async play({ type, value }, loop) {
       if (type === 'music' && !hasMusic(value)) return null;
@@ -41,7 +44,7 @@ export function makeSound(
       return id;
     },
     stop(id) {
-      playing.get(id)?.();
+      playing.get(id)?.stop();
       playing.delete(id);
     },
     vibrate,

@@ -1,19 +1,20 @@
 /** Incoming calls, whose caller only speaks. */
 import { ask } from './dialogs.ts';
-import { play, speak } from './sound.ts';
+import type { Settings } from './settings.ts';
+import { play, speak, stopSpeaking } from './sound.ts';
 
 export type Call = { from: string; text: string };
 
 export async function receiveCall(
   { from, text }: Call,
-  { volume, language }: { volume: number; language: string },
+  { volume, ringerMode, language }: Settings,
 ): Promise<void> {
-  const silence = play('call', { volume, loop: true });
+  const tune = play('call', { volume: ringerMode === 'normal' ? volume : 0, loop: true });
   const limit = AbortSignal.timeout(30_000);
   const answer = await ask({ title: from, text: 'Incoming call', buttons: ['Decline', 'Answer'], limit });
-  silence();
+  tune.stop();
   if (answer !== 'Answer') return;
-  speak(text, language);
+  void speak(text, language).catch(() => {}); // it also stands there
   await ask({ title: from, text: `“${text}”`, buttons: ['Hang up'] });
-  speechSynthesis.cancel();
+  stopSpeaking();
 }

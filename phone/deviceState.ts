@@ -3,6 +3,7 @@ import { AndroidRingerModes } from '../src/core/constants/notification.ts';
 import type { DeviceState, PhoneBookEntry } from '../src/platform/modules.ts';
 import type { AlarmClock } from './alarmClock.ts';
 import type { PermissionName } from './permissionNames.ts';
+import { askToAllow } from './permissions.ts';
 import type { SettingsStore } from './settings.ts';
 import type { Shade } from './shade.ts';
 
@@ -11,6 +12,8 @@ type Parts = {
   alarms: AlarmClock;
   shade: Shade;
   openSettings(): void;
+  /** Of all permissions of the app where none is named. */
+  openPermissions(name?: PermissionName): void;
   sendSms(number: string, text: string): void;
 };
 
@@ -31,24 +34,35 @@ const without = (entries: PhoneBookEntry[], others: PhoneBookEntry[]): PhoneBook
   return entries.filter((entry) => !known.has(keyOf(entry)));
 };
 
-export function makeDeviceState({ settings, alarms, shade, openSettings, sendSms }: Parts): DeviceState {
+export function makeDeviceState({ settings, alarms, shade, openSettings, openPermissions, sendSms }: Parts): DeviceState {
   const isAllowed = (name: PermissionName) => async () => settings.now.permissions[name] === 'granted';
   const open = async (): Promise<boolean> => {
     openSettings();
     return true;
   };
+  const openPage = (name?: PermissionName) => async (): Promise<boolean> => {
+    openPermissions(name);
+    return true;
+  };
+  const allow =
+    (name: PermissionName) =>
+    async (askAtOnce: boolean): Promise<boolean> => {
+      if (!askAtOnce || settings.now.permissions[name] === 'granted') openPermissions(name);
+      else if (await askToAllow(name)) settings.set({ permissions: { [name]: 'granted' } });
+      return true;
+    };
   const isOwn = (packageName: string, fallbacks: { packageName: string }[]): boolean =>
     [packageName, ...fallbacks.map((fallback) => fallback.packageName)].includes(OWN_SETTINGS);
 
   return {
-    openAppSettings: open,
-    openNotificationSettings: open,
-    openNotificationChannelSettings: open,
-    openBatteryOptimizationSettings: open,
-    openFullScreenIntentSetting: open,
-    openDrawOverOtherAppsSettings: open,
-    openDndSettings: open,
-    requestPermissionToScheduleExactAlarm: open,
+    openAppSettings: openPage(),
+    openNotificationSettings: openPage('POST_NOTIFICATIONS'),
+    openNotificationChannelSettings: openPage('POST_NOTIFICATIONS'),
+    openBatteryOptimizationSettings: allow('NO_BATTERY_OPTIMIZATION'),
+    openFullScreenIntentSetting: allow('FULL_SCREEN'),
+    openDrawOverOtherAppsSettings: allow('DRAW_OVER_APPS'),
+    openDndSettings: openPage('DO_NOT_DISTURB'),
+    requestPermissionToScheduleExactAlarm: allow('EXACT_ALARMS'),
     startIntentWithAction: open,
     startIntentWithComponent: async (packageName, _className, fallbacks) => isOwn(packageName, fallbacks) && open(),
     isValidAction: async (packageName, _className, fallbacks) => isOwn(packageName, fallbacks),

@@ -51,8 +51,8 @@ export function makeMail(parts: Surroundings) {
   };
 
   const sms = (from: string, text: string): void => {
-    messages.receive(from, text);
     notify({ id: `sms ${from}`, title: nameOf(from), text, target: { to: 'messages', number: from } });
+    messages.receive(from, text);
     if (isListeningForSms()) app.emit('smsReceived', text);
   };
 

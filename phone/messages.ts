@@ -1,4 +1,5 @@
 /** Text messages: they come from the backend and go to the other phones. */
+import { ask } from './dialogs.ts';
 import { make } from './elements.ts';
 import type { Line } from './line.ts';
 import type { Memory } from './memory.ts';
@@ -11,7 +12,11 @@ type Surroundings = {
   now(): number;
   line: Line;
   panels: Panels;
+  /** Names and numbers of the other phones. */
+  friends: Record<string, string>;
   nameOf(number: string): string;
+  /** Its latest messages are on the screen. */
+  seen(number: string): void;
   openLink(address: string): void;
 };
 
@@ -19,7 +24,7 @@ const LINK = /((?:https?|quorel):\/\/\S+)/;
 
 export type Messages = ReturnType<typeof openMessages>;
 
-export function openMessages({ memory, now, line, panels, nameOf, openLink }: Surroundings) {
+export function openMessages({ memory, now, line, panels, friends, nameOf, seen, openLink }: Surroundings) {
   let messages = memory.read<Message[]>('messages', []);
   const add = (message: Omit<Message, 'at'>): void => {
     messages = [...messages, { ...message, at: now() }];
@@ -39,24 +44,33 @@ export function openMessages({ memory, now, line, panels, nameOf, openLink }: Su
       return make('button.link', { type: 'button', onclick: () => openLink(part) }, part);
     });
 
-  const conversation = (number: string): Node[] => {
-    const lines = messages.filter((message) => message.number === number);
+  const writeForm = (number: string): HTMLElement => {
     const field = make('input', { placeholder: 'Message', ariaLabel: 'Message', required: true });
     const form = make('form.write', {}, field, make('button', {}, 'Send'));
     form.onsubmit = (event) => {
       event.preventDefault();
-      send(number, field.value);
+      try {
+        send(number, field.value);
+        field.value = '';
+      } catch {
+        void ask({ title: 'Message not sent', text: 'The backend cannot be reached.', buttons: ['OK'] });
+      }
     };
-    return [
-      ...lines.map((message) => make(`p.${message.isMine ? 'mine' : 'theirs'}`, {}, ...linked(message.text))),
-      form,
-    ];
+    return form;
   };
-  const openConversation = (number: string): void => panels.open(nameOf(number), () => conversation(number));
+  const openConversation = (number: string): void => {
+    const form = writeForm(number); // the same one, so that a message that comes in does not take what is being written
+    panels.open(nameOf(number), () => {
+      seen(number);
+      const lines = messages.filter((message) => message.number === number);
+      const texts = lines.map(({ isMine, text }) => make(`p.${isMine ? 'mine' : 'theirs'}`, {}, ...linked(text)));
+      return [form, make('div', {}, ...texts)];
+    });
+  };
 
   const overview = (): Node[] => {
-    const numbers = [...new Set(messages.toReversed().map(({ number }) => number))];
-    const rows = numbers.map((number) => {
+    const numbers = new Set([...messages.toReversed().map(({ number }) => number), ...Object.values(friends)]);
+    const rows = [...numbers].map((number) => {
       const latest = messages.findLast((message) => message.number === number);
       return make(
         'button.row',

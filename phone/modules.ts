@@ -8,6 +8,7 @@ import { makeCalendar } from './calendar.ts';
 import { makeDeviceState } from './deviceState.ts';
 import type { Memory } from './memory.ts';
 import type { Messages } from './messages.ts';
+import type { PermissionName } from './permissionNames.ts';
 import { makePermissions } from './permissions.ts';
 import { makePhoneBook } from './phoneBook.ts';
 import { makePictures } from './pictures.ts';
@@ -29,16 +30,17 @@ type Parts = {
   /** Names and numbers of the other phones. */
   friends: Record<string, string>;
   isInFront(): boolean;
-  showSettings(): void;
+  openSettings(): void;
+  openPermissions(name?: PermissionName): void;
   /** Takes what the app would send to its crash recorder. */
   crashes: string[];
 };
 
 export function makeModules(parts: Parts) {
-  const { memory, settings, app, alarms, shade, messages, shortcuts, verification, crashes } = parts;
+  const { memory, settings, app, alarms, messages, shortcuts, verification, crashes } = parts;
   return {
     AlarmManagerModule: alarms.module,
-    DeviceState: makeDeviceState({ settings, alarms, shade, openSettings: parts.showSettings, sendSms: messages.send }),
+    DeviceState: makeDeviceState({ ...parts, sendSms: messages.send }),
     AudioManager: makeAudioManager(settings),
     UserVerificationModule: verification,
     ShortcutModule: shortcuts.module,

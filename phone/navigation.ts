@@ -3,6 +3,7 @@ import type { App } from './app.ts';
 import { dismissQuestion } from './dialogs.ts';
 import type { Keyboard } from './keyboard.ts';
 import type { Panels } from './panels.ts';
+import { putAsideFresh } from './shade.ts';
 
 export type Navigation = ReturnType<typeof makeNavigation>;
 
@@ -13,8 +14,7 @@ export function makeNavigation({ app, panels, keyboard }: Parts) {
   const isShadeOpen = (): boolean => classList.contains('shade-open');
   const showShade = (isShown: boolean): void => {
     classList.toggle('shade-open', isShown);
-    // What has just come and was seen there no longer lies over the app.
-    if (isShown) for (const notice of document.querySelectorAll('.fresh')) notice.classList.remove('fresh');
+    if (isShown) putAsideFresh();
   };
   const clear = (): void => {
     panels.close();

@@ -1,5 +1,6 @@
 /** Screens of the phone itself, such as its settings: they lie over the app, which is not in front meanwhile. */
 import { find, make } from './elements.ts';
+import { putAsideFresh } from './shade.ts';
 
 export type Panels = ReturnType<typeof makePanels>;
 
@@ -16,6 +17,7 @@ export function makePanels(changed: () => void) {
     isOpen: (): boolean => current !== undefined,
     /** `content` is asked again whenever the panel is to show something new. */
     open(title: string, content: () => Node[]): void {
+      putAsideFresh();
       current?.element.remove();
       const body = make('div.body');
       const heading = make(
@@ -26,7 +28,13 @@ export function makePanels(changed: () => void) {
       );
       const element = make('section.panel', {}, heading, body);
       element.setAttribute('aria-label', title);
-      current = { element, redraw: () => body.replaceChildren(...content()) };
+      const controls = (): HTMLElement[] => [...body.querySelectorAll<HTMLElement>('button, input, select')];
+      const redraw = (): void => {
+        const focused = controls().findIndex((control) => control === document.activeElement);
+        body.replaceChildren(...content());
+        controls()[focused]?.focus();
+      };
+      current = { element, redraw };
       current.redraw();
       place.append(element);
       changed();

@@ -1,6 +1,6 @@
 import type { PermissionStatus } from '../src/platform/services.ts';
 
-/** What the app may ask for while it runs, and how the system's question ends: "Allow Quorel to ...?" */
+/** What the app may ask for while it runs, and how the question ends: "Allow Quorel to ...?" */
 export const askable = {
   POST_NOTIFICATIONS: 'send you notifications',
   READ_CONTACTS: 'access your contacts',
@@ -13,17 +13,19 @@ export const askable = {
   WRITE_CALENDAR: 'change your calendar',
 } as const;
 
-/** What only the settings can allow. */
+/** What belongs to the phone's settings, to which the app can lead. */
 export const special = {
-  EXACT_ALARMS: 'Alarms and reminders',
-  FULL_SCREEN: 'Full-screen notifications',
-  NO_BATTERY_OPTIMIZATION: 'Unrestricted battery use',
-  DRAW_OVER_APPS: 'Display over other apps',
-  DO_NOT_DISTURB: 'Do Not Disturb access',
+  EXACT_ALARMS: 'ring alarms at the exact time',
+  FULL_SCREEN: 'show alarms on the full screen',
+  NO_BATTERY_OPTIMIZATION: 'always run in the background',
+  DRAW_OVER_APPS: 'display over other apps',
+  DO_NOT_DISTURB: 'ring during Do Not Disturb',
 } as const;
 
 export type AskableName = keyof typeof askable;
 export type PermissionName = AskableName | keyof typeof special;
+
+export const permissionNames = Object.keys({ ...special, ...askable }) as PermissionName[];
 
 /** The same permissions under the names that iOS gives them. */
 const iosNames: Record<string, AskableName> = {
@@ -39,11 +41,10 @@ export function askableName(permission: string): AskableName | undefined {
 }
 
 export function defaultPermissions(used: boolean): Record<PermissionName, PermissionStatus> {
-  const names = [...Object.keys(askable), ...Object.keys(special)] as PermissionName[];
   const allowedAtOnce: PermissionName[] = ['EXACT_ALARMS', 'FULL_SCREEN'];
   const allowedWithUse: PermissionName[] = ['POST_NOTIFICATIONS', 'NO_BATTERY_OPTIMIZATION'];
   const allowed = used ? [...allowedAtOnce, ...allowedWithUse] : allowedAtOnce;
-  return Object.fromEntries(names.map((name) => [name, allowed.includes(name) ? 'granted' : 'denied'])) as Record<
+  return Object.fromEntries(permissionNames.map((name) => [name, allowed.includes(name) ? 'granted' : 'denied'])) as Record<
     PermissionName,
     PermissionStatus
   >;

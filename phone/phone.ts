@@ -18,6 +18,7 @@ import { makeModules } from './modules.ts';
 import { takeOver } from './onlyWindow.ts';
 import { makeNavigation } from './navigation.ts';
 import { makePanels } from './panels.ts';
+import { permissionNames, type PermissionName } from './permissionNames.ts';
 import { openSettings, type Change } from './settings.ts';
 import { makeSettingsScreen } from './settingsScreen.ts';
 import { openShade, type Notice } from './shade.ts';
@@ -130,7 +131,9 @@ const settingsScreen = makeSettingsScreen({
   next: () => alarms.next(),
   redraw: panels.redraw,
 });
-const showSettings = (): void => screen.openPanel('Settings', settingsScreen);
+const showSettings = (): void => screen.openPanel('Settings', settingsScreen.all);
+const openPermissions = (name?: PermissionName): void =>
+  screen.openPanel('Quorel', () => [settingsScreen.permissions(name ? [name] : permissionNames)]);
 
 // Alarms, notifications and messages
 
@@ -170,7 +173,16 @@ const alarms = makeAlarmClock({
   notify,
   drawWidget: () => home.draw(),
 });
-const messages = openMessages({ memory, now, line, panels, nameOf, openLink });
+const messages = openMessages({
+  memory,
+  now,
+  line,
+  panels,
+  friends,
+  nameOf,
+  seen: (number) => shade.remove(`sms ${number}`),
+  openLink,
+});
 const verification = makeUserVerification(number);
 const post = makeMail({
   app,
@@ -224,7 +236,8 @@ const modules = makeModules({
   owner: ownerName,
   friends,
   isInFront,
-  showSettings,
+  openSettings: showSettings,
+  openPermissions,
   crashes,
 });
 

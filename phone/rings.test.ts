@@ -1,18 +1,21 @@
-import { beforeEach, expect, test } from 'vitest';
+import { beforeEach, expect, test, vi } from 'vitest';
 import type { RingRequest } from '../src/platform/modules.ts';
 import type { Memory } from './memory.ts';
 import { openRinging } from './ringing.ts';
-import { openRings, type Slot } from './rings.ts';
+import { openRings, type Rings, type Slot } from './rings.ts';
 
 const MINUTE = 60_000;
 const SEVEN = Date.UTC(2026, 11, 22, 7);
 
 let time = SEVEN - 60 * MINUTE;
 let memory: Memory;
+/** What came of the rings, by minutes after seven. */
+let heard: string[];
 const now = (): number => time;
 
 beforeEach(() => {
   time = SEVEN - 60 * MINUTE;
+  heard = [];
   const texts = new Map<string, string>();
   memory = {
     read: (name, absent) => JSON.parse(texts.get(name) ?? JSON.stringify(absent)),
@@ -55,23 +58,22 @@ const request = (change: Partial<RingRequest> = {}): RingRequest => ({
   ...change,
 });
 
-/** What comes of the rings, by minutes after seven. */
-function listen(rings: ReturnType<typeof openRings>, minutes: number[]): string[] {
-  const heard: string[] = [];
-  const note = (what: string) => (ring: RingRequest) => void heard.push(`${what} ${(ring.fireDate - SEVEN) / MINUTE}`);
+const note = (what: string) => (ring: RingRequest) => void heard.push(`${what} ${(ring.fireDate - SEVEN) / MINUTE}`);
+const openPhone = () => openRings({ memory, now, ring: note('ring'), miss: note('miss'), preRemind: note('before') });
+
+const passMinutes = (rings: Rings, minutes: number[]): void => {
   for (const minute of minutes) {
     time = SEVEN + minute * MINUTE;
-    rings.handOver({ ring: note('ring'), miss: note('miss'), preRemind: note('before') });
+    rings.ringDue();
   }
-  return heard;
-}
+};
 
-const put = (slot: Slot, change?: Partial<RingRequest>) => (rings: ReturnType<typeof openRings>) =>
+const put = (slot: Slot, change?: Partial<RingRequest>) => (rings: Rings) =>
   rings.put(request(change), slot);
 const daily = { repeatType: 'days', repeat: '1' };
 const later = (minutes: number): Partial<RingRequest> => ({ fireDate: SEVEN + minutes * MINUTE });
 
-test.each<[string, ((rings: ReturnType<typeof openRings>) => void)[], number[], string[]]>([
+test.each<[string, ((rings: Rings) => void)[], number[], string[]]>([
   ['rings at its minute, once', [put('main')], [-1, 0, 1], ['ring 0']],
   ['a second request replaces the first', [put('main'), put('main', later(5))], [0, 5], ['ring 5']],
   ['both slots are independent', [put('main', later(5)), put('snooze')], [0, 5], ['ring 0', 'ring 5']],
@@ -91,6 +93,18 @@ test.each<[string, ((rings: ReturnType<typeof openRings>) => void)[], number[], 
     [0, 24 * 60],
     ['ring 0', `ring ${24 * 60}`],
   ],
+  [
+    'cancelled while due and not rung yet, as the app takes it for past',
+    [put('main', daily), () => (time = SEVEN), (rings) => rings.drop('tablets', 'main')],
+    [0, 24 * 60],
+    ['ring 0'],
+  ],
+  [
+    'an alarm whose repetition cannot be read rings, and silences no other',
+    [put('main', { ...daily, creatorTimezone: 'Nowhere' }), put('snooze', later(1))],
+    [0, 1],
+    ['ring 0', 'ring 1'],
+  ],
   ['muted', [put('main'), (rings) => rings.mute(true)], [0, 1], []],
   [
     'a reminder before the ring',
@@ -100,22 +114,36 @@ test.each<[string, ((rings: ReturnType<typeof openRings>) => void)[], number[], 
   ],
   ['a reminder already past is left out', [put('main', { preReminderDuration: 90 * MINUTE })], [-59, 0], ['ring 0']],
 ])('%s', (_, steps, minutes, expected) => {
-  const rings = openRings({ memory, now });
+  const rings = openPhone();
   for (const step of steps) step(rings);
-  expect(listen(openRings({ memory, now }), minutes)).toEqual(expected); // as after a reload
+  passMinutes(openPhone(), minutes); // as after a reload
+  expect(heard).toEqual(expected);
+});
+
+test('an alarm that fails to ring does not silence the next', () => {
+  const ring = (request: RingRequest): void => {
+    note('ring')(request);
+    throw new Error('No sound');
+  };
+  vi.spyOn(console, 'error').mockReturnValue();
+  const rings = openRings({ memory, now, ring, miss: ring, preRemind: ring });
+  rings.put(request(), 'main');
+  rings.put(request(later(1)), 'snooze');
+  passMinutes(rings, [1]);
+  expect(heard).toEqual(['ring 0', 'ring 1']);
 });
 
 test('a repeating alarm goes on while the app is closed, and passes over what the phone slept through', () => {
-  const rings = openRings({ memory, now });
+  const rings = openPhone();
   rings.put(request(daily), 'main');
   const day = 24 * 60;
-  expect(listen(rings, [0, day, 4 * day + 5])).toEqual(['ring 0', `ring ${day}`, `miss ${2 * day}`]);
-  expect(listen(rings, [4 * day + 6])).toEqual([`ring ${4 * day}`]); // today's can still ring
+  passMinutes(rings, [0, day, 4 * day + 5]); // the last can still ring
+  expect(heard).toEqual(['ring 0', `ring ${day}`, `miss ${2 * day}`, `ring ${4 * day}`]);
   expect(rings.next()).toBe(SEVEN + 5 * day * MINUTE);
 });
 
 function ringingPhone(tellApp: () => Promise<unknown> = async () => {}) {
-  const rings = openRings({ memory, now });
+  const rings = openRings({ memory, now, ring: (ring) => ringing.start(ring), miss() {}, preRemind() {} });
   const shown: (string | undefined)[] = [];
   const missed: string[] = [];
   const ringing = openRinging({
@@ -132,22 +160,15 @@ function ringingPhone(tellApp: () => Promise<unknown> = async () => {}) {
 
 test('an alarm that nobody answers snoozes as often as it may, then stays as missed', () => {
   const { rings, ringing, missed } = ringingPhone();
-  time = SEVEN;
-  ringing.start(request({ autoSnooze: 'true' }));
-  const heard: number[] = [];
+  rings.put(request({ autoSnooze: 'true' }), 'main');
+  const rung: number[] = [];
   for (let minute = 0; minute < 60; minute++) {
     time = SEVEN + minute * MINUTE;
-    rings.handOver({
-      ring(ring) {
-        heard.push(minute);
-        ringing.start(ring);
-      },
-      miss() {},
-      preRemind() {},
-    });
+    rings.ringDue();
+    if (ringing.all().length) rung.push(minute);
     ringing.endOverdue();
   }
-  expect([heard, missed]).toEqual([[6, 12], ['tablets']]);
+  expect([rung, missed]).toEqual([[0, 1, 6, 7, 12, 13], ['tablets']]);
 });
 
 test('alarms ring one after the other, each for its full time, and go on after a reload', () => {

@@ -14,7 +14,9 @@ export type HeldRing = {
   preReminded?: boolean;
 };
 
-export type DueListeners = {
+type Surroundings = {
+  memory: Memory;
+  now(): number;
   ring(ring: RingRequest): void;
   /** The phone slept through it. */
   miss(ring: RingRequest): void;
@@ -26,7 +28,7 @@ export type Rings = ReturnType<typeof openRings>;
 /** A phone that wakes up later than this does not ring any more: it says what it missed. */
 export const LATEST_RING = 10 * 60_000;
 
-export function openRings({ memory, now }: { memory: Memory; now(): number }) {
+export function openRings({ memory, now, ring, miss, preRemind }: Surroundings) {
   let held = memory.read<HeldRing[]>('rings', []);
   let muted = memory.read('muted', false);
 
@@ -42,57 +44,71 @@ export function openRings({ memory, now }: { memory: Memory; now(): number }) {
       ? ring.fireDate - ring.preReminderDuration
       : Infinity;
 
+  /** One alarm that fails must not silence the others. */
+  const attempt = <Result>(act: (ring: RingRequest) => Result, request: RingRequest): Result | undefined => {
+    try {
+      return act(request);
+    } catch (error) {
+      console.error(`The phone failed at the alarm "${request.alarmName}".`, error);
+      return undefined;
+    }
+  };
+
   /** The next ring after one that was slept through may itself be due, but only if it can still ring. */
-  const following = ({ ring, slot }: HeldRing, rest: HeldRing[]): HeldRing[] => {
-    const isSetAnew = rest.some((entry) => isIn(entry, ring.alarmId, [slot]));
-    const next = slot === 'main' && !isSetAnew ? nextRing(ring, now() - LATEST_RING) : undefined;
+  const following = ({ ring: request, slot }: HeldRing): HeldRing[] => {
+    const next = slot === 'main' ? attempt((last) => nextRing(last, now() - LATEST_RING), request) : undefined;
     return next ? [{ ring: next, slot }] : [];
   };
 
+  /** Rings all that is due, earliest first. */
+  const ringDue = (): void => {
+    const due = held.filter(isDue).sort((a, b) => a.ring.fireDate - b.ring.fireDate);
+    const reminders = held.filter((entry) => !due.includes(entry) && preReminderOf(entry) <= now());
+    if (due.length + reminders.length === 0) return;
+    // Kept before anything rings, so that a reload in between does not ring twice.
+    keep([
+      ...held
+        .filter((entry) => !due.includes(entry))
+        .map((entry) => (reminders.includes(entry) ? { ...entry, preReminded: true } : entry)),
+      ...due.flatMap(following),
+    ]);
+    if (!muted) {
+      for (const entry of due) attempt(now() - entry.ring.fireDate < LATEST_RING ? ring : miss, entry.ring);
+      for (const entry of reminders) attempt(preRemind, entry.ring);
+    }
+    if (held.some(isDue)) ringDue(); // what followed may be due, too
+  };
+
+  /** What is due rings first: the app takes it for past already when it sets or cancels rings. */
+  const change = (changed: () => HeldRing[]): void => {
+    ringDue();
+    keep(changed());
+  };
+
   return {
-    /** Replaces what the slot held, but for what is due this moment: that still rings. A time already past does not. */
-    put(ring: RingRequest, slot: Slot, snoozedAt?: number): void {
-      if (typeof ring.alarmId !== 'string' || !Number.isFinite(ring.fireDate)) {
+    ringDue,
+    /** Replaces what the slot held. A time already past does not ring. */
+    put(request: RingRequest, slot: Slot, snoozedAt?: number): void {
+      const { alarmId, fireDate } = request;
+      if (typeof alarmId !== 'string' || !Number.isFinite(fireDate)) {
         throw new Error('A ring needs the text alarmId and the time fireDate.');
       }
-      const rest = held.filter((entry) => isDue(entry) || !isIn(entry, ring.alarmId, [slot]));
-      if (ring.fireDate <= now()) return keep(rest);
-      const entry: HeldRing = { ring, slot, snoozedAt };
-      keep([...rest, { ...entry, preReminded: preReminderOf(entry) <= now() }]);
+      const entry: HeldRing = { ring: request, slot, snoozedAt };
+      const added = fireDate > now() ? [{ ...entry, preReminded: preReminderOf(entry) <= now() }] : [];
+      change(() => [...held.filter((other) => !isIn(other, alarmId, [slot])), ...added]);
     },
-    drop(alarmId: string, ...slots: Slot[]): void {
-      keep(held.filter((entry) => !isIn(entry, alarmId, slots)));
-    },
-    dropAll(): void {
-      keep([]);
-    },
+    drop: (alarmId: string, ...slots: Slot[]): void =>
+      change(() => held.filter((entry) => !isIn(entry, alarmId, slots))),
+    dropAll: (): void => change(() => []),
     all: (): readonly HeldRing[] => [...held].sort((a, b) => a.ring.fireDate - b.ring.fireDate),
     /** Muted alarms pass silently; repeating ones go on to their next time. */
     mute(on: boolean): void {
+      ringDue();
       muted = on;
       memory.write('muted', on);
     },
     isMuted: (): boolean => muted,
     /** When something is due next. */
     next: (): number => Math.min(...held.flatMap((entry) => [entry.ring.fireDate, preReminderOf(entry)])),
-
-    /** Hands over all that is due, earliest first. */
-    handOver(listeners: DueListeners): void {
-      const due = held.filter(isDue).sort((a, b) => a.ring.fireDate - b.ring.fireDate);
-      const reminders = held.filter((entry) => !due.includes(entry) && preReminderOf(entry) <= now());
-      if (due.length + reminders.length === 0) return;
-      const rest = held.filter((entry) => !due.includes(entry));
-      // Kept before anything rings, so that a reload in between does not ring twice.
-      keep([
-        ...rest.map((entry) => (reminders.includes(entry) ? { ...entry, preReminded: true } : entry)),
-        ...due.flatMap((entry) => following(entry, rest)),
-      ]);
-      if (muted) return;
-      for (const { ring } of reminders) listeners.preRemind(ring);
-      for (const { ring } of due) {
-        if (now() - ring.fireDate < LATEST_RING) listeners.ring(ring);
-        else listeners.miss(ring);
-      }
-    },
   };
 }

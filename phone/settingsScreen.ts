@@ -1,7 +1,8 @@
 /** The phone's settings, as its owner sees them. */
 import type { PermissionStatus } from '../src/platform/services.ts';
+import { ask } from './dialogs.ts';
 import { make } from './elements.ts';
-import { askable, special } from './permissionNames.ts';
+import { askable, permissionNames, special, type PermissionName } from './permissionNames.ts';
 import { allTimezones, type Settings, type SettingsStore } from './settings.ts';
 
 type Surroundings = {
@@ -38,12 +39,15 @@ const capitalise = (text: string): string => text.charAt(0).toUpperCase() + text
 const same = (values: readonly string[]): Choices =>
   Object.fromEntries(values.map((value) => [value, value.replaceAll('_', ' ')]));
 
-export function makeSettingsScreen({ settings, now, turnTo, next, redraw }: Surroundings): () => Node[] {
+export function makeSettingsScreen({ settings, now, turnTo, next, redraw }: Surroundings) {
   const set = settings.set;
+
+  const tellFailure = ({ message }: Error): void =>
+    void ask({ title: 'The time stays as it is', text: message, buttons: ['OK'] });
 
   const clock = (): HTMLElement => {
     const turn = (label: string, time: () => number): HTMLElement =>
-      make('button', { type: 'button', onclick: () => void turnTo(time()).then(redraw) }, label);
+      make('button', { type: 'button', onclick: () => void turnTo(time()).then(redraw, tellFailure) }, label);
     return make(
       'div.turn',
       {},
@@ -54,27 +58,25 @@ export function makeSettingsScreen({ settings, now, turnTo, next, redraw }: Surr
     );
   };
 
-  const permissions = (): HTMLElement[] => {
-    const states: Record<string, PermissionStatus> = settings.now.permissions;
-    const labels = {
-      ...special,
-      ...Object.fromEntries(Object.entries(askable).map(([name, text]) => [name, capitalise(text)])),
-    };
+  const permissions = (names: PermissionName[]): HTMLElement => {
     const choices = { granted: 'Allowed', denied: 'Ask', blocked: 'Not allowed' };
-    return Object.entries(labels).map(([name, label]) => {
-      const change = (status: PermissionStatus): void => set({ permissions: { [name]: status } });
-      if (name in special) return toggle(label, states[name] === 'granted', (on) => change(on ? 'granted' : 'denied'));
-      return choice(label, states[name] ?? 'denied', choices, (status) => change(status as PermissionStatus));
+    const rows = names.map((name) => {
+      const label = capitalise({ ...special, ...askable }[name]);
+      const status = settings.now.permissions[name];
+      const change = (chosen: PermissionStatus): void => set({ permissions: { [name]: chosen } });
+      if (name in special) return toggle(label, status === 'granted', (on) => change(on ? 'granted' : 'denied'));
+      return choice(label, status, choices, (chosen) => change(chosen as PermissionStatus));
     });
+    return group('What Quorel may do', ...rows);
   };
 
   const computer = (): Node[] => {
     if (globalThis.Notification?.permission !== 'default') return [];
-    const ask = (): void => void Notification.requestPermission().then(redraw);
-    return [make('button.row', { type: 'button', onclick: ask }, 'Also notify on this computer')];
+    const onclick = (): void => void Notification.requestPermission().then(redraw);
+    return [make('button.row', { type: 'button', onclick }, 'Also notify on this computer')];
   };
 
-  return () => {
+  const all = (): Node[] => {
     const { offline, timezone, hours24, dark, language, fontScale, ringerMode, volume, os } = settings.now;
     const slider = make('input', { type: 'range', min: '0', max: '1', step: '0.05', value: String(volume) });
     slider.onchange = () => set({ volume: Number(slider.value) });
@@ -112,11 +114,12 @@ export function makeSettingsScreen({ settings, now, turnTo, next, redraw }: Surr
         choice('Language', language, languages, (tag) => set({ language: tag })),
         choice('Text size', String(fontScale), sizes, (size) => set({ fontScale: Number(size) })),
       ),
-      group('What Quorel may do', ...permissions()),
+      permissions(permissionNames),
       group(
         'System',
         choice('Kind of phone', os, { android: 'Android', ios: 'iOS' }, (kind) => set({ os: kind as Settings['os'] })),
       ),
     ];
   };
+  return { all, permissions };
 }

@@ -32,6 +32,11 @@ export type Shade = ReturnType<typeof openShade>;
 
 const SHOWN_FOR = 7000;
 
+/** What has just come and was seen elsewhere no longer lies over the app. */
+export function putAsideFresh(): void {
+  for (const notice of document.querySelectorAll('.fresh')) notice.classList.remove('fresh');
+}
+
 export function openShade({ memory, now, settings, open, act }: Surroundings) {
   const list = find('#notices');
   let notices = memory.read<Notice[]>('notices', []);
@@ -88,14 +93,19 @@ export function openShade({ memory, now, settings, open, act }: Surroundings) {
   /** The computer's own notification, for whoever is in another window. */
   const tellComputer = (notice: Notice): void => {
     if (!document.hidden || globalThis.Notification?.permission !== 'granted') return;
-    const shown = new Notification(notice.title, { body: notice.text, tag: notice.id });
-    shown.onclick = () => {
-      focus();
-      choose(notice);
-    };
+    try {
+      const shown = new Notification(notice.title, { body: notice.text, tag: notice.id });
+      shown.onclick = () => {
+        focus();
+        choose(notice);
+      };
+    } catch {
+      // Browsers on phones know the word, but show none.
+    }
   };
 
   draw();
+  settings.onChange(draw); // the times
   return {
     /** One with the same id is replaced. False when the app may not show any. */
     add(notice: Omit<Notice, 'at'>): boolean {

@@ -1,4 +1,7 @@
 /** The phone's loudspeaker. Sounds are computed, so there are no files to load. */
+import { RANDOM_RINGTONE_VALUE, SILENT_RINGTONE_VALUE } from '../src/core/constants/alarm.ts';
+import { ringtones } from '../src/core/sounds.ts';
+
 let audio: AudioContext | undefined;
 const context = (): AudioContext => (audio ??= new AudioContext());
 
@@ -10,12 +13,19 @@ const SCALE = [523, 587, 659, 784, 880, 1047, 1175, 1319];
 const NOTES = 8;
 const BEAT = 0.24;
 
-/** The ringtone that is another one each time. */
-const ANY = 'random';
+const SILENT = [SILENT_RINGTONE_VALUE, 'no_sound'];
+const NO_TUNES = [RANDOM_RINGTONE_VALUE, ...SILENT];
 
-/** The same name always gives the same tune, wherever its file lies. */
-function tuneOf(address: string): number[] {
-  const name = address === ANY ? String(Math.random()) : address.slice(address.lastIndexOf('/') + 1);
+function anyRingtone(): string {
+  const names = ringtones.map(({ value }) => value).filter((name) => !NO_TUNES.includes(name));
+  return names[Math.floor(Math.random() * names.length)] ?? '';
+}
+
+/** The same name always gives the same tune, wherever its file lies and whatever its kind. */
+export function tuneOf(address: string): number[] {
+  const file = address.slice(address.lastIndexOf('/') + 1).replace(/\.\w+$/, '');
+  if (SILENT.includes(file)) return [];
+  const name = file === RANDOM_RINGTONE_VALUE ? anyRingtone() : file;
   let seed = [...name].reduce((sum, letter) => (sum * 31 + letter.charCodeAt(0)) >>> 0, 7);
   return Array.from({ length: NOTES }, () => {
     seed = (seed * 1103515245 + 12345) >>> 0;
@@ -40,31 +50,50 @@ function record(tune: number[]): AudioBuffer {
 
 export type PlayOptions = { volume: number; loop?: boolean; gradually?: boolean; onEnd?: () => void };
 
-/** Plays the tune of that name; the answer stops it. It becomes audible as soon as sound is allowed. */
-export function play(name: string, { volume, loop = false, gradually = false, onEnd }: PlayOptions): () => void {
+export type Playing = { stop(): void; setVolume(volume: number): void };
+
+/** Plays the tune of that name. It becomes audible as soon as sound is allowed. */
+export function play(name: string, { volume, loop = false, gradually = false, onEnd }: PlayOptions): Playing {
   const speaker = context();
   const gain = speaker.createGain();
   gain.gain.setValueAtTime(gradually ? volume / 10 : volume, speaker.currentTime);
   if (gradually) gain.gain.linearRampToValueAtTime(volume, speaker.currentTime + 30);
   const source = new AudioBufferSourceNode(speaker, { buffer: record(tuneOf(name)), loop });
   source.connect(gain).connect(speaker.destination);
-  source.onended = () => onEnd?.();
+  source.onended = () => {
+    clearInterval(retry);
+    onEnd?.();
+  };
   source.start();
   void speaker.resume();
   // A touch in the phone beside this one frees this one too, but nobody says so.
   const retry = setInterval(() => void speaker.resume(), 2000);
-  return () => {
-    clearInterval(retry);
-    source.onended = null;
-    source.stop();
+  return {
+    stop() {
+      clearInterval(retry);
+      source.onended = null;
+      source.stop();
+    },
+    setVolume: (changed) => void gain.gain.setValueAtTime(changed, speaker.currentTime),
   };
 }
 
 export const beep = (volume: number): void => void play('beep_xylo', { volume: volume / 2 });
 
-export function speak(text: string, language: string): void {
-  speechSynthesis.speak(Object.assign(new SpeechSynthesisUtterance(text), { lang: language }));
+/** Settles when all is said, or when somebody has stopped it. */
+export function speak(text: string, language: string): Promise<void> {
+  return new Promise((resolve, reject) => {
+    const speech = Object.assign(new SpeechSynthesisUtterance(text), { lang: language });
+    speech.onend = () => resolve();
+    speech.onerror = ({ error }) =>
+      error === 'canceled' || error === 'interrupted'
+        ? resolve()
+        : reject(new Error(`This browser cannot speak (${error}).`));
+    speechSynthesis.speak(speech);
+  });
 }
+export const isSpeaking = (): boolean => speechSynthesis.speaking;
+export const stopSpeaking = (): void => speechSynthesis.cancel();
 
 /** Lengths of pause and vibration in turn. Only real phones move; the page shakes for the others. */
 export function vibrate(pattern: readonly number[]): void {

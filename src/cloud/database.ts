@@ -15,7 +15,16 @@ export function newKey(): string {
   return key;
 }
 
+/** The client refuses a whole write for one field that is there but undefined, as optional ones often are. */
+function withoutUndefined(value: object): object {
+  return Object.fromEntries(
+    Object.entries(value)
+      .filter(([, field]) => field !== undefined)
+      .map(([name, field]) => [name, typeof field === 'object' && field ? withoutUndefined(field) : field]),
+  );
+}
+
 /** Writes all places at once or none. Null removes a place. */
 export function updateDatabase(changes: Record<string, unknown>): Promise<void> {
-  return update(ref(database), changes);
+  return update(ref(database), withoutUndefined(changes));
 }

@@ -6,6 +6,9 @@ import { connectStorageEmulator, getStorage } from 'firebase/storage';
 import { phone } from '../core/phone';
 import { authPersistence, getBackendAddress, keepConnected } from './surroundings';
 
+/** The client would try for ten minutes to send a picture, and the user can do nothing else meanwhile. */
+const PICTURE_RETRY_LIMIT = 30_000;
+
 /** What the client wants to know of a project when our own backend plays it. */
 const LOCAL_PROJECT = { apiKey: 'local', appId: 'local', projectId: 'quorel', storageBucket: 'quorel.appspot.com' };
 
@@ -18,6 +21,8 @@ export const firebaseAuth = initializeAuth(firebaseApp, { persistence: authPersi
 export const database = getDatabase(firebaseApp);
 export const cloudFunctions = getFunctions(firebaseApp);
 export const fileStorage = getStorage(firebaseApp);
+fileStorage.maxUploadRetryTime = PICTURE_RETRY_LIMIT;
+fileStorage.maxOperationRetryTime = PICTURE_RETRY_LIMIT;
 
 if (isLocalBackend) {
   const { host, port } = getBackendAddress();

@@ -3,6 +3,7 @@ import { getReactNativePersistence, type Persistence } from 'firebase/auth';
 import { goOffline, goOnline, type Database } from 'firebase/database';
 import { phone } from '../core/phone';
 import { network } from '../platform/network';
+import { keepTrying } from './keepTrying';
 
 declare module '@firebase/auth' {
   // The package has it on phones, but its types only tell of browsers.
@@ -19,8 +20,9 @@ export function getBackendAddress(): BackendAddress {
   return { host: host ?? '', port: Number(port) || 80 };
 }
 
-/** After some failed attempts the client waits up to five minutes, even if the phone is long back from the tunnel. */
+/** On phones the client does not hear that the network is back. */
 export function keepConnected(database: Database): void {
+  keepTrying(database);
   network.onChange((isOnline) => {
     if (isOnline) {
       goOffline(database);

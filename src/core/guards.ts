@@ -6,6 +6,7 @@ type Guarded<G> = G extends Guard<infer T> ? T : never;
 export const isText: Guard<string> = (value) => typeof value === 'string';
 export const isNumber: Guard<number> = (value) => typeof value === 'number';
 export const isYesNo: Guard<boolean> = (value) => typeof value === 'boolean';
+export const isRecord: Guard<object> = (value) => typeof value === 'object' && value !== null;
 
 /** Null counts as absent: the backend keeps no difference. */
 export function isOptional<T>(guard: Guard<T>): Guard<T | null | undefined> {
@@ -21,7 +22,5 @@ export function hasForm<Form extends Record<string, Guard<unknown>>>(
   form: Form,
 ): Guard<{ [Name in keyof Form]: Guarded<Form[Name]> }> {
   return (value): value is { [Name in keyof Form]: Guarded<Form[Name]> } =>
-    typeof value === 'object' &&
-    value !== null &&
-    Object.entries(form).every(([name, guard]) => guard(Reflect.get(value, name)));
+    isRecord(value) && Object.entries(form).every(([name, guard]) => guard(Reflect.get(value, name)));
 }

@@ -1,8 +1,7 @@
-import { hasForm, type Guard } from '../core/guards';
+import { hasForm, isRecord } from '../core/guards';
 import { keepPush } from './lastPush';
 
-const isAnything: Guard<unknown> = (value): value is unknown => value !== undefined;
-const hasNotification = hasForm({ notification: isAnything });
+const hasNotification = hasForm({ notification: isRecord });
 
 /** A push has reached the phone while the app was not in front. */
 export async function handleRemoteNotification(input: unknown): Promise<void> {

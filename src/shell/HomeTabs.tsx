@@ -1,5 +1,5 @@
 import { createBottomTabNavigator } from '@react-navigation/bottom-tabs';
-import { getFocusedRouteNameFromRoute } from '@react-navigation/native';
+import { getFocusedRouteNameFromRoute, useNavigationState } from '@react-navigation/native';
 import { useLayoutEffect } from 'react';
 import { useSelector } from 'react-redux';
 import type { RootState } from '../state/rootReducer';
@@ -16,7 +16,11 @@ const Tab = createBottomTabNavigator<TabParams, 'HomeTabs'>();
 /** Where a signed-in user lives. The header bar above the tabs is the stack's. */
 export function HomeTabs({ navigation, route }: ScreenProps<'HomeTabs'>) {
   const mobileNumber = useSelector(({ userInfo }: RootState) => userInfo.mobileNumber);
-  const tab = (getFocusedRouteNameFromRoute(route) ?? 'AlarmListScreen') as TabName;
+  // Asked of the stack: the route that a screen is given stays the same when its tabs change.
+  const focused = useNavigationState(({ routes }) =>
+    getFocusedRouteNameFromRoute(routes.find(({ key }) => key === route.key) ?? route),
+  );
+  const tab = (focused ?? 'AlarmListScreen') as TabName;
 
   useLayoutEffect(() => {
     navigation.setOptions({

@@ -2,7 +2,7 @@ import { useNavigation } from '@react-navigation/native';
 import { useEffect, useState } from 'react';
 import { useSelector } from 'react-redux';
 import { GlobalConfig } from '../core/GlobalConfig';
-import { keepPush, readLastPush, type LastPush } from '../events/lastPush';
+import { keepPush, readLastPush } from '../events/lastPush';
 import { on } from '../platform/phone';
 import type { RootState } from '../state/rootReducer';
 import { startConnection } from '../sync/connection';
@@ -13,8 +13,8 @@ import { NavigationUtils } from '../ui/NavigationUtils';
 import { BigText, LabelText, MyText } from '../ui/texts/MyText';
 import { store } from './startUp';
 
-function useLastPush(): LastPush | null {
-  const [push, setPush] = useState<LastPush | null>(null);
+function useLastPush(): string | null {
+  const [push, setPush] = useState<string | null>(null);
   useEffect(() => {
     const show = () => void readLastPush().then(setPush);
     show();
@@ -50,7 +50,7 @@ export function StatusScreen() {
       <ScreenContainer style={[CommonStyles.center, { backgroundColor: 'transparent', gap: 10 }]}>
         <BigText>{name || GlobalConfig.username || GlobalConfig.uid}</BigText>
         <MyText>{isConnected ? connection : 'Offline'}</MyText>
-        <LabelText>{push ? `Last push: ${push.message}` : 'No push yet'}</LabelText>
+        <LabelText>{push ? `Last push: ${push}` : 'No push yet'}</LabelText>
       </ScreenContainer>
     </AppCanvas>
   );

@@ -3,7 +3,7 @@ import { databaseRef, newKey } from '../cloud/database';
 import { logEvent } from '../cloud/FirebaseProxy';
 import { UserAnalyticsEventParameters, UserAnalyticsEvents } from '../core/constants/analytics';
 import { GlobalConfig } from '../core/GlobalConfig';
-import { hasForm } from '../core/guards';
+import { isRecord } from '../core/guards';
 import { alarmCategoryPath, userInfoFieldPath } from '../model/paths';
 import type { AlarmCategory, StoredAlarmCategory } from '../model/records/category';
 import { addCreateAlarmCategorySoftPendingAction } from '../state/actions/pendingActions';
@@ -33,14 +33,11 @@ export const createSystemDefinedAlarmCategories = (): AsyncAction => (dispatch) 
   GlobalConfig.systemAlarmCategories.forEach((fields) => void dispatch(createAlarmCategory(fields)));
 };
 
-const hasAlarms = hasForm({ alarmIds: hasForm({}) });
-const isRecord = hasForm({});
-
 /** Also keeps what is left of a category that another phone has deleted: whoever lists categories passes over it. */
 const isStoredCategory = (value: unknown): value is StoredAlarmCategory => isRecord(value);
 
 function createCategory(stored: StoredAlarmCategory): AlarmCategory {
-  return { ...stored, alarmIds: hasAlarms(stored) ? Object.keys(stored.alarmIds) : [] };
+  return { ...stored, alarmIds: Object.keys(stored.alarmIds ?? {}) };
 }
 
 /** Keeps the user's categories in the store. */

@@ -1,7 +1,7 @@
 import { get } from 'firebase/database';
 import { databaseRef } from '../cloud/database';
 import { unbindFirebaseEventHandlerForValueChanged } from '../cloud/FirebaseManager';
-import { hasForm, isNumber, isOptional, isText } from '../core/guards';
+import { hasForm, isNumber, isOptional, isRecord, isText } from '../core/guards';
 import { getObjectWithId } from '../core/Utils';
 import { groupImagesPath, userGroupPath, userInfoFieldPath } from '../model/paths';
 import type { StoredGroup } from '../model/records/group';
@@ -16,7 +16,7 @@ const isGroupRecord = hasForm({
   creator: isOptional(isText),
   state: isOptional(isText),
   lastUpdatedAt: isOptional(isNumber),
-  members: isOptional(hasForm({})),
+  members: isOptional(isRecord),
 });
 const isStoredGroup = (value: unknown): value is StoredGroup => isGroupRecord(value);
 

@@ -28,6 +28,7 @@ beforeAll(async () => {
 });
 beforeEach(() => {
   phone.alerts.length = 0;
+  phone.alarmClockCalls.length = 0;
   vi.clearAllMocks();
 });
 afterAll(async () => {
@@ -126,6 +127,7 @@ test('a phone whose account is on another phone now loses it at once', async () 
   await server.services.endSignIns(uid);
   await vi.waitUntil(() => run.onSessionEnded.mock.calls.length > 0, { timeout: 4000 });
   expect(phone.alerts).toEqual([expect.stringContaining('different device')]);
+  expect(phone.alarmClockCalls.at(-1)).toBe('cancelAllAlarms');
   expect(phone.auth.currentUser).toBeNull();
   expect(phone.GlobalConfig.uid).toBeUndefined();
   expect(phone.storage.texts).not.toHaveProperty('uid');

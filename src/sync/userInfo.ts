@@ -1,7 +1,7 @@
 import { get } from 'firebase/database';
 import { databaseRef } from '../cloud/database';
 import { GlobalConfig } from '../core/GlobalConfig';
-import { hasForm, isNumber, isOptional, isText, isYesNo } from '../core/guards';
+import { hasForm, isNumber, isOptional, isRecord, isText, isYesNo } from '../core/guards';
 import { logError } from '../core/LogUtils';
 import { userInfoFieldPath, userPath, type UserInfoField } from '../model/paths';
 import type { AlarmsCount, RateTheAppInfo, UserRecord } from '../model/records/user';
@@ -34,10 +34,8 @@ const isUserRecord = (value: unknown): value is UserRecord => hasUserFields(valu
 const hasRatingFields = hasForm({ lastAsked: isOptional(isNumber), done: isOptional(isYesNo) });
 const isRating = (value: unknown): value is RateTheAppInfo => hasRatingFields(value);
 
-const isCount = hasForm({ ownAlarms: isOptional(hasForm({})) });
+const isCount = hasForm({ ownAlarms: isOptional(isRecord) });
 const isAlarmsCount = (value: unknown): value is AlarmsCount => isCount(value);
-
-const isRecord = hasForm({});
 
 /** What the phone remembers already stays: a name may be on its way to the backend. */
 async function rememberUser(uid: string, { name, phoneId }: UserRecord): Promise<void> {

@@ -3,7 +3,7 @@ import { databaseRef } from '../cloud/database';
 import { GESTURES_TO_DISMISS_AN_ALARM } from '../core/constants/alarm';
 import { COLOR_SCHEMES, TimeFormats } from '../core/constants/options';
 import { GlobalConfig } from '../core/GlobalConfig';
-import { hasForm, isNumber, isOptional, isText, isYesNo, type Guard } from '../core/guards';
+import { hasForm, isNumber, isOptional, isRecord, isText, isYesNo, type Guard } from '../core/guards';
 import { phone } from '../core/phone';
 import { userSettingPath, userSettingsPath } from '../model/paths';
 import type { AlarmRingtone } from '../model/records/ringer';
@@ -30,9 +30,8 @@ const hasRingtoneFields = hasForm({ label: isText, value: isText, type: isText, 
 const isRingtone = (value: unknown): value is AlarmRingtone =>
   hasRingtoneFields(value) && (value.type === 'inbuilt' || value.type === 'music');
 
-const hasNotificationSettings = hasForm({});
 const isNotificationSettings = (value: unknown): value is NotificationSettings =>
-  hasNotificationSettings(value) && Object.values(value).every(isYesNo);
+  isRecord(value) && Object.values(value).every(isYesNo);
 
 const guards: { [Name in keyof SyncedSettings]: Guard<SyncedSettings[Name]> } = {
   alarmRingtone: isRingtone,
@@ -71,8 +70,6 @@ function chooseRingtone(stored: unknown): AlarmRingtone {
   }
   return ringtones.findLast(({ value }) => value === stored) ?? defaultAlarmRingtone;
 }
-
-const isRecord = hasForm({});
 
 /** Brings the user's settings into the store, the configuration and the phone's alarm clock. */
 export const loadUserSettings = (): AsyncAction<Promise<void>> => async (dispatch) => {

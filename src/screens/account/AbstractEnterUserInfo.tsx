@@ -1,25 +1,16 @@
-import { useEffect, useEffectEvent } from 'react';
 import { ActivityIndicator, Keyboard } from 'react-native';
 import { logEvent } from '../../cloud/FirebaseProxy';
 import { UserAnalyticsEventParameters, UserAnalyticsEvents } from '../../core/constants/analytics';
 import { COUNTRY_CODES_VERIFIED_BY_CALL } from '../../core/constants/notification';
 import { I18n } from '../../core/I18n';
-import { phone } from '../../core/phone';
 import type { TextKey } from '../../i18n/en';
-import { modules } from '../../platform/phone';
 import { CommonStyles } from '../../ui/CommonStyles';
 import { ActionButton } from '../../ui/controls/ActionButton';
 import { ScreenContainer } from '../../ui/frames/ScreenContainer';
 import { NavigationUtils } from '../../ui/NavigationUtils';
 import { MyText } from '../../ui/texts/MyText';
 import { useColorTheme } from '../../ui/theme';
-import {
-  findFault,
-  formatTypedNumber,
-  getFormattedMobileNumber,
-  readOfferedNumber,
-  type EnteredNumber,
-} from './enteredNumber';
+import { findFault, formatTypedNumber, getFormattedMobileNumber, type EnteredNumber } from './enteredNumber';
 import { PhoneNumberForm } from './PhoneNumberForm';
 import {
   readCodeRequest,
@@ -29,6 +20,7 @@ import {
   type VerifiedAccount,
 } from './sendVerificationCode';
 import { useEnteredNumber } from './useEnteredNumber';
+import { useOfferedNumber } from './useOfferedNumber';
 
 export type EnterUserInfoProps = {
   purpose: VerificationPurpose;
@@ -37,8 +29,8 @@ export type EnterUserInfoProps = {
   /** Runs the action once the backend can be used, and else tells the user that it cannot. */
   onEnterUserInfo: (action: () => void) => void;
   goToEnterVerificationCodeScreen: (request: CodeRequest) => void;
-  /** Takes the number that the phone offers. Without it the phone is not asked for one. */
-  registerPreVerifiedUser?: (number: EnteredNumber, sendCode: () => void) => Promise<void>;
+  /** Takes the number that the phone offers: false when it needs a code, too. Without this the phone is not asked. */
+  registerPreVerifiedUser?: (number: EnteredNumber) => Promise<boolean>;
   /** Goes on with a number for which the backend asks no code. */
   handlePreVerifiedUser?: (number: EnteredNumber, account: VerifiedAccount) => Promise<void>;
 };
@@ -79,7 +71,10 @@ export function AbstractEnterUserInfo({
       undefined,
       I18n.t(isByCall ? 'verifyNumberCall' : 'verifyNumberText', { formattedMobileNumber }),
       [
-        { text: I18n.t('editNumber'), onPress: () => void logEvent(UserAnalyticsEvents.EDIT_NUMBER_AFTER_CONFIRMATION) },
+        {
+          text: I18n.t('editNumber'),
+          onPress: () => void logEvent(UserAnalyticsEvents.EDIT_NUMBER_AFTER_CONFIRMATION),
+        },
         { text: I18n.t('ok'), onPress: () => void sendCode(number) },
       ],
     );
@@ -126,37 +121,25 @@ export function AbstractEnterUserInfo({
     }
   };
 
+  const registerOfferedNumber = async (offered: EnteredNumber): Promise<void> => {
+    if (!(await registerPreVerifiedUser?.(offered))) {
+      await sendCode(offered);
+    }
+  };
+
   const handlePhoneNumberAutoFilled = (offered: EnteredNumber) => {
     const register = () => {
-      onEnterUserInfo(() => void registerPreVerifiedUser?.(offered, () => void sendCode(offered)));
+      onEnterUserInfo(() => void registerOfferedNumber(offered));
       void logEvent(UserAnalyticsEvents.VERIFICATION_COMPLETE_WITHOUT_OTP, {
         [UserAnalyticsEventParameters.REASON]: 'phoneNumberAutoFilled',
       });
     };
+    chooseNumber(offered);
     NavigationUtils.showAlert(I18n.t('verificationCompleted'), I18n.t('phoneNumberAutoFilled'), [
       { text: I18n.t('ok'), onPress: register },
     ]);
   };
-
-  const takeOfferedNumber = useEffectEvent((text: string) => {
-    void logEvent(UserAnalyticsEvents.USER_CHOSE_PHONE_NUMBER_HINT);
-    const offered = readOfferedNumber(text);
-    if (offered) {
-      chooseNumber(offered);
-      handlePhoneNumberAutoFilled(offered);
-    }
-  });
-  const isOffered = phone.os === 'android' && registerPreVerifiedUser !== undefined;
-  useEffect(() => {
-    let isOpen = isOffered;
-    if (isOffered) {
-      const take = (text: string) => isOpen && takeOfferedNumber(text);
-      modules.UserVerificationModule.requestPhoneNumbers().then(take, () => {}); // the user types it, then
-    }
-    return () => {
-      isOpen = false;
-    };
-  }, [isOffered]);
+  useOfferedNumber(registerPreVerifiedUser !== undefined, handlePhoneNumberAutoFilled);
 
   if (stage === 'initializing') {
     return (

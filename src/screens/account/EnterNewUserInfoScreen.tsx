@@ -36,7 +36,7 @@ export function EnterNewUserInfoScreen({ navigation, route }: ScreenProps<'Enter
       void logEvent(UserAnalyticsEvents.ERROR_SENDING_CODE_DUE_TO_NO_CONNECTION);
     });
 
-  const registerPreVerifiedUser = async (number: EnteredNumber, sendCode: () => void): Promise<void> => {
+  const registerPreVerifiedUser = async (number: EnteredNumber): Promise<boolean> => {
     const { countryCode, mobileNumber, cca2 } = number;
     const phoneId = newUuid();
     NavigationUtils.showProgress(ProgressStates.IN_PROGRESS, I18n.t('creatingUserProfile'));
@@ -54,11 +54,11 @@ export function EnterNewUserInfoScreen({ navigation, route }: ScreenProps<'Enter
       welcomeRegisteredUser(result, navigation, onSuccessfulRegistration);
     } catch (error) {
       if (getErrorCode(error) === ErrorCodes.NUMBER_NOT_PROVEN) {
-        sendCode();
-        return;
+        return false;
       }
       showFailure(error);
     }
+    return true;
   };
 
   const handlePreVerifiedUser = async (number: EnteredNumber, { uid, phoneId }: VerifiedAccount): Promise<void> => {

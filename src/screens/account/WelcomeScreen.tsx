@@ -33,7 +33,8 @@ async function askForMissingPermissions(navigation: NavigationHandle): Promise<v
 
 /** Makes the words a link wherever the text holds them as they are. */
 function linkTo(page: string, words: string): TextRule {
-  return { pattern: new RegExp(words.replace(/[.*+?^${}()|[\]\\]/g, '\\$&')), onPress: () => void NavigationUtils.openUrl(page) };
+  const pattern = new RegExp(words.replace(/[.*+?^${}()|[\]\\]/g, '\\$&'));
+  return { pattern, onPress: () => void NavigationUtils.openUrl(page) };
 }
 
 /** The first screen on a phone where nobody has signed up yet. */

@@ -8,7 +8,7 @@ export type EnteredNumber = {
   /** Two-letter code of the country. */
   cca2: string;
   countryName: string;
-  /** Digits. For a country with several codes all of them, joined by ",", until the user leaves the one that applies. */
+  /** Digits. Of a country with several codes all, joined by ",", until the user leaves the one that applies. */
   countryCode: string;
   countryCodeValues: readonly string[];
   /** Digits, without the country's code. */

@@ -52,7 +52,8 @@ export async function sendVerificationCode(
 ): Promise<Answer> {
   const formattedMobileNumber = getFormattedMobileNumber(countryCode, mobileNumber);
   listenForCode(true);
-  NavigationUtils.showProgress(ProgressStates.IN_PROGRESS, I18n.t('sendingVerificationCode', { formattedMobileNumber }));
+  const notice = I18n.t('sendingVerificationCode', { formattedMobileNumber });
+  NavigationUtils.showProgress(ProgressStates.IN_PROGRESS, notice);
   try {
     const { result } = await addHttpsCloudTask('sendVerificationCode', {
       countryCode,

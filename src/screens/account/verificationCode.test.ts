@@ -1,7 +1,9 @@
 import { expect, test } from 'vitest';
 import { codeFilled, findCode, spreadCode, typeDigit } from './verificationCode';
 
-test.each<[what: string, before: string, box: number, text: string, after: string, nextBox: number | null | undefined]>([
+type NextBox = number | null | undefined;
+
+test.each<[what: string, before: string, box: number, text: string, after: string, nextBox: NextBox]>([
   ['the first digit', '    ', 0, '7', '7   ', 1],
   ['the third', '12  ', 2, '3', '123 ', 3],
   ['the last', '123 ', 3, '4', '1234', null],

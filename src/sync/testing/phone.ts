@@ -10,6 +10,7 @@ export async function openPhone({ port, secrets }: Backend) {
   const storage = createMemoryStorage();
   const alerts: string[] = [];
   const progress: string[] = [];
+  const alarmClockCalls: string[] = [];
 
   vi.resetModules();
   await Promise.all(getApps().map(deleteApp));
@@ -20,7 +21,8 @@ export async function openPhone({ port, secrets }: Backend) {
   }));
   vi.doMock('../../platform/StorageManager', () => ({ StorageManager: storage }));
   vi.doMock('../../platform/device', () => ({ device: { getMaker: () => 'Maker', getPackageId: () => 'app' } }));
-  vi.doMock('../../platform/phone', () => ({ modules: {} }));
+  const alarmClock = new Proxy({}, { get: (_, name) => () => alarmClockCalls.push(String(name)) });
+  vi.doMock('../../platform/phone', () => ({ modules: { AlarmManagerModule: alarmClock } }));
   vi.doMock('../../platform/network', () => ({
     network: { isConnected: async () => true, onChange: () => () => {} },
   }));
@@ -42,7 +44,7 @@ export async function openPhone({ port, secrets }: Backend) {
   await persistor.restored;
   const { auth } = await import('../../cloud/FirebaseProxy');
 
-  return { store, persistor, storage, alerts, progress, GlobalConfig, auth: auth() };
+  return { store, persistor, storage, alerts, progress, alarmClockCalls, GlobalConfig, auth: auth() };
 }
 
 /** Later tests load the app anew. */

@@ -1,0 +1,17 @@
+import { goOffline, goOnline, onValue, ref, type Database } from 'firebase/database';
+
+const RETRY_INTERVAL = 10_000;
+
+/** After some failed attempts, in a hidden window from the first on, the client waits up to five minutes for the next. */
+export function keepTrying(database: Database): void {
+  let isConnected = false;
+  onValue(ref(database, '.info/connected'), (snapshot) => {
+    isConnected = snapshot.val() === true;
+  });
+  setInterval(() => {
+    if (!isConnected) {
+      goOffline(database);
+      goOnline(database);
+    }
+  }, RETRY_INTERVAL);
+}
