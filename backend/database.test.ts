@@ -5,7 +5,7 @@ import { expect, test } from 'vitest';
 import { Database } from './database.ts';
 import { Rules } from './rules/rules.ts';
 
-test('refuses an update in which one place lies in another', async () => {
+test('refuses what could not be judged or kept', async () => {
   const folder = fs.mkdtempSync(path.join(os.tmpdir(), 'quorel-database-'));
   const rules = new Rules('{"rules": {"$id": {".write": "newData.child(\'creator\').val() === auth.uid"}}}');
   const database = new Database(folder, rules);
@@ -13,6 +13,7 @@ test('refuses an update in which one place lies in another', async () => {
   const write = (values: Record<string, unknown>) => () => database.write([], values, anna);
   expect(write({ a: { creator: 'anna' }, 'a/creator': 'ben' })).toThrow('overlap');
   expect(write({ 'a/creator': 'anna', '/a//creator': 'ben' })).toThrow('overlap');
+  expect(write({ a: { creator: 'anna', count: { '.sv': { increment: Infinity } } } })).toThrow('out of range');
   write({ 'a/creator': 'anna', 'ab/creator': 'anna' })();
   expect(database.root).toEqual({ a: { creator: 'anna' }, ab: { creator: 'anna' } });
   await database.close();

@@ -4,6 +4,7 @@ import { getAuth } from 'firebase-admin/auth';
 import { getDatabase } from 'firebase-admin/database';
 import { getMessaging } from 'firebase-admin/messaging';
 import { onCall } from 'firebase-functions/https';
+import { accountPath } from './handlers/accounts.ts';
 import { answerCall } from './handlers/answerCall.ts';
 import { operations } from './handlers/table.ts';
 import { messageProvider } from './messageProvider.ts';
@@ -18,7 +19,11 @@ function connect(): Services {
     cipherKey: process.env.QUOREL_CIPHER_KEY ?? '',
     appSecret: process.env.QUOREL_APP_SECRET ?? '',
     customToken: (uid) => getAuth(app).createCustomToken(uid),
-    endSignIns: (uid) => getAuth(app).revokeRefreshTokens(uid).catch(ignoreUnknownUser),
+    endSignIns: async (uid) => {
+      // Tokens that are out stay valid for up to an hour: the database's rules compare them with this time.
+      await getDatabase(app).ref(`${accountPath(uid)}/signInsSince`).set(Math.floor(Date.now() / 1000));
+      await getAuth(app).revokeRefreshTokens(uid).catch(ignoreUnknownUser);
+    },
     push: async (token, data) => {
       const aps = {
         alert: data.message ?? '',

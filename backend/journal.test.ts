@@ -56,3 +56,9 @@ test('drops the line that a killed process left unfinished, and writes on behind
   await next.close();
   expect(await reopened()).toEqual({ a: { whole: 1, next: 2 } });
 });
+
+test('loses only the line that a power cut has spoilt', async () => {
+  const lines = ['[["a/first",1]]', '\0'.repeat(20), '[["a/last",3]]', ''];
+  fs.writeFileSync(path.join(folder, 'journal-0.json'), lines.join('\n'));
+  expect(await reopened()).toEqual({ a: { first: 1, last: 3 } });
+});

@@ -62,7 +62,10 @@ export class Journal {
   /** Starts a new journal and writes a snapshot beside it. */
   compact(): Promise<void> {
     this.#compacting ??= this.#writeSnapshot()
-      .catch((error: unknown) => console.error('The database could not be written anew, its journal goes on.', error))
+      .catch((error: unknown) => {
+        console.error('The database could not be written anew, its journal goes on.', error);
+        this.#removeOutdated(); // half a snapshot would keep the rest of a full disk
+      })
       .finally(() => (this.#compacting = null));
     return this.#compacting;
   }
@@ -96,9 +99,9 @@ export class Journal {
     for (let start = 0; start < bytes.length;) {
       const end = bytes.indexOf(LINE_END, start);
       if (end < 0) return fs.truncateSync(name, start); // cut short by the process's end, so never acknowledged
-      const writes: unknown = JSON.parse(bytes.toString('utf8', start, end));
-      if (!Array.isArray(writes)) throw new Error(`${name} holds something other than writes`);
-      for (const [to, value] of writes) this.root = setAt(this.root, split(String(to)), normalise(value, null, 0));
+      for (const [to, value] of readLine(name, bytes.toString('utf8', start, end))) {
+        this.root = setAt(this.root, split(String(to)), normalise(value, null, 0));
+      }
       start = end + 1;
     }
   }
@@ -138,5 +141,15 @@ export class Journal {
       const found = /^(?:snapshot|journal)-(\d+)\.json(\.tmp)?$/.exec(name);
       if (found && (found[2] || Number(found[1]) < newest)) fs.rmSync(path.join(this.#folder, name));
     }
+  }
+}
+
+/** After a power cut, the disk may hold a later line and not the one before. Only that one is lost then. */
+function readLine(name: string, line: string): [to: unknown, value: unknown][] {
+  try {
+    return JSON.parse(line);
+  } catch {
+    console.error(`${name} has a line that cannot be read: what it changed is lost.`);
+    return [];
   }
 }

@@ -18,19 +18,19 @@ export interface PlayedPhones {
 const ON_ITS_WAY = 1000;
 
 /**
- * The official admin client on the local database, so that operations are written once. `name`: the database name
- * under which the server takes it for the backend itself.
+ * The official admin client on the local database, so that operations are written once. `address`: host and port of the
+ * server. `name`: the database name under which it takes this client for the backend itself.
  */
 export function connectServices(options: {
-  port: number;
+  address: string;
   name: string;
   secrets: Secrets;
   tokens: Tokens;
   endSignIns: (uid: string) => void;
   phones: PlayedPhones | undefined;
 }): Services & { close(): Promise<void> } {
-  const { port, name, secrets, tokens, endSignIns, phones } = options;
-  const app = initializeApp({ databaseURL: `http://127.0.0.1:${port}?ns=${name}` }, randomUUID());
+  const { address, name, secrets, tokens, endSignIns, phones } = options;
+  const app = initializeApp({ databaseURL: `http://${address}?ns=${name}` }, randomUUID());
   const underway = new Set<NodeJS.Timeout>();
   const arriveLater = (number: string, deliver: () => void): boolean => {
     if (!phones?.hasNumber(number)) return false;

@@ -1,3 +1,4 @@
+import { once } from 'node:events';
 import * as fs from 'node:fs';
 import * as net from 'node:net';
 import * as os from 'node:os';
@@ -7,6 +8,7 @@ import * as D from 'firebase/database';
 import { doc, getDoc } from 'firebase/firestore/lite';
 import * as S from 'firebase/storage';
 import { afterAll, beforeAll, expect, test, vi } from 'vitest';
+import WebSocket from 'ws';
 import { createRequestCipher } from '../src/core/requestCipher.ts';
 import { startServer, type BackendServer } from './server.ts';
 import { openClient, type Client } from './tests/client.ts';
@@ -230,6 +232,46 @@ test('keeps pictures of those who may change them', async () => {
   await expect(S.getDownloadURL(picture)).rejects.toThrow(/object-not-found/);
 });
 
+test('takes each piece of a picture once, and keeps no heap of pictures that were given up', async () => {
+  const authorization = `Firebase ${await anna.auth.currentUser?.getIdToken()}`;
+  const send = (address: string, command: string, body: string) => {
+    const headers = { authorization, 'x-goog-upload-command': command, 'x-goog-upload-offset': '0' };
+    return fetch(address, { method: 'POST', headers, body });
+  };
+  const start = async (): Promise<string> => {
+    const address = `http://localhost:${server.port}/v0/b/x/o?name=images/${annaId}/avatarFullImage.jpg`;
+    const started = await send(address, 'start', '{"contentType":"image/jpeg"}');
+    return started.headers.get('x-goog-upload-url') ?? '';
+  };
+  const givenUp = await start();
+  const status = async (address: string) => (await send(address, 'upload', 'abc')).status;
+  expect([await status(givenUp), await status(givenUp)]).toEqual([200, 503]);
+  for (let others = 0; others < 5; others++) await start();
+  expect(await status(givenUp)).toBe(404);
+});
+
+test('lets go of a client that asks and does not read', async () => {
+  const own = `userSettings/${annaId}`;
+  await anna.write(own, { large: 'x'.repeat(4 << 20) });
+  const socket = new WebSocket(`ws://localhost:${server.port}/.ws?v=5&ns=x`);
+  const ask = (a: string, b: object) => socket.send(JSON.stringify({ t: 'd', d: { r: 1, a, b } }));
+  await once(socket, 'message');
+  ask('auth', { cred: await anna.auth.currentUser?.getIdToken() });
+  ask('o', { p: `${own}/large`, d: 'gone' });
+  socket.pause();
+  for (let turn = 0; turn < 40; turn++) ask('g', { p: own });
+  await vi.waitUntil(async () => (await anna.read(`${own}/large`)) === 'gone', 3000);
+  socket.terminate();
+});
+
+const hasIp6 = Object.values(os.networkInterfaces()).some((all) => all?.some(({ address }) => address === '::1'));
+
+test.runIf(hasIp6)('reaches its own database wherever it listens', async () => {
+  const elsewhere = await startServer({ folder: path.join(folder, 'elsewhere'), port: 0, host: '::1' });
+  expect((await elsewhere.services.db.ref('users').get()).exists()).toBe(false);
+  await elsewhere.close();
+});
+
 test('reads single documents', async () => {
   server.database.write(['documents', 'enterpriseAccounts'], { acme: { name: 'Acme', seats: 3, on: true } }, 'backend');
   expect((await getDoc(doc(anna.documents, 'enterpriseAccounts/acme'))).data()).toEqual({
@@ -259,6 +301,8 @@ test('pushes a text to the phone of another user, unless that user has blocked t
   const data = { ...userInfo, category: '', message: 'Anna (Tea): Hi {{alarmName}}' };
   expect(pushed).toEqual([{ deviceToken: 'token of ben', data }]);
 
+  const tooLong = { notificationKey: 'NewAlarmMessage', userInfo: { ...userInfo, messageText: 'x'.repeat(20_000) } };
+  expect(await send(anna, { notification: tooLong })).toMatchObject({ error: 'This message is too long.' });
   expect(await send(anna, { fromUid: benId })).toMatchObject({ error: 'Another user is signed in.' });
   expect(await send(openClient(server))).toMatchObject({ error: 'Nobody is signed in.' });
   await ben.write(`userInfos/${benId}/blockedContacts/${annaId}`, true);

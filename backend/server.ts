@@ -2,6 +2,7 @@
 import { randomBytes } from 'node:crypto';
 import * as fs from 'node:fs';
 import { createServer, type IncomingMessage, type Server, type ServerResponse } from 'node:http';
+import { isIP } from 'node:net';
 import * as path from 'node:path';
 import type { Duplex } from 'node:stream';
 import { WebSocketServer } from 'ws';
@@ -78,7 +79,8 @@ export async function startServer(
     lines.endSignIns(uid);
   };
   const phones = beside?.phones;
-  const services = connectServices({ port: ownPort, name: ownName, secrets, tokens, endSignIns, phones });
+  const address = `${reachable(server)}:${ownPort}`;
+  const services = connectServices({ address, name: ownName, secrets, tokens, endSignIns, phones });
   const backend: Backend = { database, tokens, pictures, services };
 
   const answer = answerWith(backend, names, beside);
@@ -126,6 +128,14 @@ function listen(server: Server, port: number, host: string): Promise<number> {
       resolve(typeof address === 'object' && address ? address.port : port);
     });
   });
+}
+
+/** Where this process finds its own server, which may listen at one address only. */
+function reachable(server: Server): string {
+  const found = server.address();
+  const address = typeof found === 'object' && found ? found.address : '';
+  if (address === '0.0.0.0' || address === '::') return '127.0.0.1';
+  return isIP(address) === 6 ? `[${address}]` : address;
 }
 
 function answerWith(backend: Backend, names: string[], beside: Beside | undefined): Answer {

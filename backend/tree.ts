@@ -85,7 +85,7 @@ export function normalise(sent: unknown, old: Value, now: number, depth = 0): Va
 function serverValue(asked: unknown, old: Value, now: number): Value {
   if (asked === 'timestamp') return now;
   if (isBranch(asked) && typeof asked.increment === 'number') {
-    return (typeof old === 'number' ? old : 0) + asked.increment;
+    return normalise((typeof old === 'number' ? old : 0) + asked.increment, null, now);
   }
   throw new BadData('unknown server value');
 }

@@ -57,11 +57,14 @@ test('alarms ring at their minute on both phones, with the app closed', async ({
   expect(await emil.evaluate(() => window.phone.modules.AlarmManagerModule.getScheduledAlarmIds())).toEqual([]);
 });
 
-test('an alarm goes on ringing after a reload', async ({ page, house }) => {
+test('an alarm goes on ringing after a reload, and no key takes its screen away', async ({ page, house }) => {
   const [phone] = (await openPhones(page, house, 'fay')) as [Frame];
   await turnTo(phone, await setAlarm(phone, 'Tea', 1));
   const [again] = (await openPhones(page, house, 'fay')) as [Frame];
-  await expect(again.getByRole('heading', { name: 'Tea' })).toBeVisible();
+  const alarm = again.getByRole('heading', { name: 'Tea' });
+  await expect(alarm).toBeVisible();
+  for (let press = 0; press < 4; press++) await alarm.press('Escape'); // a browser insists on closing a dialog
+  await expect(alarm).toBeVisible();
 });
 
 test('a push wakes the closed app, waits while the phone is offline, and opens the app by a tap', async ({
@@ -145,6 +148,16 @@ test('a refused permission is asked for once more, then never again', async ({ p
   expect(await request()).toBe('blocked');
 });
 
+test('a permission of the settings is asked for at once, where the app wants it', async ({ page, house }) => {
+  const [phone] = (await openPhones(page, house, 'ivo')) as [Frame];
+  const isAllowed = () => phone.evaluate(() => window.phone.modules.DeviceState.isIgnoringBatteryOptimizations());
+  const asked = phone.evaluate(() => window.phone.modules.DeviceState.openBatteryOptimizationSettings(true));
+  expect(await isAllowed()).toBe(false);
+  await phone.getByRole('button', { name: 'Allow', exact: true }).click();
+  await asked;
+  expect(await isAllowed()).toBe(true);
+});
+
 test('text messages reach the phone with the number, and the newest window is the phone', async ({
   page,
   context,
@@ -159,4 +172,34 @@ test('text messages reach the phone with the number, and the newest window is th
   await tab.goto(`http://ben.quorel.localhost:${house.port}/`);
   await expect(tab.getByText('Walk at six?')).toBeVisible();
   await expect(ben.getByText("Ben's phone is open in another window.")).toBeVisible();
+});
+
+test('sounds end with the app and with the window that plays them', async ({ page, context, house }) => {
+  await context.addInitScript(() => {
+    const { start, stop } = AudioBufferSourceNode.prototype;
+    let playing = 0;
+    const show = (change: number) => (document.documentElement.dataset.playing = String((playing += change)));
+    AudioBufferSourceNode.prototype.start = function () {
+      show(1);
+      start.call(this);
+    };
+    AudioBufferSourceNode.prototype.stop = function () {
+      show(-1);
+      stop.call(this);
+    };
+  });
+  const [phone] = (await openPhones(page, house, 'jan')) as [Frame];
+  const playing = () => phone.evaluate(() => document.documentElement.dataset.playing);
+  await openApp(phone);
+  await phone.evaluate(() => window.phone.modules.sound.play({ type: 'inbuilt', value: 'melody' }, true));
+  expect(await playing()).toBe('1');
+  await phone.getByRole('button', { name: 'Close the app' }).click();
+  expect(await playing()).toBe('0');
+
+  await turnTo(phone, await setAlarm(phone, 'Tea', 1));
+  expect(await playing()).toBe('1');
+  const tab = await context.newPage();
+  await tab.goto(`http://jan.quorel.localhost:${house.port}/`);
+  await expect(tab.getByRole('heading', { name: 'Tea' })).toBeVisible();
+  await expect.poll(playing).toBe('0');
 });

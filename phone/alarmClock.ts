@@ -97,6 +97,8 @@ export function makeAlarmClock({ memory, now, settings, app, isInFront, openApp,
       rings.ringDue();
       ringing.endOverdue();
     },
+    /** What rings goes on ringing in another window. */
+    silence: alarmScreen.silence,
     next: (): number => Math.min(rings.next(), ringing.next()),
   };
 }

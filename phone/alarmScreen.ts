@@ -3,6 +3,7 @@ import { I18n } from '../src/core/I18n.ts';
 import type { RingRequest } from '../src/platform/modules.ts';
 import type { AlarmPreferences } from './alarmPreferences.ts';
 import { offersOf, type Answer } from './answers.ts';
+import { tellComputer } from './computer.ts';
 import { find, isShown, make, sign } from './elements.ts';
 import type { RingingAlarm } from './ringing.ts';
 import type { Settings } from './settings.ts';
@@ -23,6 +24,7 @@ export function makeAlarmScreen({ settings, preferences, answer, view }: Surroun
   const pageTitle = document.title;
   let silence = (): void => {};
 
+  // For browsers that do not know `closedby`: an alarm without its screen could not be answered.
   dialog.addEventListener('cancel', (event) => event.preventDefault());
 
   const sound = (ring: RingRequest): void => {
@@ -35,7 +37,8 @@ export function makeAlarmScreen({ settings, preferences, answer, view }: Surroun
     const repeat = (): void => {
       if (ring.vibrate === 'true') vibrate([0, 500, 500, 500]);
       // A long name is not finished yet when its turn comes again.
-      if (isLoud && ring.announceAlarmName === 'true' && !isSpeaking()) void speak(ring.alarmName, language).catch(() => {});
+      const isAnnounced = isLoud && ring.announceAlarmName === 'true' && !isSpeaking();
+      if (isAnnounced) void speak(ring.alarmName, language).catch(() => {}); // the tune plays in any case
     };
     repeat();
     const repeating = setInterval(repeat, 4000);
@@ -56,6 +59,7 @@ export function makeAlarmScreen({ settings, preferences, answer, view }: Surroun
     });
 
   return {
+    silence: (): void => silence(),
     show(alarm: RingingAlarm | undefined, snoozes: number): void {
       silence();
       silence = () => {};
@@ -73,6 +77,7 @@ export function makeAlarmScreen({ settings, preferences, answer, view }: Surroun
         hourCycle: (preferences().hours24 ?? hours24) ? 'h23' : 'h12',
       });
       document.title = `⏰ ${ring.alarmName}`;
+      tellComputer(document.title, ring.shortAlarmAlert ?? '');
       const parts = [
         make('div.pulse', {}, make('img', { src: '/phone/icons/quorel_logo.svg', alt: '' })),
         make('p', {}, ring.shortAlarmAlert),

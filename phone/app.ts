@@ -23,6 +23,8 @@ type Surroundings = {
   isCovered(): boolean;
   call: PhoneLink['call'];
   changed(): void;
+  /** The app is gone, or starts anew: nothing that it began goes on. */
+  ended(): void;
   /** Text field that has the focus in the app, or none. */
   focused(field: HTMLElement | null): void;
 };
@@ -46,6 +48,7 @@ export function makeApp({
   isCovered,
   call,
   changed,
+  ended,
   focused,
 }: Surroundings) {
   let frame: HTMLIFrameElement | undefined;
@@ -78,6 +81,7 @@ export function makeApp({
   const forget = (): void => {
     listeners = new Map();
     runners = new Map();
+    ended();
   };
 
   const close = (): void => {

@@ -26,12 +26,16 @@ export function makeAudioManager(settings: SettingsStore): AudioManager {
 export function makeSound(
   settings: SettingsStore,
   ended: (event: Events['soundEnded']) => void,
-): PhoneServices['sound'] {
+): PhoneServices['sound'] & { stopAll(): void } {
   const playing = new Map<number, Playing>();
   let last = 0;
   settings.onChange(({ volume }) => {
     if (volume !== undefined) for (const sound of playing.values()) sound.setVolume(volume);
   });
+  const stop = (id: number): void => {
+    playing.get(id)?.stop();
+    playing.delete(id);
+  };
   return {
     async play({ type, value }, loop) {
       if (type === 'music' && !hasMusic(value)) return null;
@@ -43,10 +47,8 @@ export function makeSound(
       playing.set(id, play(value, { volume: settings.now.volume, loop, onEnd }));
       return id;
     },
-    stop(id) {
-      playing.get(id)?.stop();
-      playing.delete(id);
-    },
+    stop,
+    stopAll: () => [...playing.keys()].forEach(stop),
     vibrate,
     stopVibration,
   };

@@ -34,7 +34,8 @@ const without = (entries: PhoneBookEntry[], others: PhoneBookEntry[]): PhoneBook
   return entries.filter((entry) => !known.has(keyOf(entry)));
 };
 
-export function makeDeviceState({ settings, alarms, shade, openSettings, openPermissions, sendSms }: Parts): DeviceState {
+export function makeDeviceState(parts: Parts): DeviceState {
+  const { settings, alarms, shade, openSettings, openPermissions, sendSms } = parts;
   const isAllowed = (name: PermissionName) => async () => settings.now.permissions[name] === 'granted';
   const open = async (): Promise<boolean> => {
     openSettings();

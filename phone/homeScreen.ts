@@ -66,7 +66,7 @@ export function makeHomeScreen({
       ...[
         Number.isFinite(rings.next()) && sign('ic_alarm', 'An alarm is set'),
         ringerMode !== 'normal' && sign(MODE_ICONS[ringerMode], ringerMode),
-        !isAllowed() && sign('speaker_off', 'Silent until you touch this page'),
+        !isAllowed() && make('b.muted', {}, sign('speaker_off'), 'Tap for sound'), // a browser's rule for new pages
         sign(offline ? 'offline' : 'wifi', offline ? 'Offline' : 'Online'),
         sign('battery'),
       ].filter(isShown),

@@ -4,6 +4,9 @@ import type { Navigation } from './navigation.ts';
 
 export function bindKeys({ back, goHome, closeApp, pullShade, isBusy }: Navigation): void {
   find('#status').onclick = pullShade;
+  find('#shade').onclick = ({ target, currentTarget }) => {
+    if (target === currentTarget) pullShade();
+  };
   find('#back').onclick = back;
   find('#homekey').onclick = goHome;
   find('#close').onclick = closeApp;

@@ -7,3 +7,9 @@ export function nextRing(ring: RingRequest, earliest: number): RingRequest | und
   const next = getNextRingFromPayload(ring, Math.max(earliest, ring.fireDate));
   return next && { ...ring, ...next, fireDate: next.alarmDate };
 }
+
+/** The first ring of a repeating alarm after that time, also if it has rung for it before. */
+export function firstRing(ring: RingRequest, time: number): RingRequest | undefined {
+  const occurrenceDate = time - (ring.alarmDate - ring.occurrenceDate);
+  return nextRing({ ...ring, fireDate: time, alarmDate: time, occurrenceDate }, time);
+}

@@ -44,8 +44,6 @@ export function defaultPermissions(used: boolean): Record<PermissionName, Permis
   const allowedAtOnce: PermissionName[] = ['EXACT_ALARMS', 'FULL_SCREEN'];
   const allowedWithUse: PermissionName[] = ['POST_NOTIFICATIONS', 'NO_BATTERY_OPTIMIZATION'];
   const allowed = used ? [...allowedAtOnce, ...allowedWithUse] : allowedAtOnce;
-  return Object.fromEntries(permissionNames.map((name) => [name, allowed.includes(name) ? 'granted' : 'denied'])) as Record<
-    PermissionName,
-    PermissionStatus
-  >;
+  const statuses = permissionNames.map((name) => [name, allowed.includes(name) ? 'granted' : 'denied']);
+  return Object.fromEntries(statuses) as Record<PermissionName, PermissionStatus>;
 }

@@ -48,6 +48,8 @@ const turns: (() => void)[] = [];
 async function hear({ turned, round, turnedTo, mail, call, undelivered }: FromBackend): Promise<void> {
   if (turned !== undefined) {
     clock.turned = turned;
+    if (turned < memory.read('turned', 0)) alarms.rings.turnBack(); // the backend has started anew
+    memory.write('turned', turned);
     connected.resolve();
     beat();
     await app.idle(); // whoever turns the clock waits for what follows from it
@@ -68,8 +70,8 @@ async function turnTo(time: number): Promise<void> {
 }
 
 function beat(): void {
-  line.mend();
   alarms.beat();
+  line.mend();
   home.draw();
 }
 
@@ -102,6 +104,10 @@ const app = makeApp({
   changed() {
     sessionStorage.setItem('phone:open', String(app.state() === 'open'));
     screen.drawCover();
+  },
+  ended() {
+    modules.sound.stopAll();
+    verification.stopListeningForOtp();
   },
   async call(name, operation, args) {
     const owner: object = Reflect.get(modules, name) ?? {};
@@ -266,6 +272,7 @@ addEventListener('pointerdown', () => void unlock().then(home.draw), { once: tru
 
 takeOver(ownerName, () => {
   app.close();
+  alarms.silence();
   clock.stop();
   line.close();
   memory.release();

@@ -99,12 +99,6 @@ test.each<[string, ((rings: Rings) => void)[], number[], string[]]>([
     [0, 24 * 60],
     ['ring 0'],
   ],
-  [
-    'an alarm whose repetition cannot be read rings, and silences no other',
-    [put('main', { ...daily, creatorTimezone: 'Nowhere' }), put('snooze', later(1))],
-    [0, 1],
-    ['ring 0', 'ring 1'],
-  ],
   ['muted', [put('main'), (rings) => rings.mute(true)], [0, 1], []],
   [
     'a reminder before the ring',
@@ -140,6 +134,17 @@ test('a repeating alarm goes on while the app is closed, and passes over what th
   passMinutes(rings, [0, day, 4 * day + 5]); // the last can still ring
   expect(heard).toEqual(['ring 0', `ring ${day}`, `miss ${2 * day}`, `ring ${4 * day}`]);
   expect(rings.next()).toBe(SEVEN + 5 * day * MINUTE);
+});
+
+test('a clock that is set back leaves out no day of a repeating alarm', () => {
+  const rings = openPhone();
+  const day = 24 * 60;
+  rings.put(request(daily), 'main');
+  rings.put(request(later(3 * day)), 'snooze');
+  passMinutes(rings, [0, day, 2 * day]);
+  time = SEVEN + MINUTE;
+  rings.turnBack();
+  expect(rings.all().map(({ ring }) => (ring.fireDate - SEVEN) / MINUTE)).toEqual([day, 3 * day]);
 });
 
 function ringingPhone(tellApp: () => Promise<unknown> = async () => {}) {

@@ -1,7 +1,7 @@
 /** The phone's alarm clock: what it holds, and what is due. It works with the app closed. */
 import type { RingRequest } from '../src/platform/modules.ts';
 import type { Memory } from './memory.ts';
-import { nextRing } from './nextRing.ts';
+import { firstRing, nextRing } from './nextRing.ts';
 
 /** Each alarm has one of both. */
 export type Slot = 'main' | 'snooze';
@@ -44,20 +44,19 @@ export function openRings({ memory, now, ring, miss, preRemind }: Surroundings) 
       ? ring.fireDate - ring.preReminderDuration
       : Infinity;
 
-  /** One alarm that fails must not silence the others. */
-  const attempt = <Result>(act: (ring: RingRequest) => Result, request: RingRequest): Result | undefined => {
-    try {
-      return act(request);
-    } catch (error) {
-      console.error(`The phone failed at the alarm "${request.alarmName}".`, error);
-      return undefined;
-    }
+  /** The next ring after one that was slept through may itself be due, but only if it can still ring. */
+  const following = ({ ring: last, slot }: HeldRing): HeldRing[] => {
+    const next = slot === 'main' ? nextRing(last, now() - LATEST_RING) : undefined;
+    return next ? [{ ring: next, slot }] : [];
   };
 
-  /** The next ring after one that was slept through may itself be due, but only if it can still ring. */
-  const following = ({ ring: request, slot }: HeldRing): HeldRing[] => {
-    const next = slot === 'main' ? attempt((last) => nextRing(last, now() - LATEST_RING), request) : undefined;
-    return next ? [{ ring: next, slot }] : [];
+  /** One alarm that fails must not silence the others. */
+  const attempt = (tell: (ring: RingRequest) => void, request: RingRequest): void => {
+    try {
+      tell(request);
+    } catch (error) {
+      console.error(`The phone failed at the alarm "${request.alarmName}".`, error);
+    }
   };
 
   /** Rings all that is due, earliest first. */
@@ -101,6 +100,14 @@ export function openRings({ memory, now, ring, miss, preRemind }: Surroundings) 
       change(() => held.filter((entry) => !isIn(entry, alarmId, slots))),
     dropAll: (): void => change(() => []),
     all: (): readonly HeldRing[] => [...held].sort((a, b) => a.ring.fireDate - b.ring.fireDate),
+    /** The clock was set back: repeating alarms ring for the times that lie ahead once more. */
+    turnBack: (): void =>
+      keep(
+        held.map((entry) => {
+          const first = entry.slot === 'main' ? firstRing(entry.ring, now()) : undefined;
+          return first ? { ring: first, slot: 'main' } : entry;
+        }),
+      ),
     /** Muted alarms pass silently; repeating ones go on to their next time. */
     mute(on: boolean): void {
       ringDue();

@@ -15,7 +15,7 @@ export type Settings = {
   language: string;
   fontScale: number;
   ringerMode: RingerMode;
-  /** Of media and alarms, from 0 to 1. */
+  /** Of all but alarms, which bring their own; from 0 to 1. */
   volume: number;
   permissions: Record<PermissionName, PermissionStatus>;
 };

@@ -1,5 +1,6 @@
 /** Notifications: at the top of the screen when they come, then in the shade. */
 import type { PushData, TappedAlarm } from '../src/platform/events.ts';
+import { tellComputer } from './computer.ts';
 import { find, make } from './elements.ts';
 import type { Memory } from './memory.ts';
 import { timeOf, type SettingsStore } from './settings.ts';
@@ -90,20 +91,6 @@ export function openShade({ memory, now, settings, open, act }: Surroundings) {
     document.body.classList.toggle('has-notices', notices.length > 0);
   };
 
-  /** The computer's own notification, for whoever is in another window. */
-  const tellComputer = (notice: Notice): void => {
-    if (!document.hidden || globalThis.Notification?.permission !== 'granted') return;
-    try {
-      const shown = new Notification(notice.title, { body: notice.text, tag: notice.id });
-      shown.onclick = () => {
-        focus();
-        choose(notice);
-      };
-    } catch {
-      // Browsers on phones know the word, but show none.
-    }
-  };
-
   draw();
   settings.onChange(draw); // the times
   return {
@@ -119,7 +106,7 @@ export function openShade({ memory, now, settings, open, act }: Surroundings) {
         () => list.querySelector(`[data-notice="${CSS.escape(notice.id)}"]`)?.classList.remove('fresh'),
         SHOWN_FOR,
       );
-      tellComputer(added);
+      tellComputer(added.title, added.text, () => choose(added));
       return true;
     },
     remove,

@@ -23,6 +23,7 @@ export function makeShortcuts(memory: Memory, open: (item: ShortcutItem) => void
     module,
     launchWith: (item: ShortcutItem) => void (launching = item),
     async choose(): Promise<void> {
+      if (items.length === 0) return;
       const title = await ask({ title: 'Quorel', buttons: items.map((item) => item.title) });
       const chosen = items.find((item) => item.title === title);
       if (chosen) open(chosen);

@@ -13,9 +13,14 @@ export interface Code {
 
 /** What is kept for one number. */
 interface Kept {
-  /** By device. */
-  codes: Record<string, Code>;
+  /** By device. A map, as nothing keeps a device from calling itself "constructor". */
+  codes: Map<string, Code>;
   wrongTries: { day: number; count: number };
+}
+
+interface Stored {
+  codes?: Record<string, Code>;
+  wrongTries?: Kept['wrongTries'];
 }
 
 const LIFETIME = 5 * 60_000;
@@ -29,11 +34,13 @@ const TRIES_FOR_A_NUMBER_A_DAY = 30;
 const codesPath = (number: string): string => `verifications/${number}`;
 
 /** Without the codes that are no longer alive. */
-function renew(stored: Partial<Kept> | null, now: number): Kept {
+function renew(stored: Stored | null, now: number): Kept {
   const day = Math.floor(now / DAY);
-  const isAlive = ({ sentAt, wrongTries }: Code): boolean => now - sentAt < LIFETIME && wrongTries < TRIES_FOR_A_CODE;
+  // A code from the future was sent before the turned clock was set back: it must not stay in the way for days.
+  const isAlive = ({ sentAt, wrongTries }: Code): boolean =>
+    Math.abs(now - sentAt) < LIFETIME && wrongTries < TRIES_FOR_A_CODE;
   return {
-    codes: Object.fromEntries(Object.entries(stored?.codes ?? {}).filter(([, code]) => isAlive(code))),
+    codes: new Map(Object.entries(stored?.codes ?? {}).filter(([, code]) => isAlive(code))),
     wrongTries: stored?.wrongTries?.day === day ? stored.wrongTries : { day, count: 0 },
   };
 }
@@ -48,11 +55,11 @@ async function decide<Decision>(
   decision: (kept: Kept, now: number) => Decision,
 ): Promise<Decision> {
   const last = { decision: first };
-  await db.ref(codesPath(number)).transaction((stored: Partial<Kept> | null) => {
+  await db.ref(codesPath(number)).transaction((stored: Stored | null) => {
     const now = clock.now();
     const kept = renew(stored, now);
     last.decision = decision(kept, now);
-    return { codes: kept.codes, wrongTries: kept.wrongTries.count > 0 ? kept.wrongTries : null };
+    return { codes: Object.fromEntries(kept.codes), wrongTries: kept.wrongTries.count > 0 ? kept.wrongTries : null };
   });
   return last.decision;
 }
@@ -62,9 +69,11 @@ export function askForCode(db: Database, number: string, device: string): Promis
   const fresh = { requestId: newUuid(), digits: String(randomInt(10_000)).padStart(4, '0'), wrongTries: 0 };
   return decide<Code | 'underway' | 'blocked'>(db, number, 'blocked', (kept, now) => {
     if (isBlocked(kept)) return 'blocked';
-    const known = kept.codes[device];
+    const known = kept.codes.get(device);
     if (known && now - known.sentAt < SEND_AGAIN_AFTER) return 'underway';
-    return (kept.codes[device] = { ...(known ?? fresh), sentAt: now });
+    const code = { ...(known ?? fresh), sentAt: now };
+    kept.codes.set(device, code);
+    return code;
   });
 }
 
@@ -74,10 +83,10 @@ export type Outcome = 'right' | 'wrong' | 'gone';
 /** A right code is right once. */
 export function tryCode(db: Database, number: string, device: string, typed: unknown): Promise<Outcome> {
   return decide<Outcome>(db, number, 'gone', (kept) => {
-    const code = kept.codes[device];
+    const code = kept.codes.get(device);
     if (!code || isBlocked(kept)) return 'gone';
     if (code.digits === typed) {
-      delete kept.codes[device];
+      kept.codes.delete(device);
       return 'right';
     }
     code.wrongTries += 1;

@@ -2,6 +2,9 @@ import { getPushText } from '../../src/core/pushText.ts';
 import { isBranch } from '../tree.ts';
 import { failure, idOf, success, type Operation, type Parameters } from './operation.ts';
 
+/** In characters. Pushes wait together until a phone collects them: a few huge ones would hold up everybody's. */
+const LONGEST = 16_384;
+
 const notDelivered = (error: string) => failure('NOT_DELIVERED', error);
 
 const record = (value: unknown): Parameters => (isBranch(value) ? value : {});
@@ -30,7 +33,9 @@ export const sendPushNotification: Operation = {
     const message = getPushText(typeof locale === 'string' ? locale : 'en', String(notificationKey), data);
     if (message === undefined) return notDelivered(`No message has the key "${String(notificationKey)}".`);
 
-    const isSent = await push(deviceToken, { ...data, message, category: category ? String(category) : '' });
+    const sent = { ...data, message, category: category ? String(category) : '' };
+    if (JSON.stringify(sent).length > LONGEST) return notDelivered('This message is too long.');
+    const isSent = await push(deviceToken, sent);
     return isSent ? success() : notDelivered("This user's phone can no longer be reached.");
   },
 };

@@ -4,6 +4,7 @@ import * as path from 'node:path';
 import * as D from 'firebase/database';
 import { afterAll, afterEach, beforeAll, expect, test, vi } from 'vitest';
 import { addTranslation } from '../../src/core/I18n.ts';
+import { createRequestCipher } from '../../src/core/requestCipher.ts';
 import { clock } from '../clock.ts';
 import { newsBetween } from '../releases.ts';
 import { startServer, type BackendServer } from '../server.ts';
@@ -148,6 +149,8 @@ test('a code is for one number and one phone, for a few tries and a short time',
   await note('sent after that', phone.send());
   const last = await codeOn(phone);
   await note('without a phone id', phone.verify(last, { phoneId: null }));
+  const cipher = createRequestCipher('constructor', server.secrets.cipherKey, clock.now());
+  await note('without a code, by a device named like a part of every object', phone.ask('verifyCode', { cipher }));
   const both = await Promise.all([phone.verify(last), phone.verify(last)]);
   expect(both.map(outcomeOf).toSorted()).toEqual(['17', 'success']);
 
@@ -155,6 +158,10 @@ test('a code is for one number and one phone, for a few tries and a short time',
   await note('a path', phone.send({ mobileNumber: '1/2' }));
   await note('a number without a phone', phone.send({ mobileNumber: '15199999999' }));
   await note('that number again', phone.send({ mobileNumber: '15199999999' }));
+  clock.turned += 3 * 24 * 3600_000;
+  await note('days later', other.send());
+  clock.turned = 0;
+  await note('after a restart, which sets the clock back', other.send());
   expect(said).toEqual([
     ['no code yet', '17'],
     ['sent', 'success'],
@@ -172,10 +179,13 @@ test('a code is for one number and one phone, for a few tries and a short time',
     ['right, but too late', '17'],
     ['sent after that', 'success'],
     ['without a phone id', '25'],
+    ['without a code, by a device named like a part of every object', '17'],
     ['several calling codes', '24'],
     ['a path', '24'],
     ['a number without a phone', '27'],
     ['that number again', '27'],
+    ['days later', 'success'],
+    ['after a restart, which sets the clock back', 'success'],
   ]);
 }, 15_000);
 

@@ -2,6 +2,7 @@
 import { randomUUID } from 'node:crypto';
 import * as fs from 'node:fs';
 import type { IncomingMessage, ServerResponse } from 'node:http';
+import { pipeline } from 'node:stream';
 import { malformed, notAllowed, notFound, parseJson, readBytes, Refusal, sendJson } from '../http.ts';
 import type { Value } from '../tree.ts';
 import { readMultipart } from './multipart.ts';
@@ -10,6 +11,8 @@ import { PictureStore, readGiven, type Given } from './store.ts';
 
 const DESCRIPTION_SIZE = 64 * 1024;
 const UPLOAD_MAY_TAKE = 60 * 60 * 1000;
+/** For one user. What was given up waits in the memory until then. */
+const UPLOADS_AT_ONCE = 5;
 
 /** A picture that arrives in pieces. */
 interface Upload {
@@ -67,17 +70,17 @@ export class Pictures {
     if (!hasAddress && uid === null) throw notAllowed();
     if (!kept) throw notFound();
     if (url.searchParams.get('alt') !== 'media') return sendJson(res, 200, kept.description);
+    // Opened at once, since the next picture may take its place meanwhile.
+    const file = fs.openSync(this.#store.fileOf(name), 'r');
     res.writeHead(200, {
       'content-type': kept.description.contentType,
-      'content-length': kept.description.size,
+      'content-length': fs.fstatSync(file).size,
       'cache-control': kept.description.cacheControl ?? 'private, max-age=0',
       // Pictures come from the same origin as the app: nothing in them may run.
       'x-content-type-options': 'nosniff',
       'content-security-policy': "default-src 'none'; sandbox",
     });
-    fs.createReadStream(this.#store.fileOf(name))
-      .on('error', () => res.destroy())
-      .pipe(res);
+    pipeline(fs.createReadStream('', { fd: file }), res, () => {}); // ends both, whichever breaks off
   }
 
   #remove(call: Call): void {
@@ -102,6 +105,8 @@ export class Pictures {
     const text = String(await readBytes(req, DESCRIPTION_SIZE));
     const given = readGiven(text ? parseJson(text) : {}, type === undefined ? undefined : String(type));
     needPicture(given, Number(req.headers['x-goog-upload-header-content-length'] ?? 0));
+    const [oldest, ...others] = [...this.#uploads].filter(([, upload]) => upload.uid === uid);
+    if (oldest && others.length + 1 >= UPLOADS_AT_ONCE) this.#uploads.delete(oldest[0]);
     const id = randomUUID();
     this.#uploads.set(id, { name, uid, given, pieces: [], size: 0 });
     setTimeout(() => this.#uploads.delete(id), UPLOAD_MAY_TAKE).unref();
@@ -120,6 +125,7 @@ export class Pictures {
       return sendJson(res, 200, {}, { 'x-goog-upload-status': 'cancelled' });
     }
     const piece = await readBytes(req, LARGEST_PICTURE - upload.size);
+    if (Number(req.headers['x-goog-upload-offset']) !== upload.size) throw outOfStep();
     upload.pieces.push(piece);
     upload.size += piece.length;
     if (!command.includes('finalize')) return sendJson(res, 200, {}, received(upload));
@@ -133,6 +139,9 @@ export class Pictures {
     return uid;
   }
 }
+
+/** The client then asks how much has arrived, and goes on from there. */
+const outOfStep = (): Refusal => new Refusal(503, 'UNAVAILABLE', 'This piece does not follow the last one');
 
 function needPicture(given: Given, size: number): void {
   if (!isPicture(given) || size > LARGEST_PICTURE) throw notAllowed();

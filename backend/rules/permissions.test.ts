@@ -115,7 +115,7 @@ test.each<[string, string | null, Record<string, unknown>]>([
     'anna',
     { 'userInfos/ben/groups/family/members/anna/state': 'inactive', 'userInfos/ben/groups/family/lastUpdatedAt': 1 },
   ],
-  ['followers are told', 'anna', { 'userInfos/ben/alerts/a': followed }],
+  ['followers are told, also who has blocked the sender', 'cleo', { 'userInfos/ben/alerts/a': followed }],
 ])('lets in: %s', (_, uid, values) => expect(mayWrite(uid, values)).toBe(true));
 
 test.each<[string, string | null, Record<string, unknown>]>([
@@ -148,10 +148,16 @@ test.each<[string, string | null, Record<string, unknown>]>([
   ["an entry in another's list without an alarm", 'cleo', { 'userInfos/ben/backupForAlarms/new': 1 }],
   ["a message in another's name", 'ben', { 'conversations/alarms/personal/m': message('anna') }],
   ["another's counter set back", 'anna', { 'conversations/unseenMessages/personal/ben': 2 }],
-  ['a notice from someone blocked', 'cleo', { 'userInfos/ben/alerts/a': followed }],
   ['a notice of another kind', 'anna', { 'userInfos/ben/alerts/a': '{"type":"leftGroup"}' }],
   ['what only the backend knows', 'anna', { 'accounts/anna/deviceUid': 'x' }],
 ])('keeps out: %s', (_, uid, values) => expect(mayWrite(uid, values)).toBe(false));
+
+test('hides the new phone id from the phone that an account has left', () => {
+  const moved = normalise({ users: { anna: { phoneId: 'new' } }, accounts: { anna: { signInsSince: 100 } } }, null, 0);
+  const signedInAt = (time: number): Auth => ({ uid: 'anna', token: { auth_time: time } });
+  const opens = [99, 100].map((time) => quorel.canRead(moved, ['users', 'anna'], signedInAt(time), 0));
+  expect(opens).toEqual([false, true]);
+});
 
 test('opens to each reader what is theirs', () => {
   const places = [

@@ -10,7 +10,7 @@ import { Database } from '../database.ts';
 import { Rules } from '../rules/rules.ts';
 import { Lines } from './lines.ts';
 
-test('a sign-in that runs out costs no listener', async () => {
+test('a sign-in that runs out costs no listener, and one that is ended leaves nothing for later', async () => {
   const folder = fs.mkdtempSync(path.join(os.tmpdir(), 'quorel-line-'));
   const database = new Database(folder, new Rules('{"rules": {".read": "auth != null", ".write": "auth != null"}}'));
   const lines = new Lines(database);
@@ -35,6 +35,10 @@ test('a sign-in that runs out costs no listener', async () => {
   database.write(['a'], { '': 2 }, 'backend');
   await vi.waitUntil(() => seen.at(-1) === 2);
   expect(refused).not.toHaveBeenCalled();
+
+  await D.onDisconnect(D.ref(client, 'b')).set('gone');
+  lines.endSignIns('anna');
+  expect(database.root).toEqual({ a: 2, b: 'gone' });
 
   await deleteApp(app);
   lines.endAll();

@@ -16,6 +16,8 @@ export interface Gate {
 }
 
 const SILENCE_ALLOWED = 30_000;
+/** In bytes. What a client does not read waits in the memory that all share. */
+const MOST_UNREAD = 64 * 1024 * 1024;
 const LONGEST_TIMER = 2 ** 31 - 1;
 
 function asBranch(data: unknown): Record<string, unknown> {
@@ -73,7 +75,9 @@ export class Line {
 
   /** Its client asks for a fresh token, is refused one and knows then that it is signed out. */
   endSignIn(uid: string): void {
-    if (this.#who !== null && this.#who !== 'backend' && this.#who.uid === uid) this.#expire();
+    if (this.#who === null || this.#who === 'backend' || this.#who.uid !== uid) return;
+    this.#farewell.write(); // later it would come from somebody who is no longer this user
+    this.#expire();
   }
 
   #send(message: object): void {
@@ -81,7 +85,9 @@ export class Line {
   }
 
   #sendText(text: string): void {
-    if (this.#socket.readyState === this.#socket.OPEN) this.#socket.send(text);
+    if (this.#socket.readyState !== this.#socket.OPEN) return;
+    if (this.#socket.bufferedAmount > MOST_UNREAD) this.#socket.terminate();
+    else this.#socket.send(text);
   }
 
   #answer(request: number, status: string, data: unknown = {}): void {

@@ -5,6 +5,7 @@ import { getHeaderTitle, routes } from '../ui/routes/routes';
 import { HeaderTitle } from '../ui/texts/HeaderTitle';
 import { useColorTheme } from '../ui/theme';
 import { BackButton } from './BackButton';
+import { headerBack } from './headerBack';
 import { screens } from './screens';
 
 const Stack = createNativeStackNavigator<RouteParams>();
@@ -41,8 +42,10 @@ export function AppScreens({ initialRouteName }: { initialRouteName: RouteName }
       initialRouteName={initialRouteName}
       screenOptions={{
         headerStyle: { backgroundColor: navBarBackgroundColor },
+        headerShadowVisible: false,
         headerTintColor: colors.white,
         headerBackButtonDisplayMode: 'minimal',
+        ...headerBack,
       }}
     >
       {routeNames.map(renderRoute)}

@@ -5,11 +5,12 @@ import { Provider } from 'react-redux';
 import { expect, test, vi } from 'vitest';
 import { configureStore } from '../state/store';
 import { createMemoryStorage } from '../state/testing/memoryStorage';
+import type { RouteParams } from '../ui/routes/routeParams';
 import { HomeTabs } from './HomeTabs';
 
 vi.mock('./StatusScreen', () => ({ StatusScreen: () => null }));
 
-const Stack = createNativeStackNavigator();
+const Stack = createNativeStackNavigator<RouteParams>();
 
 test('the header follows the open tab', async () => {
   const { store } = configureStore({ storage: createMemoryStorage(), cancelRings: () => {} });

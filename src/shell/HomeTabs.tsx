@@ -6,7 +6,7 @@ import type { RootState } from '../state/rootReducer';
 import type { ScreenProps } from '../ui/navigation/stack';
 import type { TabParams } from '../ui/routes/routeParams';
 import { HeaderTitle } from '../ui/texts/HeaderTitle';
-import { getHomeTitle, HeaderButtons, type TabName } from './homeHeader';
+import { getHeaderTitle, HeaderButtons, type TabName } from './homeHeader';
 import { StatusScreen } from './StatusScreen';
 import { TabBar } from './TabBar';
 import { UnbuiltScreen } from './UnbuiltScreen';
@@ -24,7 +24,7 @@ export function HomeTabs({ navigation, route }: ScreenProps<'HomeTabs'>) {
 
   useLayoutEffect(() => {
     navigation.setOptions({
-      headerTitle: () => <HeaderTitle title={getHomeTitle(tab)} />,
+      headerTitle: () => <HeaderTitle title={getHeaderTitle(tab)} />,
       headerRight: () => <HeaderButtons tab={tab} mobileNumber={mobileNumber} />,
     });
   }, [navigation, tab, mobileNumber]);

@@ -36,7 +36,7 @@ const buttons: Partial<Record<TabName, HeaderButton[]>> = {
 };
 
 /** The title above the tabs. */
-export function getHomeTitle(tab: TabName): string {
+export function getHeaderTitle(tab: TabName): string {
   switch (tab) {
     case 'AlarmListScreen':
       return APP_NAME;
@@ -52,14 +52,14 @@ export function getHomeTitle(tab: TabName): string {
 }
 
 /** Contacts are found by phone number, so nobody without one can look for them. */
-export function getHeaderButtons(tab: TabName, mobileNumber?: string): HeaderButton[] {
+export function getHeaderRightButtons(tab: TabName, mobileNumber?: string): HeaderButton[] {
   return tab === 'ContactListScreen' && !mobileNumber ? [] : (buttons[tab] ?? []);
 }
 
 export function HeaderButtons({ tab, mobileNumber }: { tab: TabName; mobileNumber?: string }) {
   return (
     <View style={styles.row}>
-      {getHeaderButtons(tab, mobileNumber).map(({ icon, event, label }) => (
+      {getHeaderRightButtons(tab, mobileNumber).map(({ icon, event, label }) => (
         <Touchable key={event} aria-label={label} style={styles.button} onPress={() => GlobalConfig.eventEmitter.emit(event)}>
           <Icon name={icon} color={colors.white} />
         </Touchable>

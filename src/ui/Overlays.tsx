@@ -4,6 +4,7 @@ import { useBackKey } from './backKey';
 import { DialogPanel } from './dialogs/DialogPanel';
 import { closeDialog, openDialogs } from './dialogs/openDialogs';
 import { Toasts } from './dialogs/Toasts';
+import { useFocusReturn } from './focusReturn';
 import { ProgressPanel } from './ProgressPanel';
 import { useColorTheme } from './theme';
 
@@ -24,6 +25,7 @@ export function Overlays({ progress, onCloseProgress }: OverlaysProps) {
     }
   };
   useBackKey(isShown, dismiss);
+  useFocusReturn(isShown);
 
   return (
     <>
@@ -31,7 +33,7 @@ export function Overlays({ progress, onCloseProgress }: OverlaysProps) {
       <Modal transparent visible={isShown} animationType="fade" onRequestClose={dismiss}>
         <View style={[styles.window, { backgroundColor: transluscentBackground }]}>
           <Pressable aria-hidden tabIndex={-1} style={StyleSheet.absoluteFill} onPress={dismiss} />
-          {dialog && <DialogPanel key={openDialogs.getItems().length} dialog={dialog} />}
+          {dialog && <DialogPanel key={openDialogs.getKey(dialog)} dialog={dialog} />}
           {!dialog && progress.message !== '' && <ProgressPanel progress={progress} onClose={onCloseProgress} />}
         </View>
       </Modal>

@@ -1,5 +1,6 @@
 import type { ReactNode } from 'react';
 import { Pressable, type PressableProps, type StyleProp, type ViewStyle } from 'react-native';
+import { pressedBySpace } from '../keyPresses';
 import { TouchArea } from './TouchArea';
 
 export type TouchableProps = Omit<PressableProps, 'children' | 'style'> & {
@@ -19,6 +20,7 @@ export function Touchable({ children, style, pressedColor, disabled, role = 'but
     <Pressable
       role={role}
       hitSlop={12}
+      {...pressedBySpace}
       {...props}
       disabled={disabled}
       aria-disabled={disabled ?? undefined}

@@ -3,7 +3,7 @@ import { GlobalConfig } from '../../core/GlobalConfig';
 import { ActionButton } from '../controls/ActionButton';
 import { OverlayPanel } from '../frames/OverlayPanel';
 import { Icon } from '../icons/Icon';
-import type { ScreenProps } from '../navigation/stack';
+import { pop, type ScreenProps } from '../navigation/stack';
 import { BigText } from '../texts/MyText';
 import { ParsedText, WEB_ADDRESS_RULE } from '../texts/ParsedText';
 import { useColorTheme } from '../theme';
@@ -17,7 +17,7 @@ export function AlertWithImageTextAndButtonsScreen({
   const { buttons = [], buttonLabelStyle, alignButtonsHorizontally } = route.params;
   const { primary, textBackgroundColor } = useColorTheme();
   return (
-    <OverlayPanel label={title || message} style={styles.panel}>
+    <OverlayPanel label={title || message} onEscape={() => pop(navigation)} style={styles.panel}>
       {!!title && <BigText style={[styles.title, titleStyle]}>{title}</BigText>}
       {imageSource && <Icon name={imageSource} {...(imageStyle ?? { size: 100 })} style={styles.picture} />}
       {!!message && (

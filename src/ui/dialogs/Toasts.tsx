@@ -1,19 +1,38 @@
-import { Pressable, StyleSheet, View } from 'react-native';
+import { useEffect, useState } from 'react';
+import { Animated, Pressable, StyleSheet, View } from 'react-native';
 import { MyText } from '../texts/MyText';
 import { useColorTheme } from '../theme';
 import { toasts, type Toast } from './toastList';
 import { TopLayer } from './TopLayer';
 
+const FADING = 150;
+
+/** Fades in, and out again by the end of its time. */
+function useFading(duration: number): Animated.Value {
+  const [opacity] = useState(() => new Animated.Value(0));
+  useEffect(() => {
+    const fadeTo = (toValue: number) =>
+      Animated.timing(opacity, { toValue, duration: FADING, useNativeDriver: false });
+    const fading = Animated.sequence([fadeTo(0.9), Animated.delay(duration - 2 * FADING), fadeTo(0)]);
+    fading.start();
+    return () => fading.stop();
+  }, [opacity, duration]);
+  return opacity;
+}
+
 function ToastTile({ toast }: { toast: Toast }) {
   const { textColor, textBackgroundColor } = useColorTheme();
+  const opacity = useFading(toast.duration);
   return (
-    <Pressable
-      role="status"
-      onPress={() => toasts.remove(toast)}
-      style={[styles.toast, { backgroundColor: textColor }]}
-    >
-      <MyText style={[styles.text, { color: textBackgroundColor }]}>{toast.message}</MyText>
-    </Pressable>
+    <Animated.View style={{ opacity }}>
+      <Pressable
+        role="status"
+        onPress={() => toasts.remove(toast)}
+        style={[styles.toast, { backgroundColor: textColor }]}
+      >
+        <MyText style={[styles.text, { color: textBackgroundColor }]}>{toast.message}</MyText>
+      </Pressable>
+    </Animated.View>
   );
 }
 
@@ -24,7 +43,7 @@ export function Toasts() {
     return null;
   }
   const isAtTop = (toast: Toast) => toast.isAtTop;
-  const tiles = (list: Toast[]) => list.map((toast) => <ToastTile key={toast.id} toast={toast} />);
+  const tiles = (list: Toast[]) => list.map((toast) => <ToastTile key={toasts.getKey(toast)} toast={toast} />);
   return (
     <TopLayer>
       <View style={[styles.column, styles.top]}>{tiles(shown.filter(isAtTop))}</View>
@@ -37,6 +56,6 @@ const styles = StyleSheet.create({
   column: { position: 'absolute', left: 20, right: 20, alignItems: 'center', gap: 10, pointerEvents: 'box-none' },
   top: { top: 60 },
   bottom: { bottom: 80 },
-  toast: { paddingVertical: 12, paddingHorizontal: 18, borderRadius: 10, opacity: 0.9 },
+  toast: { paddingVertical: 12, paddingHorizontal: 18, borderRadius: 10 },
   text: { textAlign: 'center' },
 });

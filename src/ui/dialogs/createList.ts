@@ -1,8 +1,10 @@
 import { useSyncExternalStore } from 'react';
 
 /** A list that code beside the screens changes and one component draws. */
-export function createList<Item>() {
+export function createList<Item extends object>() {
   let items: readonly Item[] = [];
+  const keys = new WeakMap<Item, number>();
+  let lastKey = 0;
   const listeners = new Set<() => void>();
 
   function set(changed: readonly Item[]): void {
@@ -22,7 +24,13 @@ export function createList<Item>() {
   return {
     getItems,
     useItems: () => useSyncExternalStore(subscribe, getItems, getItems),
-    add: (item: Item) => set([...items, item]),
+    /** Its own for each item, so that none is drawn with the state of the one before it. */
+    getKey: (item: Item) => keys.get(item),
+    add(item: Item): void {
+      lastKey += 1;
+      keys.set(item, lastKey);
+      set([...items, item]);
+    },
     /** False when the item was not there any more. */
     remove(item: Item): boolean {
       if (!items.includes(item)) {

@@ -1,4 +1,4 @@
-import { act, fireEvent, render, screen } from '@testing-library/react-native';
+import { act, fireEvent, render, screen, within } from '@testing-library/react-native';
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
 import { phone } from '../../core/phone';
 import { ContextMenu } from '../ContextMenu';
@@ -139,6 +139,12 @@ test.each<[what: string, pick: Pick, taps: string[], picked: unknown[]]>([
   await press(...taps);
   expect(values).toEqual(picked);
   expect(openDialogs.getItems()).toHaveLength(0);
+});
+
+test('a list that follows another marks its own choice, not the place tapped before', async () => {
+  await open(() => showAndroidHoursAndMinutesPicker(1, 30, () => {}));
+  await press('2 hours');
+  expect(within(screen.getByRole('radio', { checked: true })).getByText('30 minutes')).toBeTruthy();
 });
 
 test('there is no interval of no time at all', async () => {

@@ -2,11 +2,14 @@ import { AlertDurations, AlertPositions } from '../../core/constants/options';
 import { createList } from './createList';
 import type { TransientAlertOptions } from './options';
 
-export type Toast = { id: number; message: string; isAtTop: boolean };
+export type Toast = {
+  message: string;
+  /** Milliseconds. */
+  duration: number;
+  isAtTop: boolean;
+};
 
 export const toasts = createList<Toast>();
-
-let lastId = 0;
 
 /** Shows a short text that goes by itself, or when it is tapped. */
 export function showTransientAlert({
@@ -14,8 +17,7 @@ export function showTransientAlert({
   duration = AlertDurations.SHORT,
   position = AlertPositions.BOTTOM,
 }: TransientAlertOptions): void {
-  lastId += 1;
-  const toast = { id: lastId, message, isAtTop: position !== AlertPositions.BOTTOM };
+  const toast = { message, duration: duration * 1000, isAtTop: position !== AlertPositions.BOTTOM };
   toasts.add(toast);
-  setTimeout(() => toasts.remove(toast), duration * 1000);
+  setTimeout(() => toasts.remove(toast), toast.duration);
 }

@@ -1,18 +1,15 @@
-import type { ReactNode } from 'react';
-import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
+import { StyleSheet, View, type ViewProps } from 'react-native';
 import { Touchable } from '../controls/Touchable';
 import { useColorTheme } from '../theme';
 import { HAIRLINE } from '../hairline';
 
-type FieldFrameProps = {
-  children: ReactNode;
-  /** Makes the whole row tappable. */
+type FieldFrameProps = ViewProps & {
+  /** Makes the whole row a button. */
   onPress?: () => void;
-  style?: StyleProp<ViewStyle>;
 };
 
 /** What the rows of forms stand in: some room and a thin line below. */
-export function FieldFrame({ children, onPress, style }: FieldFrameProps) {
+export function FieldFrame({ children, onPress, style, ...props }: FieldFrameProps) {
   const { mediumTint } = useColorTheme();
   const frame = [styles.frame, { borderBottomColor: mediumTint }, style];
   return onPress ? (
@@ -20,7 +17,9 @@ export function FieldFrame({ children, onPress, style }: FieldFrameProps) {
       {children}
     </Touchable>
   ) : (
-    <View style={frame}>{children}</View>
+    <View {...props} style={frame}>
+      {children}
+    </View>
   );
 }
 

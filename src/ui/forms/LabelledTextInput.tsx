@@ -1,5 +1,5 @@
-import { useState } from 'react';
-import { View, type StyleProp, type TextStyle, type ViewStyle } from 'react-native';
+import { useRef, useState, type ComponentRef } from 'react';
+import { View, type StyleProp, type TextInput, type TextStyle, type ViewStyle } from 'react-native';
 import { phone } from '../../core/phone';
 import { device } from '../../platform/device';
 import { LabelText } from '../texts/MyText';
@@ -25,6 +25,13 @@ export type LabelledTextInputProps = FieldProps & {
   autoFocus?: boolean;
 };
 
+/** The field alone is too low to hit well: a tap anywhere in its row reaches it. */
+function useFieldRow() {
+  const field = useRef<ComponentRef<typeof TextInput>>(null);
+  const row = { onStartShouldSetResponder: () => true, onResponderRelease: () => field.current?.focus() };
+  return { field, row };
+}
+
 /** A form row with a line to type in. */
 export function LabelledTextInput({
   labelText,
@@ -39,10 +46,12 @@ export function LabelledTextInput({
   style,
 }: LabelledTextInputProps) {
   const { textColor, mediumTint } = useColorTheme();
+  const { field, row } = useFieldRow();
   return (
-    <FieldFrame style={style}>
+    <FieldFrame {...row} style={style}>
       <LabelText>{labelText}</LabelText>
       <ThemedTextInput
+        ref={field}
         aria-label={labelText}
         style={[{ height: 25, padding: 0, color: textColor, marginTop: 5 }, textInputStyle]}
         placeholder={placeholder}
@@ -91,15 +100,17 @@ export function LabelledMultiLineTextInput({
   style,
 }: FieldProps) {
   const { textColor, mediumTint } = useColorTheme();
+  const { field, row } = useFieldRow();
   const [contentHeight, setContentHeight] = useState(FIRST_HEIGHT);
   const size =
     phone.os === 'ios'
       ? { height: MAX_HEIGHT }
       : { height: Math.min(contentHeight + EXTRA_HEIGHT, MAX_HEIGHT), marginVertical: 2 };
   return (
-    <View style={[{ margin: 5, paddingVertical: 5 }, style]}>
+    <View {...row} style={[{ margin: 5, paddingVertical: 5 }, style]}>
       <LabelText>{labelText}</LabelText>
       <ThemedTextInput
+        ref={field}
         aria-label={labelText}
         multiline
         submitBehavior="newline"

@@ -1,6 +1,7 @@
 import { useEffect, useRef, type ComponentRef, type ReactNode } from 'react';
 import { View, type StyleProp, type ViewStyle } from 'react-native';
 import { CommonStyles } from '../CommonStyles';
+import { useFocusReturn } from '../focusReturn';
 import { useColorTheme } from '../theme';
 
 type OverlayPanelProps = {
@@ -16,6 +17,7 @@ type OverlayPanelProps = {
 export function OverlayPanel({ children, label, onEscape, style }: OverlayPanelProps) {
   const { textBackgroundColor } = useColorTheme();
   const panel = useRef<ComponentRef<typeof View>>(null);
+  useFocusReturn(true);
   useEffect(() => panel.current?.focus(), []);
   return (
     <View style={CommonStyles.overlayOuterContainer}>

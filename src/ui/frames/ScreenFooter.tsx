@@ -31,7 +31,7 @@ export function ScreenFooter({
         {footerText}
         {!!footerLinkText && showLinkInNewLine && '\n'}
         {!!footerLinkText && (
-          <PText role="link" style={{ color: primary }} onPress={onFooterLinkClick}>
+          <PText style={{ color: primary }} onPress={onFooterLinkClick}>
             {` ${footerLinkText}`}
           </PText>
         )}

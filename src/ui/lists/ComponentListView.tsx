@@ -83,7 +83,7 @@ export function ComponentListView(
         data={data}
         renderItem={({ item }) => drawRow(item, props)}
         keyExtractor={(item, index) => keyExtractor?.(item) ?? String(index)}
-        ItemSeparatorComponent={renderSeparator === true ? () => <RowSeparator style={separatorStyle} /> : undefined}
+        ItemSeparatorComponent={renderSeparator === true ? <RowSeparator style={separatorStyle} /> : undefined}
         ListHeaderComponent={props.renderListHeader}
         ListFooterComponent={props.renderListFooter}
         ListEmptyComponent={props.renderEmptyComponent}

@@ -12,6 +12,12 @@ type AvatarWithInitialsProps = {
   containerStyle?: StyleProp<ViewStyle>;
 };
 
+/** Names in other scripts than Latin stand there whole, and smaller when they are long. */
+function getFontSize(length: number, diameter: number): number {
+  const usual = length === 1 ? diameter / 1.7 : (diameter - 5) / 2;
+  return length <= 2 ? usual : Math.max(Math.min(usual, (1.6 * diameter) / length), diameter / 5);
+}
+
 /** The initials of a name on a disc. They keep their size, whatever the phone's font size. */
 export function AvatarWithInitials({
   name,
@@ -21,7 +27,7 @@ export function AvatarWithInitials({
   containerStyle,
 }: AvatarWithInitialsProps) {
   const initials = getNameInitials(name);
-  const fontSize = initials.length === 1 ? size / 1.7 : (size - 5) / 2;
+  const fontSize = getFontSize(initials.length, size);
   return (
     <View style={containerStyle}>
       <View style={[styles.disc, { width: size, height: size, borderRadius: size / 2, backgroundColor }]}>

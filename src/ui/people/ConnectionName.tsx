@@ -17,22 +17,20 @@ type ConnectionNameProps = {
 export function ConnectionName({ id, name, known, onNamePress, onNameLongPress }: ConnectionNameProps) {
   const { darkTint } = useColorTheme();
   const isUser = id === GlobalConfig.uid;
-  if (isUser || known) {
-    return (
-      <MyText
-        role={onNamePress && 'link'}
-        numberOfLines={1}
-        style={{ maxWidth: 150 }}
-        onPress={onNamePress}
-        onLongPress={onNameLongPress}
-      >
-        {isUser ? I18n.t('you') : name}
-      </MyText>
-    );
-  }
-  return (
-    <Touchable style={{ maxWidth: 150 }} onPress={onNamePress} onLongPress={onNameLongPress}>
-      <MyText style={{ color: darkTint }}>{`~${name}`}</MyText>
+  const isMarked = !isUser && !known;
+  const text = (
+    <MyText
+      numberOfLines={isMarked ? undefined : 1}
+      style={[{ maxWidth: 150 }, isMarked && { color: darkTint }]}
+    >
+      {isUser ? I18n.t('you') : `${isMarked ? '~' : ''}${name}`}
+    </MyText>
+  );
+  return onNamePress || onNameLongPress ? (
+    <Touchable onPress={onNamePress} onLongPress={onNameLongPress}>
+      {text}
     </Touchable>
+  ) : (
+    text
   );
 }

@@ -1,7 +1,8 @@
 import { StyleSheet, View } from 'react-native';
+import { useSelector } from 'react-redux';
 import { I18n } from '../../core/I18n';
 import { getObjectWithId } from '../../core/Utils';
-import type { Contact } from '../../model/records/people';
+import type { RootState } from '../../state/rootReducer';
 import { CommonStyles } from '../CommonStyles';
 import { Touchable } from '../controls/Touchable';
 import { Icon } from '../icons/Icon';
@@ -64,11 +65,11 @@ export function ContactSummary({
   );
 }
 
-type ConnectedContactSummaryProps = ContactSummaryProps & { id: string; contacts: readonly Contact[] };
-
 /** The same row with the picture that the user's contacts hold. */
-export function ConnectedContactSummary({ id, contacts, ...row }: ConnectedContactSummaryProps) {
-  const uri = getObjectWithId(contacts, id)?.images?.avatarThumbnailUrl;
+export function ConnectedContactSummary({ id, ...row }: ContactSummaryProps & { id: string }) {
+  const uri = useSelector(
+    ({ contacts }: RootState) => getObjectWithId(contacts.contacts, id)?.images?.avatarThumbnailUrl,
+  );
   return <ContactSummary {...row} avatarSource={uri ? { uri } : undefined} />;
 }
 

@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { Pressable, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { colors } from '../../core/colorThemes';
 import {
   getDayOfMonth,
@@ -34,7 +34,7 @@ function DayCell({ day, isChosen, isDisabled, onPress }: DayCellProps) {
   const { primary, mediumTint, textColor } = useColorTheme();
   const color = isDisabled ? mediumTint : textColor;
   return (
-    <Pressable
+    <Touchable
       role="radio"
       aria-checked={isChosen}
       aria-label={getDayName(day)}
@@ -45,7 +45,7 @@ function DayCell({ day, isChosen, isDisabled, onPress }: DayCellProps) {
       <View style={[styles.day, isChosen && { backgroundColor: primary }]}>
         <MyText style={isChosen ? styles.chosen : { color }}>{getDayOfMonth(day)}</MyText>
       </View>
-    </Pressable>
+    </Touchable>
   );
 }
 

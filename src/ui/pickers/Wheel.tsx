@@ -60,6 +60,7 @@ export function Wheel<Value extends PickerValue>({ items, value, onChange, label
       <View style={[styles.middle, { borderColor: mediumTint }]} />
       <ScrollView
         ref={list}
+        tabIndex={-1}
         showsVerticalScrollIndicator={false}
         scrollEventThrottle={16}
         contentContainerStyle={styles.rows}

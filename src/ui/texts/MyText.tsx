@@ -1,4 +1,5 @@
 import { Text, type TextProps } from 'react-native';
+import { pressedByEnter } from '../keyPresses';
 import { useColorTheme } from '../theme';
 import { fontFamily } from './font';
 import { scaleFont } from './scaleFont';
@@ -9,11 +10,14 @@ export type MyTextProps = TextProps;
 export const MAX_FONT_SCALE = 1.3;
 
 /** The text that all others are built on. */
-export function MyText({ style, maxFontSizeMultiplier, ...props }: MyTextProps) {
+export function MyText({ style: ownStyle, maxFontSizeMultiplier, ...props }: MyTextProps) {
   const { textColor } = useColorTheme();
   const cap = maxFontSizeMultiplier ?? MAX_FONT_SCALE;
   const base = { color: textColor, fontSize: 16, fontFamily };
-  return <Text maxFontSizeMultiplier={cap} {...props} style={scaleFont([base, style], cap)} />;
+  const link = props.onPress && ({ role: 'link', ...pressedByEnter } as const);
+  const style = scaleFont([base, ownStyle], cap);
+  // A browser would select whatever a finger or the mouse is drawn across.
+  return <Text selectable={false} maxFontSizeMultiplier={cap} {...link} {...props} style={style} />;
 }
 
 export function PText({ style, ...props }: MyTextProps) {

@@ -1,4 +1,5 @@
 import { Text, type StyleProp, type TextStyle } from 'react-native';
+import { pressedByEnter } from '../keyPresses';
 import { openAddress, openUrl } from '../navigation/links';
 import { useColorTheme } from '../theme';
 import { EMAIL_ADDRESS, findParts, PHONE_NUMBER, WEB_ADDRESS, type TextRule } from './findParts';
@@ -27,7 +28,7 @@ export function ParsedText({ children, rules, ...props }: ParsedTextProps) {
         rule ? (
           <Text
             key={index}
-            role={rule.onPress && 'link'}
+            {...(rule.onPress && { role: 'link', ...pressedByEnter })}
             style={styleOf(rule)}
             onPress={rule.onPress && (() => rule.onPress?.(text))}
           >

@@ -1,0 +1,3 @@
+// Phones press by touch or by their screen reader.
+export const pressedByEnter = {};
+export const pressedBySpace = {};
