@@ -21,7 +21,11 @@ export function openMailbox(file: string): Mailbox {
   const keep = (name: string, mails: Mail[]): void => {
     if (mails.length) waiting.set(name, mails.slice(-KEPT_AT_MOST));
     else waiting.delete(name);
-    writeJson(file, Object.fromEntries(waiting));
+    try {
+      writeJson(file, Object.fromEntries(waiting));
+    } catch (error) {
+      console.error('The mail could not be written. It is lost if the backend ends now.', error);
+    }
   };
   return {
     add(name, letter) {

@@ -18,7 +18,6 @@ import { makeModules } from './modules.ts';
 import { takeOver } from './onlyWindow.ts';
 import { makeNavigation } from './navigation.ts';
 import { makePanels } from './panels.ts';
-import { permissionNames, type PermissionName } from './permissionNames.ts';
 import { openSettings, type Change } from './settings.ts';
 import { makeSettingsScreen } from './settingsScreen.ts';
 import { openShade, type Notice } from './shade.ts';
@@ -135,11 +134,9 @@ const settingsScreen = makeSettingsScreen({
   now,
   turnTo,
   next: () => alarms.next(),
+  openPanel: screen.openPanel,
   redraw: panels.redraw,
 });
-const showSettings = (): void => screen.openPanel('Settings', settingsScreen.all);
-const openPermissions = (name?: PermissionName): void =>
-  screen.openPanel('Quorel', () => [settingsScreen.permissions(name ? [name] : permissionNames)]);
 
 // Alarms, notifications and messages
 
@@ -213,7 +210,7 @@ const home = makeHomeScreen({
   now,
   settings,
   rings: alarms.rings,
-  openSettings: showSettings,
+  openSettings: settingsScreen.openSettings,
   openAlarm({ alarmId, type }) {
     openApp();
     app.emit('viewAlarmDetailsEvent', { alarmId, type, eventSource: EventSources.ALARM_LIST_APP_WIDGET });
@@ -225,7 +222,7 @@ const home = makeHomeScreen({
   apps: {
     Quorel: { icon: 'quorel_logo', open: openApp, more: () => void shortcuts.choose() },
     Messages: { icon: 'ic_chat', open: () => messages.open() },
-    Settings: { icon: 'ic_settings', open: showSettings },
+    Settings: { icon: 'ic_settings', open: settingsScreen.openSettings },
   },
 });
 
@@ -242,8 +239,7 @@ const modules = makeModules({
   owner: ownerName,
   friends,
   isInFront,
-  openSettings: showSettings,
-  openPermissions,
+  ...settingsScreen,
   crashes,
 });
 

@@ -11,6 +11,7 @@ type Surroundings = {
   turnTo(time: number): Promise<unknown>;
   /** When something is due next; endless if nothing is. */
   next(): number;
+  openPanel(title: string, content: () => Node[]): void;
   redraw(): void;
 };
 
@@ -39,7 +40,7 @@ const capitalise = (text: string): string => text.charAt(0).toUpperCase() + text
 const same = (values: readonly string[]): Choices =>
   Object.fromEntries(values.map((value) => [value, value.replaceAll('_', ' ')]));
 
-export function makeSettingsScreen({ settings, now, turnTo, next, redraw }: Surroundings) {
+export function makeSettingsScreen({ settings, now, turnTo, next, openPanel, redraw }: Surroundings) {
   const set = settings.set;
 
   const tellFailure = ({ message }: Error): void =>
@@ -121,5 +122,10 @@ export function makeSettingsScreen({ settings, now, turnTo, next, redraw }: Surr
       ),
     ];
   };
-  return { all, permissions };
+  return {
+    openSettings: (): void => openPanel('Settings', all),
+    /** Of all permissions of the app where none is named. */
+    openPermissions: (name?: PermissionName): void =>
+      openPanel('Quorel', () => [permissions(name ? [name] : permissionNames)]),
+  };
 }

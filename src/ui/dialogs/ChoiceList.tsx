@@ -1,8 +1,10 @@
-import { useState } from 'react';
+import { useRef, useState, type ComponentRef } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { Touchable } from '../controls/Touchable';
 import { MyText } from '../texts/MyText';
 import { useColorTheme } from '../theme';
+
+const ENTRY_HEIGHT = 50;
 
 type ChoiceListProps = {
   labels: readonly string[];
@@ -16,8 +18,10 @@ export function ChoiceList({ labels, onChoose, chosen: chosenAtFirst }: ChoiceLi
   const { lightTint, primary, darkTint } = useColorTheme();
   const [chosen, setChosen] = useState(chosenAtFirst);
   const hasMarks = chosenAtFirst !== undefined;
+  const list = useRef<ComponentRef<typeof ScrollView>>(null);
+  const showChosen = () => list.current?.scrollTo({ y: ((chosenAtFirst ?? 0) - 2) * ENTRY_HEIGHT, animated: false });
   return (
-    <ScrollView role={hasMarks ? 'radiogroup' : 'menu'} style={styles.list}>
+    <ScrollView ref={list} role={hasMarks ? 'radiogroup' : 'menu'} style={styles.list} onLayout={showChosen}>
       {labels.map((label, index) => (
         <Touchable
           key={index}
@@ -44,7 +48,7 @@ export function ChoiceList({ labels, onChoose, chosen: chosenAtFirst }: ChoiceLi
 
 const styles = StyleSheet.create({
   list: { flexGrow: 0 },
-  entry: { minHeight: 50, paddingHorizontal: 20, flexDirection: 'row', alignItems: 'center', gap: 15 },
+  entry: { minHeight: ENTRY_HEIGHT, paddingHorizontal: 20, flexDirection: 'row', alignItems: 'center', gap: 15 },
   label: { flexShrink: 1, paddingVertical: 5 },
   mark: { width: 20, height: 20, borderRadius: 10, borderWidth: 2, alignItems: 'center', justifyContent: 'center' },
   dot: { width: 10, height: 10, borderRadius: 5 },
