@@ -29,6 +29,7 @@ export default defineConfig({
       },
       {
         extends: true,
+        // Only these two are played: the navigator is the real one.
         plugins: [withoutPhone, reactNative({ presets: [presets.safeAreaContext(), presets.asyncStorage()] })],
         test: { name: 'screens', include: ['src/**/*.test.tsx'] },
       },

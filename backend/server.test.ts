@@ -158,7 +158,7 @@ test('writes what a phone left for its end before that phone is back, also when 
   });
   await new Promise<void>((done) => relay.listen(0, done));
   const address = relay.address();
-  const phone = openClient(server, typeof address === 'object' ? address?.port : undefined);
+  const phone = openClient(server, { databasePort: typeof address === 'object' ? address?.port : undefined });
   const uid = await phone.signUp();
   const typing = `conversations/currentlyTyping/alarm/${uid}`;
   await phone.write(typing, true);

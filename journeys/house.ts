@@ -23,7 +23,7 @@ export const test = base.extend<object, { house: House }>({
 });
 
 /** Opens phones side by side. Any name that no other journey uses is a new phone. */
-export async function openPhones(page: Page, house: House, ...names: string[]): Promise<Frame[]> {
+export async function openPhones(page: Page, house: { port: number }, ...names: string[]): Promise<Frame[]> {
   await page.goto(`http://quorel.localhost:${house.port}/?phones=${names.join()}`);
   return Promise.all(
     names.map(async (name) => {

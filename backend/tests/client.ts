@@ -18,9 +18,15 @@ export interface Reply {
 
 let opened = 0;
 
-/** `databasePort`: where the database is reached, if not at the backend itself. */
-export function openClient({ port, secrets }: { port: number; secrets: Secrets }, databasePort = port) {
-  const deviceUid = `device${++opened}`;
+type Options = {
+  /** Where the database is reached, if not at the backend itself. */
+  databasePort?: number;
+  /** To speak for a phone that is there already. */
+  deviceUid?: string;
+};
+
+export function openClient({ port, secrets }: { port: number; secrets: Secrets }, options: Options = {}) {
+  const { databasePort = port, deviceUid = `device${++opened}` } = options;
   const databaseURL = `http://localhost:${databasePort}?ns=demo-quorel`;
   const config = { apiKey: 'local', projectId: 'demo-quorel', appId: '1', storageBucket: 'demo-quorel', databaseURL };
   const app = initializeApp(config, deviceUid);

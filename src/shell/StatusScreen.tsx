@@ -6,6 +6,7 @@ import { keepPush, readLastPush } from '../events/lastPush';
 import { on } from '../platform/phone';
 import type { RootState } from '../state/rootReducer';
 import { startConnection } from '../sync/connection';
+import { registerPushToken } from '../sync/pushToken';
 import { CommonStyles } from '../ui/CommonStyles';
 import { AppCanvas } from '../ui/frames/AppCanvas';
 import { ScreenContainer } from '../ui/frames/ScreenContainer';
@@ -30,6 +31,7 @@ function useConnection(): void {
     () =>
       store.dispatch(
         startConnection({
+          onSignedIn: (isFirst) => isFirst && void store.dispatch(registerPushToken()),
           onSessionEnded: () => NavigationUtils.resetNavigation(navigation, [{ name: 'InitialStartupScreen' }], 0),
           onUnsupportedVersion: () => NavigationUtils.navigate(navigation, 'UpdateNowScreen'),
         }),

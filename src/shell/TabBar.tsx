@@ -63,8 +63,10 @@ export function TabBar({ state, descriptors, navigation }: BottomTabBarProps) {
             style={styles.tab}
           >
             {isFocused && <View style={[styles.marker, { backgroundColor: primary }]} />}
-            <Icon name={icon} color={isFocused ? primary : UNFOCUSED} style={styles.icon} />
-            {badge !== undefined && <Badge count={badge} />}
+            <View style={styles.icon}>
+              <Icon name={icon} color={isFocused ? primary : UNFOCUSED} />
+              {badge !== undefined && <Badge count={badge} />}
+            </View>
             <TabBarLabel label={I18n.t(label)} isFocused={isFocused} />
           </Touchable>
         );
@@ -76,7 +78,9 @@ export function TabBar({ state, descriptors, navigation }: BottomTabBarProps) {
 function Badge({ count }: { count: number | string }) {
   return (
     <View style={[styles.badge, { backgroundColor: colors.red }]}>
-      <MyText style={{ fontSize: 12, color: colors.white }}>{count}</MyText>
+      <MyText maxFontSizeMultiplier={1} style={{ fontSize: 12, color: colors.white }}>
+        {count}
+      </MyText>
     </View>
   );
 }
@@ -86,5 +90,15 @@ const styles = StyleSheet.create({
   tab: { flexGrow: 1, flexShrink: 1, minHeight: 56, alignItems: 'center', justifyContent: 'center', paddingHorizontal: 2 },
   marker: { position: 'absolute', top: 0, width: 32, height: 3, borderBottomLeftRadius: 3, borderBottomRightRadius: 3 },
   icon: { marginTop: 5, marginBottom: 3 },
-  badge: { position: 'absolute', top: 4, left: '55%', minWidth: 18, alignItems: 'center', borderRadius: 9 },
+  badge: {
+    position: 'absolute',
+    top: -3,
+    left: 14,
+    minWidth: 18,
+    height: 18,
+    paddingHorizontal: 4,
+    alignItems: 'center',
+    justifyContent: 'center',
+    borderRadius: 9,
+  },
 });

@@ -1,0 +1,73 @@
+import { expect, type Frame } from '@playwright/test';
+import { spawn, type ChildProcess } from 'node:child_process';
+import { once } from 'node:events';
+import fs from 'node:fs';
+import os from 'node:os';
+import path from 'node:path';
+import { loadSecrets } from '../backend/settings.ts';
+import { openClient } from '../backend/tests/client.ts';
+import { openPhones, test } from './house.ts';
+
+/** A backend in a process of its own, so that it can be killed. */
+async function start(folder: string, port: number): Promise<{ port: number; backend: ChildProcess }> {
+  const env = { ...process.env, DATA: folder, PORT: String(port), BUILD: process.env.BUILD ?? 'dist/web' };
+  const backend = spawn(process.execPath, ['backend/main.ts'], { env, stdio: ['ignore', 'pipe', 'inherit'] });
+  const [greeting] = await once(backend.stdout, 'data');
+  return { port: Number(/:(\d+)/.exec(String(greeting))?.[1]), backend };
+}
+
+async function signUp(phone: Frame, name: string): Promise<Frame> {
+  await phone.evaluate(() => window.phone.app.open());
+  const app = await (await phone.waitForSelector('iframe.app')).contentFrame();
+  if (!app) throw new Error('The app did not open.');
+  for (const button of ['Later', 'Continue']) await app.getByRole('button', { name: button, exact: true }).click();
+  await app.getByPlaceholder('Enter your name').fill(name);
+  await app.getByRole('button', { name: 'Save' }).click();
+  await expect(app.getByText('Signed in')).toBeVisible();
+  return app;
+}
+
+const idsOf = (phone: Frame) =>
+  phone.evaluate(async () => {
+    const settings = await (await fetch('/phone/settings')).json();
+    return { uid: localStorage.getItem('uid') ?? '', deviceUid: String(settings.phone.deviceId) };
+  });
+
+test('two new phones: one writes to the other, whose app is closed, and both survive a killed backend', async ({
+  page,
+}) => {
+  const folder = fs.mkdtempSync(path.join(os.tmpdir(), 'quorel-'));
+  const { port, backend } = await start(folder, 0);
+  const [dora, gina] = (await openPhones(page, { port }, 'dora', 'gina')) as [Frame, Frame];
+  const [appOfDora, appOfGina] = [await signUp(dora, 'Dora'), await signUp(gina, 'Gina')];
+  const sender = await idsOf(dora);
+  const receiver = await idsOf(gina);
+  const client = openClient({ port, secrets: loadSecrets(folder) }, { deviceUid: sender.deviceUid });
+  await client.signIn(sender.uid);
+  const tell = async (alarmName: string): Promise<string> => {
+    const userInfo = { type: 'participantAlarmDeleted', alarmId: 'tea', alarmName, alarmCreatorName: 'Dora' };
+    const notification = { notificationKey: 'ParticipantAlarmDeleted', userInfo, category: '' };
+    return (await client.call('sendPushNotification', { uid: receiver.uid, notification })).status;
+  };
+
+  await expect.poll(() => tell('Tea')).toBe('success'); // once the app has said where its pushes go
+  await expect(appOfGina.getByText('Last push: Dora deleted "Tea".')).toBeVisible();
+  await gina.evaluate(() => window.phone.app.close());
+  expect(await tell('Walk')).toBe('success');
+  await expect.poll(() => gina.evaluate(() => localStorage.getItem('lastPush'))).toContain('Walk');
+  await expect.poll(() => gina.evaluate(() => window.phone.app.state())).toBe('closed'); // its task is done
+  await gina.evaluate(() => window.phone.app.open());
+  await expect(gina.frameLocator('iframe.app').getByText('Last push: Dora deleted "Walk".')).toBeVisible();
+
+  const apps = [appOfDora, gina.frameLocator('iframe.app')];
+  for (const app of apps) await expect(app.getByText('Signed in')).toBeVisible();
+  backend.kill('SIGKILL');
+  for (const app of apps) await expect(app.getByText('Offline')).toBeVisible();
+  const again = await start(folder, port);
+  for (const app of apps) await expect(app.getByText('Signed in')).toBeVisible();
+
+  await client.close();
+  again.backend.kill();
+  await once(again.backend, 'exit');
+  fs.rmSync(folder, { recursive: true });
+});
