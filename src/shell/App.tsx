@@ -12,7 +12,9 @@ import { on } from '../platform/phone';
 import { SafeArea } from '../platform/SafeArea';
 import { StorageManager } from '../platform/StorageManager';
 import type { RootState } from '../state/rootReducer';
+import { updateColorScheme } from '../sync/appearance';
 import { Overlays } from '../ui/Overlays';
+import { useIsPhoneDark } from '../ui/phoneAppearance';
 import { dismissProgress } from '../ui/progress';
 import type { RouteParams } from '../ui/routes/routeParams';
 import { isDarkScheme, Theme } from '../ui/theme';
@@ -44,6 +46,17 @@ function useStoredColorScheme(): ColorScheme {
   return colorScheme;
 }
 
+/** The automatic schemes follow the phone, also while the app is open. */
+function useAutomaticColorScheme(colorScheme: ColorScheme): void {
+  const isPhoneDark = useIsPhoneDark();
+  useEffect(() => {
+    const fitting = isPhoneDark ? COLOR_SCHEMES.AUTO_DARK : COLOR_SCHEMES.AUTO_LIGHT;
+    if (colorScheme.startsWith('auto') && colorScheme !== fitting) {
+      store.dispatch(updateColorScheme(fitting));
+    }
+  }, [colorScheme, isPhoneDark]);
+}
+
 /** The app reaches under the phone's status bar, which has no colour of its own. */
 function StatusBarGround({ color }: { color: string }) {
   const { top } = useSafeAreaInsets();
@@ -58,6 +71,7 @@ function ProgressAndDialogs() {
 /** The top of the screen tree. */
 export function App() {
   const colorScheme = useStoredColorScheme();
+  useAutomaticColorScheme(colorScheme);
   const navigation = useNavigationContainerRef<RouteParams>();
 
   // Asked last: whatever lies above the stack, and screens that hold the user, come first.

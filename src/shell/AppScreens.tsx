@@ -1,5 +1,7 @@
 import { createNativeStackNavigator, type NativeStackNavigationOptions } from '@react-navigation/native-stack';
+import { Suspense } from 'react';
 import { colors } from '../core/colorThemes';
+import { ScreenContainer } from '../ui/frames/ScreenContainer';
 import type { RouteName, RouteParams } from '../ui/routes/routeParams';
 import { getHeaderTitle, routes } from '../ui/routes/routes';
 import { HeaderTitle } from '../ui/texts/HeaderTitle';
@@ -40,6 +42,7 @@ export function AppScreens({ initialRouteName }: { initialRouteName: RouteName }
   return (
     <Stack.Navigator
       initialRouteName={initialRouteName}
+      screenLayout={({ children }) => <Suspense fallback={<ScreenContainer />}>{children}</Suspense>}
       screenOptions={{
         headerStyle: { backgroundColor: navBarBackgroundColor },
         headerShadowVisible: false,

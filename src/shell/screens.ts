@@ -1,13 +1,6 @@
-import type { ComponentType } from 'react';
-import { EnterNewUserInfoScreen } from '../screens/account/EnterNewUserInfoScreen';
-import { EnterNewUserVerificationCodeScreen } from '../screens/account/EnterNewUserVerificationCodeScreen';
-import { EnterProfileInfoScreen } from '../screens/account/EnterProfileInfoScreen';
-import { PhoneNumberRequiredScreen } from '../screens/account/PhoneNumberRequiredScreen';
+import { lazy, type ComponentType } from 'react';
 import { RequestPermissionsScreen } from '../screens/account/RequestPermissionsScreen';
-import { ShowProfileImageScreen } from '../screens/account/ShowProfileImageScreen';
-import { UpdateNowScreen } from '../screens/account/UpdateNowScreen';
 import { WelcomeScreen } from '../screens/account/WelcomeScreen';
-import { WhatsNewScreen } from '../screens/account/WhatsNewScreen';
 import { ActionBarScreen } from '../ui/dialogs/ActionBarScreen';
 import { AlertWithImageTextAndButtonsScreen } from '../ui/dialogs/AlertWithImageTextAndButtonsScreen';
 import type { ScreenProps } from '../ui/navigation/stack';
@@ -25,6 +18,10 @@ import { InitialStartupScreen } from './InitialStartupScreen';
 import { UnbuiltScreen } from './UnbuiltScreen';
 
 type Screens = { [Name in RouteName]: ComponentType<ScreenProps<Name>> };
+
+/** A screen that most runs of the app never open: its code is loaded when it is first needed. */
+const later = <Name extends RouteName>(name: Name, load: () => Promise<Pick<Screens, Name>>) =>
+  lazy(async () => ({ default: (await load())[name] }));
 
 /** The screen of each route. */
 export const screens: Screens = {
@@ -123,18 +120,24 @@ export const screens: Screens = {
 
   // Registration, account and first steps
   WelcomeScreen,
-  EnterNewUserInfoScreen,
-  EnterNewUserVerificationCodeScreen,
-  EnterProfileInfoScreen,
+  EnterNewUserInfoScreen: later('EnterNewUserInfoScreen', () => import('../screens/account/EnterNewUserInfoScreen')),
+  EnterNewUserVerificationCodeScreen: later(
+    'EnterNewUserVerificationCodeScreen',
+    () => import('../screens/account/EnterNewUserVerificationCodeScreen'),
+  ),
+  EnterProfileInfoScreen: later('EnterProfileInfoScreen', () => import('../screens/account/EnterProfileInfoScreen')),
   EnterExistingUserInfoScreen: UnbuiltScreen,
   EnterExistingUserVerificationCodeScreen: UnbuiltScreen,
-  PhoneNumberRequiredScreen,
-  ShowProfileImageScreen,
+  PhoneNumberRequiredScreen: later(
+    'PhoneNumberRequiredScreen',
+    () => import('../screens/account/PhoneNumberRequiredScreen'),
+  ),
+  ShowProfileImageScreen: later('ShowProfileImageScreen', () => import('../screens/account/ShowProfileImageScreen')),
   UpdatePhoneNumberScreen: UnbuiltScreen,
   UpdatePhoneNumberVerificationScreen: UnbuiltScreen,
   DeleteAccountConfirmationScreen: UnbuiltScreen,
-  WhatsNewScreen,
-  UpdateNowScreen,
+  WhatsNewScreen: later('WhatsNewScreen', () => import('../screens/account/WhatsNewScreen')),
+  UpdateNowScreen: later('UpdateNowScreen', () => import('../screens/account/UpdateNowScreen')),
   WelcomeAlarmsListScreen: UnbuiltScreen,
 
   // Settings, help, notices and the web companion
