@@ -32,6 +32,7 @@ const root = normalise(
     },
     groupInfos: { family: { backupForAlarms: { grouped: 1 } } },
     conversations: { unseenMessages: { personal: { ben: 3 } } },
+    checklists: { shopping: { id: 'shopping', creator: 'anna' } },
   },
   null,
   0,
@@ -115,6 +116,7 @@ test.each<[string, string | null, Record<string, unknown>]>([
     'anna',
     { 'userInfos/ben/groups/family/members/anna/state': 'inactive', 'userInfos/ben/groups/family/lastUpdatedAt': 1 },
   ],
+  ['a new checklist', 'ben', { 'checklists/new': { id: 'new', creator: 'ben' }, 'userInfos/ben/checklists/new': true }],
   ['followers are told, also who has blocked the sender', 'cleo', { 'userInfos/ben/alerts/a': followed }],
 ])('lets in: %s', (_, uid, values) => expect(mayWrite(uid, values)).toBe(true));
 
@@ -130,6 +132,7 @@ test.each<[string, string | null, Record<string, unknown>]>([
   ],
   ["an alarm in another's name", 'ben', { 'alarms/new': alarm('anna') }],
   ["another user's alarm", 'ben', { 'alarms/personal/name': 'x' }],
+  ["another user's checklist", 'ben', { 'checklists/shopping': { id: 'shopping', creator: 'ben' } }],
   ['an alarm given away', 'anna', { 'alarms/personal/creator': 'ben' }],
   ['a removed alarm back as one field', 'ben', { 'alarms/removed/lastUpdatedAt': 1 }],
   [
@@ -166,6 +169,7 @@ test('opens to each reader what is theirs', () => {
     'userInfos/anna/images',
     'userSettings/anna',
     'connections/anna',
+    'checklists/shopping',
     'accounts/anna',
     'alarms',
     'alarms/personal',
@@ -180,7 +184,7 @@ test('opens to each reader what is theirs', () => {
   const family = 'groupInfos/family/backupForAlarms';
   const state = 'userInfos/anna/groups/family/members/ben/state';
   expect(open(null)).toEqual([]);
-  expect(open('anna')).toEqual([...places.slice(0, 5), ...known, family, state]);
+  expect(open('anna')).toEqual([...places.slice(0, 6), ...known, family, state]);
   expect(open('ben')).toEqual(['userInfos/anna/images', ...known, family, state]);
   expect(open('cleo')).toEqual(['userInfos/anna/images', ...known, family]);
 });

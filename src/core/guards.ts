@@ -8,6 +8,12 @@ export const isNumber: Guard<number> = (value) => typeof value === 'number';
 export const isYesNo: Guard<boolean> = (value) => typeof value === 'boolean';
 export const isRecord: Guard<object> = (value) => typeof value === 'object' && value !== null;
 
+/** One of the values of a table of constants. */
+export function isOneOf<Value>(table: Readonly<Record<string, Value>>): Guard<Value> {
+  const known: unknown[] = Object.values(table);
+  return (value): value is Value => known.includes(value);
+}
+
 /** Null counts as absent: the backend keeps no difference. */
 export function isOptional<T>(guard: Guard<T>): Guard<T | null | undefined> {
   return (value): value is T | null | undefined => value === undefined || value === null || guard(value);

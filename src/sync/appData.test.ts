@@ -40,19 +40,26 @@ test('the store follows what the backend holds for the user', async () => {
   const { setConnectionStatus } = await import('../state/actions/appState');
   const { signIn } = await import('./signIn');
   const { loadAppData } = await import('./appData');
+  const { addInvitedContact } = await import('../state/actions/contacts');
   const home = `userInfos/${uid}`;
   await write({
     [`userSettings/${uid}`]: { alarmRingtone: 'melody', volume: 40, vibrate: 'often' },
     [`${home}/contacts/ben`]: { ...person('ben', 'Ben'), source: 'quorel' },
     [`${home}/groups/-g`]: group('Family', 1),
+    [`${home}/invitedContacts/-emil`]: person('-emil', 'Emil'),
     'userInfos/ben/images/avatarThumbnailUrl': 'ben.jpg',
   });
+  phone.store.dispatch(addInvitedContact(person('-ben', 'Ben'))); // as the phone remembers him
   phone.store.dispatch(setConnectionStatus(true));
   await phone.store.dispatch(signIn());
   phone.store.dispatch(loadAppData());
 
   await vi.waitUntil(() => getState().contacts.contacts[0]?.images?.avatarThumbnailUrl === 'ben.jpg');
   await vi.waitUntil(() => getState().groups.groups[0]?.members.length === 1);
+
+  // Ben has joined while the app was closed: he is a contact, and no longer invited.
+  await vi.waitUntil(() => getState().contacts.invitedContacts[0]?.id === '-emil');
+  expect(getState().contacts.invitedContacts).toHaveLength(1);
 
   // A setting of an older release is brought up to date, and one that makes no sense is passed over.
   await vi.waitUntil(() => getState().userSettings.volume === 40);
@@ -74,6 +81,20 @@ test('the store follows what the backend holds for the user', async () => {
   expect(getState().groups.groups[0]?.members).toEqual([]);
   await write({ [`${home}/removedFromGroups/-g`]: null, [`${home}/contacts/ben`]: null });
   await vi.waitUntil(() => getState().groups.groups.length + getState().contacts.contacts.length === 0);
+});
+
+test('a checklist reaches the backend, or waits in the queue', async () => {
+  const { setConnectionStatus } = await import('../state/actions/appState');
+  const { addChecklist } = await import('./checklists');
+  const list = { id: '-l', creator: uid, items: [], lastUpdatedAt: 1, showCompletedItems: true };
+  phone.store.dispatch(addChecklist(list));
+  await vi.waitUntil(async () => (await read('checklists/-l/creator')) === uid);
+  expect(getState().pendingActions.pendingActions).toEqual([]);
+
+  phone.store.dispatch(setConnectionStatus(false));
+  phone.store.dispatch(addChecklist({ ...list, id: '-m' }));
+  expect(getState().pendingActions.pendingActions).toMatchObject([{ checklist: { id: '-m' } }]);
+  expect(getState().alarms.checklists.map(({ persistedOnline }) => persistedOnline)).toEqual([false, false]);
 });
 
 test('a picture is shown at once, and is gone even if its files cannot be deleted', async () => {

@@ -2,7 +2,7 @@ import { get } from 'firebase/database';
 import { databaseRef } from '../cloud/database';
 import { ContactSources } from '../core/constants/notification';
 import { GlobalConfig } from '../core/GlobalConfig';
-import { hasForm, isNumber, isText } from '../core/guards';
+import { hasForm, isNumber, isOneOf, isText } from '../core/guards';
 import { compareObjectsProperties, getObjectWithId } from '../core/Utils';
 import { userInfoFieldPath } from '../model/paths';
 import type { Contact, InvitedContact } from '../model/records/people';
@@ -23,10 +23,7 @@ import { getUserId } from './currentUser';
 import { followChildren, followPicture, followValue, readChildren } from './listeners';
 
 const isInvitedContact = hasForm({ id: isText, name: isText, mobileNumber: isText });
-const sources: unknown[] = Object.values(ContactSources);
-
-const hasContactFields = hasForm({ id: isText, name: isText, mobileNumber: isText, source: isText });
-const isContact = (value: unknown): value is Contact => hasContactFields(value) && sources.includes(value.source);
+const isContact = hasForm({ id: isText, name: isText, mobileNumber: isText, source: isOneOf(ContactSources) });
 
 const isSameContact = (stored: Contact | undefined, given: Contact): boolean =>
   stored !== undefined && compareObjectsProperties(stored, given, ['name', 'mobileNumber', 'source']);
@@ -47,19 +44,15 @@ const readContacts =
     dispatch(batchActions(addContacts(contacts), ...gone.map(({ id }) => deleteContact(id))));
   };
 
+/** Who has joined while the app was closed is no longer invited either. */
 const followInvitedContacts = (): AsyncAction => (dispatch, getState) => {
-  const takeInvitedContact = (value: unknown): void => {
-    if (
-      isInvitedContact(value) &&
-      !isSameInvitedContact(getObjectWithId(getState().contacts.invitedContacts, value.id), value)
-    ) {
-      dispatch(addInvitedContact(value));
-    }
-  };
-  followChildren(userInfoFieldPath(getUserId(), 'invitedContacts'), {
-    onAdded: takeInvitedContact,
-    onChanged: takeInvitedContact,
-    onRemoved: (id) => dispatch(deleteInvitedContact(id)),
+  followValue(userInfoFieldPath(getUserId(), 'invitedContacts'), (value) => {
+    const invited = Object.values(value ?? {}).filter((record) => isInvitedContact(record));
+    const stored = getState().contacts.invitedContacts;
+    invited
+      .filter((contact) => !isSameInvitedContact(getObjectWithId(stored, contact.id), contact))
+      .forEach((contact) => dispatch(addInvitedContact(contact)));
+    stored.filter(({ id }) => !getObjectWithId(invited, id)).forEach(({ id }) => dispatch(deleteInvitedContact(id)));
   });
 };
 

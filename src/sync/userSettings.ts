@@ -3,7 +3,7 @@ import { databaseRef } from '../cloud/database';
 import { GESTURES_TO_DISMISS_AN_ALARM } from '../core/constants/alarm';
 import { COLOR_SCHEMES, TimeFormats } from '../core/constants/options';
 import { GlobalConfig } from '../core/GlobalConfig';
-import { hasForm, isNumber, isOptional, isRecord, isText, isYesNo, type Guard } from '../core/guards';
+import { hasForm, isNumber, isOneOf, isOptional, isRecord, isText, isYesNo, type Guard } from '../core/guards';
 import { phone } from '../core/phone';
 import { userSettingPath, userSettingsPath } from '../model/paths';
 import type { AlarmRingtone } from '../model/records/ringer';
@@ -20,11 +20,6 @@ type OfThisPhone =
   | 'colorScheme'
   | 'categorizedAlarmView';
 type SyncedSettings = Omit<UserSettings, OfThisPhone>;
-
-function isOneOf<Value>(values: Record<string, Value>): Guard<Value> {
-  const known: unknown[] = Object.values(values);
-  return (value): value is Value => known.includes(value);
-}
 
 const hasRingtoneFields = hasForm({ label: isText, value: isText, type: isText, duration: isOptional(isNumber) });
 const isRingtone = (value: unknown): value is AlarmRingtone =>
