@@ -21,7 +21,9 @@ function connect(): Services {
     customToken: (uid) => getAuth(app).createCustomToken(uid),
     endSignIns: async (uid) => {
       // Tokens that are out stay valid for up to an hour: the database's rules compare them with this time.
-      await getDatabase(app).ref(`${accountPath(uid)}/signInsSince`).set(Math.floor(Date.now() / 1000));
+      await getDatabase(app)
+        .ref(`${accountPath(uid)}/signInsSince`)
+        .set(Math.floor(Date.now() / 1000));
       await getAuth(app).revokeRefreshTokens(uid).catch(ignoreUnknownUser);
     },
     push: async (token, data) => {

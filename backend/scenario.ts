@@ -55,7 +55,10 @@ export function databaseOf({ people }: Scenario, now: number): Record<string, un
       contactsLastUpdatedAt: now,
       totalNumberOfContacts: known.length,
       contacts: Object.fromEntries(
-        known.map(([id, other]) => [id, { id, name: other?.name, mobileNumber: other && numberOf(other), source: 'quorel' }]),
+        known.map(([id, other]) => [
+          id,
+          { id, name: other?.name, mobileNumber: other && numberOf(other), source: 'quorel' },
+        ]),
       ),
     };
     tree.connections![uidOf(name)] = Object.fromEntries(

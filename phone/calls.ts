@@ -5,10 +5,7 @@ import { play, speak, stopSpeaking } from './sound.ts';
 
 export type Call = { from: string; text: string };
 
-export async function receiveCall(
-  { from, text }: Call,
-  { volume, ringerMode, language }: Settings,
-): Promise<void> {
+export async function receiveCall({ from, text }: Call, { volume, ringerMode, language }: Settings): Promise<void> {
   const tune = play('call', { volume: ringerMode === 'normal' ? volume : 0, loop: true });
   const limit = AbortSignal.timeout(30_000);
   const answer = await ask({ title: from, text: 'Incoming call', buttons: ['Decline', 'Answer'], limit });

@@ -68,8 +68,7 @@ const passMinutes = (rings: Rings, minutes: number[]): void => {
   }
 };
 
-const put = (slot: Slot, change?: Partial<RingRequest>) => (rings: Rings) =>
-  rings.put(request(change), slot);
+const put = (slot: Slot, change?: Partial<RingRequest>) => (rings: Rings) => rings.put(request(change), slot);
 const daily = { repeatType: 'days', repeat: '1' };
 const later = (minutes: number): Partial<RingRequest> => ({ fireDate: SEVEN + minutes * MINUTE });
 

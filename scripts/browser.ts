@@ -18,9 +18,14 @@ export function needChromium(): void {
   if (chromium()) return;
   if (process.getuid?.() === 0 && fs.existsSync('/usr/bin/apt-get')) {
     console.log('Installing Chromium (about a minute) ...');
-    spawnSync('apt-get update -qq && apt-get install -y -qq chromium', { shell: true, stdio: ['ignore', 'ignore', 'inherit'] });
+    spawnSync('apt-get update -qq && apt-get install -y -qq chromium', {
+      shell: true,
+      stdio: ['ignore', 'ignore', 'inherit'],
+    });
   }
   if (chromium()) return;
-  console.error('The journeys need a browser: install Chromium or Chrome, or name its program in the variable CHROMIUM.');
+  console.error(
+    'The journeys need a browser: install Chromium or Chrome, or name its program in the variable CHROMIUM.',
+  );
   process.exit(1);
 }

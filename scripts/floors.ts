@@ -16,7 +16,8 @@ const folderOf = (file: string): string | undefined =>
   [...floors, ...Object.keys(beside)].find((folder) => file.startsWith(folder + '/'));
 
 const mayImport = (from: string, to: string): boolean =>
-  from === to || (beside[from] ? beside[from].includes(to) : floors.indexOf(to) !== -1 && floors.indexOf(to) < floors.indexOf(from));
+  from === to ||
+  (beside[from] ? beside[from].includes(to) : floors.indexOf(to) !== -1 && floors.indexOf(to) < floors.indexOf(from));
 
 const familyOf = (file: string): string | undefined => /^src\/screens\/([^/]+)\//.exec(file)?.[1];
 

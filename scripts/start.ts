@@ -76,8 +76,12 @@ for (const signal of ['SIGINT', 'SIGTERM', 'SIGHUP'] as const) process.on(signal
 function openBrowser(address: string): void {
   const hasScreen = isWindows || process.platform === 'darwin' || env.DISPLAY || env.WAYLAND_DISPLAY;
   if (!hasScreen || env.CI) return;
-  const [command, ...args] = isWindows ? ['cmd', '/c', 'start', address] : [process.platform === 'darwin' ? 'open' : 'xdg-open', address];
-  spawn(command ?? '', args, { stdio: 'ignore', detached: true }).on('error', () => {}).unref();
+  const [command, ...args] = isWindows
+    ? ['cmd', '/c', 'start', address]
+    : [process.platform === 'darwin' ? 'open' : 'xdg-open', address];
+  spawn(command ?? '', args, { stdio: 'ignore', detached: true })
+    .on('error', () => {})
+    .unref();
 }
 
 const [port = 0, anna, ben, metro] = await freePorts(4, Number(env.PORT ?? 9100));

@@ -6,7 +6,11 @@ export type Step = { name: string; command: string; env?: Record<string, string>
 function run(step: Step, alone: boolean): Promise<boolean> {
   const began = Date.now();
   const printed: Buffer[] = [];
-  const child = spawn(step.command, { shell: true, stdio: ['ignore', 'pipe', 'pipe'], env: { ...process.env, ...step.env } });
+  const child = spawn(step.command, {
+    shell: true,
+    stdio: ['ignore', 'pipe', 'pipe'],
+    env: { ...process.env, ...step.env },
+  });
   for (const stream of [child.stdout, child.stderr]) {
     stream.on('data', (data: Buffer) => (alone ? process.stdout.write(data) : printed.push(data)));
   }

@@ -29,9 +29,10 @@ async function sendCode(
   const text = (key: string, values: Record<string, string>): string =>
     getText(typeof locale === 'string' ? locale : 'en', key, values);
 
-  const isSent = by === 'sms'
-    ? await services.sms(`+${number.digits}`, text('verificationTextMessage', { code: code.digits }))
-    : await services.call(`+${number.digits}`, text('verificationCall', { spokenCode: [...code.digits].join(', ') }));
+  const isSent =
+    by === 'sms'
+      ? await services.sms(`+${number.digits}`, text('verificationTextMessage', { code: code.digits }))
+      : await services.call(`+${number.digits}`, text('verificationCall', { spokenCode: [...code.digits].join(', ') }));
   if (isSent) return success({ requestId: code.requestId });
   await forgetCode(db, number.digits, caller.deviceUid);
   return failure('CODE_NOT_SENT', 'No phone can be reached at this number.');

@@ -124,7 +124,8 @@ test('a code is for one number and one phone, for a few tries and a short time',
   const phone = openPhone();
   const other = openPhone();
   const said: [string, string][] = [];
-  const note = async (what: string, reply: Promise<Reply>): Promise<void> => void said.push([what, outcomeOf(await reply)]);
+  const note = async (what: string, reply: Promise<Reply>): Promise<void> =>
+    void said.push([what, outcomeOf(await reply)]);
 
   await note('no code yet', phone.verify('1234'));
   await note('sent', phone.send());
@@ -195,7 +196,11 @@ test('a number that the phone offers needs no code only where it is known to be 
   const own = await phone.ask('registerPreVerifiedUser');
   expect(own.result).toEqual({ uid: expect.any(String), existingUser: false });
   expect(outcomeOf(await other.ask('registerPreVerifiedUser', { mobileNumber: phone.own.mobileNumber }))).toBe('28');
-  expect((await phone.ask('registerPreVerifiedUser')).result).toEqual({ ...own.result, existingUser: true, alarms: {} });
+  expect((await phone.ask('registerPreVerifiedUser')).result).toEqual({
+    ...own.result,
+    existingUser: true,
+    alarms: {},
+  });
 });
 
 test('codes come by a call where text messages do not arrive, in the language of the account', async () => {
@@ -219,7 +224,10 @@ test('a new name reaches those who know the user', async () => {
   await db.ref(`connections/${annaId}/gone`).set(connection);
   await anna.client.write(`users/${annaId}/name`, 'Anna');
   expect(outcomeOf(await anna.ask('updateConnections', { uid: benId, name: 'X' }))).toBe('success');
-  const known = { [benId]: { [annaId]: { ...connection, name: 'Anna' } }, [annaId]: { [benId]: connection, gone: connection } };
+  const known = {
+    [benId]: { [annaId]: { ...connection, name: 'Anna' } },
+    [annaId]: { [benId]: connection, gone: connection },
+  };
   expect((await db.ref('connections').get()).val()).toEqual(known);
 });
 

@@ -41,8 +41,7 @@ function readPlace(json: unknown, variables: string[]): Place {
     if (key === '.read') place.read = compileRule(value, variables);
     else if (key === '.write') place.write = compileRule(value, variables);
     else if (key === '.validate') place.validate = compileRule(value, variables);
-    else if (key === '.indexOn')
-      continue; // only the real service keeps indexes
+    else if (key === '.indexOn') continue; // only the real service keeps indexes
     else if (key.startsWith('.')) throw new Error(`unknown rule "${key}"`);
     else if (key.startsWith('$')) place.any = { name: key, place: readPlace(value, [...variables, key]) };
     else place.children.set(key, readPlace(value, variables));

@@ -58,7 +58,10 @@ test.each([
   ['a reply without what the caller needs is a failure', { status: 'success', result: {} }],
 ])('%s', async (_, reply) => {
   answerCallsWith(reply);
-  const expected = reply.status === 'failure' ? reply : new Error('The backend gave an unknown reply to createUserWithoutMobileNumber');
+  const expected =
+    reply.status === 'failure'
+      ? reply
+      : new Error('The backend gave an unknown reply to createUserWithoutMobileNumber');
   await expect(addHttpsCloudTask('createUserWithoutMobileNumber', { os: 'android' })).rejects.toEqual(expected);
 });
 

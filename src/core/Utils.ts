@@ -12,7 +12,10 @@ export function getIndexOfObjectWithId(objects: readonly WithId[] | null | undef
   return objects.findIndex((object) => object.id === id);
 }
 
-export function getObjectWithId<T extends WithId>(objects: readonly T[] | null | undefined, id: unknown): T | undefined {
+export function getObjectWithId<T extends WithId>(
+  objects: readonly T[] | null | undefined,
+  id: unknown,
+): T | undefined {
   if (!objects) {
     logError(new Error('Received undefined objects in Utils.getObjectWithId'));
     return undefined;
@@ -157,6 +160,8 @@ export function isMobileDevice(userAgent?: string): boolean {
   }
   return (
     /(tablet|ipad|playbook|silk)|(android(?!.*mobi))/i.test(userAgent) ||
-    /Mobile|Android|iP(hone|od)|IEMobile|BlackBerry|Kindle|Silk-Accelerated|(hpw|web)OS|Opera M(obi|ini)/.test(userAgent)
+    /Mobile|Android|iP(hone|od)|IEMobile|BlackBerry|Kindle|Silk-Accelerated|(hpw|web)OS|Opera M(obi|ini)/.test(
+      userAgent,
+    )
   );
 }

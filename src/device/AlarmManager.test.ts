@@ -7,7 +7,10 @@ import * as AlarmManager from './AlarmManager';
 const calls = vi.hoisted((): unknown[][] => []);
 vi.mock('../platform/device', () => ({ device: { getPackageId: () => 'app.quorel' } }));
 vi.mock('../platform/phone', () => {
-  const record = (name: string) => (...args: unknown[]) => calls.push([name, ...args]);
+  const record =
+    (name: string) =>
+    (...args: unknown[]) =>
+      calls.push([name, ...args]);
   return { modules: { AlarmManagerModule: new Proxy({}, { get: (_, name) => record(String(name)) }) } };
 });
 
@@ -59,7 +62,10 @@ test.each<[what: string, run: () => void, expected: unknown[][]]>([
   [
     'a new ring replaces the main ring and ends a snooze',
     () => AlarmManager.scheduleNotification(FIRE_DATE, daily, info),
-    [['cancelSnoozeAlarm', 'a1'], ['scheduleAlarm', request]],
+    [
+      ['cancelSnoozeAlarm', 'a1'],
+      ['scheduleAlarm', request],
+    ],
   ],
   [
     'a snooze may go on',
@@ -69,7 +75,10 @@ test.each<[what: string, run: () => void, expected: unknown[][]]>([
   [
     'an alarm without a further time loses its ring',
     () => AlarmManager.scheduleNotification(undefined, daily, info),
-    [['cancelOnlyAlarm', 'a1'], ['cancelSnoozeAlarm', 'a1']],
+    [
+      ['cancelOnlyAlarm', 'a1'],
+      ['cancelSnoozeAlarm', 'a1'],
+    ],
   ],
   [
     'and keeps its snooze where told so',
@@ -79,18 +88,17 @@ test.each<[what: string, run: () => void, expected: unknown[][]]>([
   [
     'a snooze rings once and leaves the main ring alone',
     () => AlarmManager.scheduleSnoozeNotification(FIRE_DATE, info),
-    [['cancelSnoozeAlarm', 'a1'], ['scheduleSnoozeAlarm', snooze]],
+    [
+      ['cancelSnoozeAlarm', 'a1'],
+      ['scheduleSnoozeAlarm', snooze],
+    ],
   ],
   [
     'who wants no reminder of a buddy gets none',
     () => AlarmManager.scheduleNotification(FIRE_DATE, daily, unreminded, keepSnooze),
     [['cancelAlarm', 'a1']],
   ],
-  [
-    'nor by a snooze',
-    () => AlarmManager.scheduleSnoozeNotification(FIRE_DATE, unreminded),
-    [['cancelAlarm', 'a1']],
-  ],
+  ['nor by a snooze', () => AlarmManager.scheduleSnoozeNotification(FIRE_DATE, unreminded), [['cancelAlarm', 'a1']]],
   [
     'an instant alarm rings at once and cancels nothing',
     () => AlarmManager.ringInstantAlarm(FIRE_DATE, daily, info),

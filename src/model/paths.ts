@@ -24,14 +24,7 @@ function place(...keys: string[]): string {
 
 // The user's record
 
-export type UserField =
-  | 'name'
-  | 'mobileNumber'
-  | 'countryCode'
-  | 'cca2'
-  | 'email'
-  | 'phoneId'
-  | 'shownWelcomeAlarms';
+export type UserField = 'name' | 'mobileNumber' | 'countryCode' | 'cca2' | 'email' | 'phoneId' | 'shownWelcomeAlarms';
 
 export const userPath = (uid: string) => place('users', uid);
 export const userFieldPath = (uid: string, field: UserField) => place('users', uid, field);
@@ -98,7 +91,8 @@ export const alarmCategoryFieldPath = (
 ) => place('userInfos', uid, 'alarmCategories', categoryId, field);
 export const alarmInCategoryPath = (uid: string, categoryId: string, alarmId: string) =>
   place('userInfos', uid, 'alarmCategories', categoryId, 'alarmIds', alarmId);
-export const userChecklistPath = (uid: string, checklistId: string) => place('userInfos', uid, 'checklists', checklistId);
+export const userChecklistPath = (uid: string, checklistId: string) =>
+  place('userInfos', uid, 'checklists', checklistId);
 export const ownAlarmsCountPath = (uid: string, alarmType: string, countType: 'new' | 'edit') =>
   place('userInfos', uid, 'alarmsCount', 'ownAlarms', alarmType, countType);
 export const userTipPath = (uid: string, tip: string) => place('userInfos', uid, 'userTips', tip);

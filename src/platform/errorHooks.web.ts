@@ -7,7 +7,8 @@ const showAlert: ErrorHooks['showAlert'] = (title, message, { text, onPress }) =
   const heading = document.createElement('h2');
   const description = document.createElement('p');
   const button = document.createElement('button');
-  dialog.style.cssText = 'max-width: 18em; border: 0; border-radius: 12px; font: 16px sans-serif; white-space: pre-line';
+  dialog.style.cssText =
+    'max-width: 18em; border: 0; border-radius: 12px; font: 16px sans-serif; white-space: pre-line';
   heading.textContent = title;
   description.textContent = message.trim();
   button.textContent = text;

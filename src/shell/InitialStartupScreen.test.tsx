@@ -37,10 +37,22 @@ const elsewhere = JSON.stringify({ stage: 'codeSent', data: { uid: 'anna' } });
 test.each([
   ['a known user', { uid: 'anna', username: 'Anna' }, {}, ['HomeTabs'], ['anna', 'Anna']],
   ['nobody', { uid: '' }, {}, ['WelcomeScreen', undefined], []],
-  ['a verified number without a name', { userRegistrationProgress: verified }, {}, ['EnterProfileInfoScreen', 'anna'], []],
+  [
+    'a verified number without a name',
+    { userRegistrationProgress: verified },
+    {},
+    ['EnterProfileInfoScreen', 'anna'],
+    [],
+  ],
   ['another stage', { userRegistrationProgress: elsewhere }, {}, ['WelcomeScreen', undefined], []],
   ['the test account', { uid: 'anna', username: 'Anna' }, { test: true, testUser: 'tess' }, ['HomeTabs'], ['tess']],
-  ['the test account again', { uid: 'tess', username: 'T' }, { test: true, testUser: 'tess' }, ['HomeTabs'], ['tess', 'T']],
+  [
+    'the test account again',
+    { uid: 'tess', username: 'T' },
+    { test: true, testUser: 'tess' },
+    ['HomeTabs'],
+    ['tess', 'T'],
+  ],
 ])('a start with %s', async (_, stored, build, opened, user) => {
   Object.assign(world, { opened: [], stored });
   Object.assign(GlobalConfig, build);

@@ -87,7 +87,14 @@ function Badge({ count }: { count: number | string }) {
 
 const styles = StyleSheet.create({
   bar: { flexDirection: 'row' },
-  tab: { flexGrow: 1, flexShrink: 1, minHeight: 56, alignItems: 'center', justifyContent: 'center', paddingHorizontal: 2 },
+  tab: {
+    flexGrow: 1,
+    flexShrink: 1,
+    minHeight: 56,
+    alignItems: 'center',
+    justifyContent: 'center',
+    paddingHorizontal: 2,
+  },
   marker: { position: 'absolute', top: 0, width: 32, height: 3, borderBottomLeftRadius: 3, borderBottomRightRadius: 3 },
   icon: { marginTop: 5, marginBottom: 3 },
   badge: {

@@ -60,7 +60,12 @@ export function HeaderButtons({ tab, mobileNumber }: { tab: TabName; mobileNumbe
   return (
     <View style={styles.row}>
       {getHeaderRightButtons(tab, mobileNumber).map(({ icon, event, label }) => (
-        <Touchable key={event} aria-label={label} style={styles.button} onPress={() => GlobalConfig.eventEmitter.emit(event)}>
+        <Touchable
+          key={event}
+          aria-label={label}
+          style={styles.button}
+          onPress={() => GlobalConfig.eventEmitter.emit(event)}
+        >
           <Icon name={icon} color={colors.white} />
         </Touchable>
       ))}

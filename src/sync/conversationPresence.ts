@@ -35,14 +35,20 @@ export const loadLastConversationMessageForAlarm =
   };
 
 /** Tells the others in the chat that the user is writing. */
-export const updateUserCurrentlyTyping = (alarmId: string): AsyncAction => () => {
-  set(databaseRef(typingUserPath(alarmId, getUserId())), true).catch(() => {});
-};
+export const updateUserCurrentlyTyping =
+  (alarmId: string): AsyncAction =>
+  () => {
+    set(databaseRef(typingUserPath(alarmId, getUserId())), true).catch(() => {});
+  };
 
-export const resetUserCurrentlyTyping = (alarmId: string): AsyncAction => () => {
-  remove(databaseRef(typingUserPath(alarmId, getUserId()))).catch(() => {});
-};
+export const resetUserCurrentlyTyping =
+  (alarmId: string): AsyncAction =>
+  () => {
+    remove(databaseRef(typingUserPath(alarmId, getUserId()))).catch(() => {});
+  };
 
-export const unloadCurrentlyTypingUsers = (alarmId: string): AsyncAction => () => {
-  unbindFirebaseEventHandlerForValueChanged('AlarmConversation', databaseRef(typingUsersPath(alarmId)));
-};
+export const unloadCurrentlyTypingUsers =
+  (alarmId: string): AsyncAction =>
+  () => {
+    unbindFirebaseEventHandlerForValueChanged('AlarmConversation', databaseRef(typingUsersPath(alarmId)));
+  };

@@ -6,8 +6,10 @@ import type { AsyncAction } from '../state/store';
 import { getUserId } from './currentUser';
 
 /** Asks the backend to make two users known to each other. The connection then arrives like any other. */
-export const addMisingConnection = (otherUid: string): AsyncAction<Promise<unknown>> => () =>
-  addHttpsCloudTask('addConnections', { uids: `${getUserId()},${otherUid}` });
+export const addMisingConnection =
+  (otherUid: string): AsyncAction<Promise<unknown>> =>
+  () =>
+    addHttpsCloudTask('addConnections', { uids: `${getUserId()},${otherUid}` });
 
 /** Asks once for everybody whom the store knows only by the name in an alarm or a group, now and as they turn up. */
 export const addMissingConnections = (): AsyncAction<Stop | undefined> => (dispatch, getState) => {

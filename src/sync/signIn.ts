@@ -65,13 +65,15 @@ export const authenticateUser = (): AsyncAction<Promise<void>> => async (dispatc
 };
 
 /** For a registration that has not reached the home screen yet: from now on this phone acts for its new user. */
-export const signInAs = (uid: string): AsyncAction<Promise<void>> => async (dispatch) => {
-  GlobalConfig.uid ??= uid;
-  if (GlobalConfig.uid !== uid) {
-    throw new Error('This phone has another user');
-  }
-  await dispatch(authenticateUser());
-};
+export const signInAs =
+  (uid: string): AsyncAction<Promise<void>> =>
+  async (dispatch) => {
+    GlobalConfig.uid ??= uid;
+    if (GlobalConfig.uid !== uid) {
+      throw new Error('This phone has another user');
+    }
+    await dispatch(authenticateUser());
+  };
 
 /** Nobody is signed in afterwards. */
 export const signOutUser = (): AsyncAction<Promise<void>> => async (dispatch) => {

@@ -40,8 +40,7 @@ export const alarmsTexts = {
     'This alarm may have been recently deleted. Tap on "Remove" to disable further notifications for this alarm.',
   alarmOverAllowedLimit: {
     zero: '\nYou have reached your alarm limit of {{limit}} alarms.\n\nPlease delete or reuse an existing alarm.',
-    one:
-      'You have reached your alarm limit of {{limit}} alarms.\n\nYou have 1 inactive alarm that you can delete or reuse.',
+    one: 'You have reached your alarm limit of {{limit}} alarms.\n\nYou have 1 inactive alarm that you can delete or reuse.',
     other:
       'You have reached your alarm limit of {{limit}} alarms.\n\nYou have {{count}} inactive alarms that you can delete or reuse.',
   },
@@ -49,10 +48,8 @@ export const alarmsTexts = {
   allAlarmsAlreadyDisabled: 'All alarms in this category are already disabled.',
   allAlarmsAlreadyEnabled: 'All alarms in this category are already enabled.',
   alreadySharedAlarmDescription: {
-    zero:
-      "You don't have any followers for this alarm.\n\nYou can continue to share this alarm with more people using a link. When they tap on the link, a copy of this alarm will be created on their phone.",
-    one:
-      '{{count}} person is following this alarm.\n\nYou can continue to share this alarm with more people using a link. When they tap on the link, a copy of this alarm will be created on their phone.',
+    zero: "You don't have any followers for this alarm.\n\nYou can continue to share this alarm with more people using a link. When they tap on the link, a copy of this alarm will be created on their phone.",
+    one: '{{count}} person is following this alarm.\n\nYou can continue to share this alarm with more people using a link. When they tap on the link, a copy of this alarm will be created on their phone.',
     other:
       '{{count}} people are following this alarm.\n\nYou can continue to share this alarm with more people using a link. When they tap on the link, a copy of this alarm will be created on their phone.',
   },
@@ -91,8 +88,7 @@ export const alarmsTexts = {
   disabledAlarmsCount: { one: '1 alarm disabled.', other: '{{count}} alarms disabled.' },
   editAlarmCategoryColorTitle: 'Edit Color for {{name}}',
   editingPublishedAlarm: {
-    one:
-      'You are editing an alarm that you have shared earlier using a link. {{count}} person is currently following this alarm.\n\nWhen you make any edits to this alarm, they will be notified about the changes.',
+    one: 'You are editing an alarm that you have shared earlier using a link. {{count}} person is currently following this alarm.\n\nWhen you make any edits to this alarm, they will be notified about the changes.',
     other:
       'You are editing an alarm that you have shared earlier using a link. {{count}} people are currently following this alarm.\n\nWhen you make any edits to this alarm, they will be notified about the changes.',
   },
@@ -112,8 +108,7 @@ export const alarmsTexts = {
   groupAlarmWillRingAtSameTime: 'All participants will be alerted at {{timeString}}.',
   hideCategoryAlertMessage: {
     zero: 'You will not be able to use this category in future.',
-    one:
-      '1 alarm belongs to this category. Hiding this category will reset the category on that alarm.\n  \nYou will not be able to use this category in future.',
+    one: '1 alarm belongs to this category. Hiding this category will reset the category on that alarm.\n  \nYou will not be able to use this category in future.',
     other:
       '{{count}} alarms belong to this category. Hiding this category will reset the category on those alarms.\n  \nYou will not be able to use this category in future.',
   },
@@ -153,16 +148,12 @@ export const alarmsTexts = {
   quickAlarmWillRingAt: 'The alarm will ring at {{timeString}}.',
   recentlyDeletedAlarmFooterText: 'This alarm has been deleted on {{alarmDate}}',
   respondToOneTimeAlarm: {
-    zero:
-      'You are added as a recipient to alarm {{alarmName}} by {{alarmCreatorName}}. You will be alerted at {{alarmTimeString}} {{alarmDateString}}',
-    one:
-      'You are added as a participant to alarm {{alarmName}} by {{alarmCreatorName}}. You will be alerted at {{alarmTimeString}} {{alarmDateString}}',
+    zero: 'You are added as a recipient to alarm {{alarmName}} by {{alarmCreatorName}}. You will be alerted at {{alarmTimeString}} {{alarmDateString}}',
+    one: 'You are added as a participant to alarm {{alarmName}} by {{alarmCreatorName}}. You will be alerted at {{alarmTimeString}} {{alarmDateString}}',
   },
   respondToRepeatingAlarm: {
-    zero:
-      'You are added as a recipient to alarm {{alarmName}} by {{alarmCreatorName}}. You will be alerted at {{alarmTimeString}} {{alarmRepetitionString}} starting {{alarmDateString}}',
-    one:
-      'You are added as a participant to alarm {{alarmName}} by {{alarmCreatorName}}. You will be alerted at {{alarmTimeString}} {{alarmRepetitionString}} starting {{alarmDateString}}',
+    zero: 'You are added as a recipient to alarm {{alarmName}} by {{alarmCreatorName}}. You will be alerted at {{alarmTimeString}} {{alarmRepetitionString}} starting {{alarmDateString}}',
+    one: 'You are added as a participant to alarm {{alarmName}} by {{alarmCreatorName}}. You will be alerted at {{alarmTimeString}} {{alarmRepetitionString}} starting {{alarmDateString}}',
   },
   selectCascadingInterval:
     "The first participant will be alerted {{firstParticipantDurationString}} after the alarm time, the second participants will be alerted {{secondParticipantDurationString}} after the alarm time and so on if you don't mark the alarm as done.",

@@ -34,10 +34,8 @@ export const peopleTexts = {
   cantUpdateGroupDefaulConfigWhenOffline:
     'The modified group configuration will not be applied to future alarms because the device is offline.',
   changeGroupMemberStateText: {
-    zero:
-      'Change members who can alert you when an alarm is created for the "{{groupName}}" group.\n\nYou will be alerted only if the alarm is created by allowed members.',
-    one:
-      'Change members who can alert {{memberName}} when an alarm is created for the "{{groupName}}" group.\n\n{{memberName}} will be alerted only if the alarm is created by allowed members.',
+    zero: 'Change members who can alert you when an alarm is created for the "{{groupName}}" group.\n\nYou will be alerted only if the alarm is created by allowed members.',
+    one: 'Change members who can alert {{memberName}} when an alarm is created for the "{{groupName}}" group.\n\n{{memberName}} will be alerted only if the alarm is created by allowed members.',
   },
   changeMemberState: 'Change who can alert {{memberName}}',
   checkInvalidCountryCode:
@@ -90,8 +88,7 @@ export const peopleTexts = {
   newAlarmWith: 'New Alarm with {{name}}',
   newGroupWith: 'New Group with {{name}}',
   noContactsWeb: {
-    one:
-      "We didn't find any contacts using Quorel. Either we don't have permission to access your contacts or no one in your contacts is using Quorel. You can sync your contacts from the mobile app.\n\nYou can add contacts using Quorel to your alarms in different ways to benefit from the app",
+    one: "We didn't find any contacts using Quorel. Either we don't have permission to access your contacts or no one in your contacts is using Quorel. You can sync your contacts from the mobile app.\n\nYou can add contacts using Quorel to your alarms in different ways to benefit from the app",
     other: 'Please register on the mobile app to start adding contacts to your alarms.',
   },
   noGroupsWeb: {

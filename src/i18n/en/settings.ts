@@ -71,10 +71,8 @@ export const settingsTexts = {
   iosChangeAppLanguagePara1:
     'Quorel picks the app language from your phone settings. Please follow these steps to change the app language for Quorel:',
   iosCloseToAllowedNumNotificationsScheduled: {
-    zero:
-      'iOS allows an app to schedule upto 64 notifications. You have used up all of those notifications. It is possible that you may miss some alarms.',
-    one:
-      'iOS allows an app to schedule upto 64 notifications. You have used up {{numNotifications}} of those notifications.',
+    zero: 'iOS allows an app to schedule upto 64 notifications. You have used up all of those notifications. It is possible that you may miss some alarms.',
+    one: 'iOS allows an app to schedule upto 64 notifications. You have used up {{numNotifications}} of those notifications.',
   },
   noLongerAvailableMusic: '{{fileName}} is no longer available. Ringtone has been changed to {{defaultRingtoneName}}',
   notificationChannelPopupDisabledWarningAndroid: 'Alarm notifications will not pop up on the screen. Tap to fix.',

@@ -90,8 +90,7 @@ export function getNextRingDateForAlarm(alarm: Alarm, acknowledgements: Acknowle
 
 function isUnanswered(alarm: Alarm, occurrence: number | undefined, acknowledgements: Acknowledgements): boolean {
   return (
-    occurrence !== undefined &&
-    !getAlarmAcknowledgementStatusForOccurrenceForAlarm(alarm, occurrence, acknowledgements)
+    occurrence !== undefined && !getAlarmAcknowledgementStatusForOccurrenceForAlarm(alarm, occurrence, acknowledgements)
   );
 }
 

@@ -54,7 +54,7 @@ describe('what comes from the database', () => {
     expect(createAlarm(record)).toBeUndefined();
   });
 
-  test("gives no alarm whose times cannot be worked out, for one such record would stop the whole list", () => {
+  test('gives no alarm whose times cannot be worked out, for one such record would stop the whole list', () => {
     const stored = createAlarmObject(createTestAlarm());
     expect(createAlarm({ ...stored, endDate: 'soon' })).toBeUndefined();
     expect(createAlarm({ ...stored, creatorTimezone: null, creatorTimezoneOffset: 1e300 })).toBeUndefined();

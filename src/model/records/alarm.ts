@@ -19,10 +19,7 @@ import type { ValueOf } from './valueOf.ts';
 export type AlarmType = ValueOf<typeof AlarmTypes>;
 export type AlarmCreationMode = ValueOf<typeof AlarmCreationModes>;
 /** The web companion makes alarms, too. */
-export type AlarmCreationSource =
-  | ValueOf<typeof AlarmCreationSources>
-  | 'createdManuallyFromWeb'
-  | 'duplicatedFromWeb';
+export type AlarmCreationSource = ValueOf<typeof AlarmCreationSources> | 'createdManuallyFromWeb' | 'duplicatedFromWeb';
 export type TimezoneSetting = ValueOf<typeof TIMEZONE_SETTINGS>;
 
 /** The repeat types that alarms store; a one-time alarm stores the empty text. The others are choices in menus. */

@@ -60,12 +60,7 @@ function createHourlyDayRule(date: number, repeatType: string, repeat: string, t
 }
 
 /** Nothing for rules that do not go by days and for those that cannot be used. */
-export function createDayRule(
-  date: number,
-  repeatType: string,
-  repeat: string,
-  timezone: string,
-): DayRule | undefined {
+export function createDayRule(date: number, repeatType: string, repeat: string, timezone: string): DayRule | undefined {
   if (repeatType === RepeatTypes.EVERY_N_HOURS || repeatType === RepeatTypes.HOURS_AND_MINUTES) {
     return createHourlyDayRule(date, repeatType, repeat, timezone);
   }

@@ -38,11 +38,7 @@ function everyNDays(interval: number, firstDay: number): RingDays {
   };
 }
 
-export function everyMatchingDay(
-  weekdays: readonly number[],
-  firstDay: number,
-  isOdd?: boolean,
-): RingDays | undefined {
+export function everyMatchingDay(weekdays: readonly number[], firstDay: number, isOdd?: boolean): RingDays | undefined {
   if (weekdays.length === 0) {
     return undefined;
   }

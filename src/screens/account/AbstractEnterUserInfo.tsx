@@ -104,15 +104,21 @@ export function AbstractEnterUserInfo({
       case 'invalidNumber': {
         const parameters = { [COUNTRY]: cca2, [MOBILE_NUMBER]: mobileNumber };
         const message = I18n.t('checkInvalidPhoneNumber', { mobileNumber: formatTypedNumber(number) });
-        askToProceed('warning', message, 'editNumber', () =>
-          void logEvent(UserAnalyticsEvents.INVALID_PHONE_NUMBER_ENTERED, parameters),
+        askToProceed(
+          'warning',
+          message,
+          'editNumber',
+          () => void logEvent(UserAnalyticsEvents.INVALID_PHONE_NUMBER_ENTERED, parameters),
         );
         break;
       }
       case 'invalidCountryCode': {
         const message = I18n.t('checkInvalidCountryCode', { countryCode });
-        askToProceed('cantSendVerificationCode', message, 'editCountryCode', () =>
-          void logEvent(UserAnalyticsEvents.INVALID_COUNTRY_CODE_ENTERED, { [COUNTRY_CODE]: countryCode }),
+        askToProceed(
+          'cantSendVerificationCode',
+          message,
+          'editCountryCode',
+          () => void logEvent(UserAnalyticsEvents.INVALID_COUNTRY_CODE_ENTERED, { [COUNTRY_CODE]: countryCode }),
         );
         break;
       }

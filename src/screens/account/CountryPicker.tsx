@@ -61,7 +61,10 @@ export function CountryPicker({ selected, onCountryChange, onClose }: CountryPic
             keyExtractor={({ cca2 }) => cca2}
             renderItem={renderCountry}
             getItemLayout={(_, index) => ({ length: ROW_HEIGHT, offset: ROW_HEIGHT * index, index })}
-            initialScrollIndex={Math.max(0, countries.findIndex(({ cca2 }) => cca2 === selected))}
+            initialScrollIndex={Math.max(
+              0,
+              countries.findIndex(({ cca2 }) => cca2 === selected),
+            )}
             contentContainerStyle={{ paddingBottom: insets.bottom }}
           />
           <View style={[styles.letters, { paddingBottom: insets.bottom }]}>

@@ -179,7 +179,10 @@ it("asks for an answer to others' alarms as long as one makes sense", () => {
     setWorld(`2026-06-${time}+02:00`, 'ben');
     return [Selectors.alarmsNotRespondedSelector(state), Selectors.pendingAlarmSelector(state)].map(getIds);
   };
-  expect(getWaiting('10T08:15')).toEqual([['once', 'daily', 'seen'], ['once', 'daily']]);
+  expect(getWaiting('10T08:15')).toEqual([
+    ['once', 'daily', 'seen'],
+    ['once', 'daily'],
+  ]);
   expect(getWaiting('10T08:16')).toEqual([['daily', 'seen'], []]);
 });
 

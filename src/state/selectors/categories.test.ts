@@ -23,7 +23,7 @@ const others = (responseStatus: Alarm['responseStatus']): Alarm =>
 
 const state = [
   updateAlarms([own('on', true), own('off', false)]),
-  ...([others('Accept'), others('Decline'), others('Not Responded')].map((alarm) => addBackupAlarm(alarm.id, alarm))),
+  ...[others('Accept'), others('Decline'), others('Not Responded')].map((alarm) => addBackupAlarm(alarm.id, alarm)),
   setAlarmCategories({
     work: createCategory('work', ['on', 'off', 'Accept', 'Decline', 'Not Responded']),
     home: createCategory('home', ['on']),

@@ -9,12 +9,8 @@ import { momentSelector } from './moment.ts';
 import { ownAlarmsSelector, participantAlarmsSelector } from './storedAlarms.ts';
 
 /** Others' alarms that are on and not over. */
-const currentParticipantAlarmsSelector = createSelector(
-  [participantAlarmsSelector, momentSelector],
-  (alarms, moment) =>
-    alarms
-      .map(listParticipantAlarm)
-      .filter((alarm) => alarm.status !== false && !getCurrentAlarm(alarm, moment).isOver),
+const currentParticipantAlarmsSelector = createSelector([participantAlarmsSelector, momentSelector], (alarms, moment) =>
+  alarms.map(listParticipantAlarm).filter((alarm) => alarm.status !== false && !getCurrentAlarm(alarm, moment).isOver),
 );
 
 function isActiveParticipant({ type, backupGroup, backupContacts, recipient }: Alarm, contactId: string): boolean {

@@ -62,9 +62,7 @@ function findNextChange(alarm: Alarm, time: number): number {
     getRingDistance(alarm, session.userId()),
     session.settings().alarmPreviousOccurrenceThreshold,
   ]);
-  const changes = [...distances].map(
-    (distance) => (getOccurrenceAfter(alarm, time - distance) ?? Infinity) + distance,
-  );
+  const changes = [...distances].map((distance) => (getOccurrenceAfter(alarm, time - distance) ?? Infinity) + distance);
   return Math.min(...changes, findHalfway(alarm, time));
 }
 

@@ -4,10 +4,7 @@ import { createTestAlarm, createTestParticipant } from '../../model/testing/alar
 import { setWorld } from '../../model/testing/world.ts';
 import { updateAlarms } from '../actions/alarms.ts';
 import { addConnection, addContacts, addInvitedContact, addPhoneContacts } from '../actions/contacts.ts';
-import {
-  addNewMessageToAlarmConversation,
-  updateCurrentlyTypingUsersForAlarm,
-} from '../actions/conversations.ts';
+import { addNewMessageToAlarmConversation, updateCurrentlyTypingUsersForAlarm } from '../actions/conversations.ts';
 import { updateGroup } from '../actions/groups.ts';
 import { addBackupAlarm } from '../actions/participantAlarms.ts';
 import { addBlockedContacts, setUserInfo } from '../actions/userInfo.ts';

@@ -4,22 +4,19 @@ import type { RingerSettings } from '../../model/records/ringer.ts';
 import { createSelector } from './createSelector.ts';
 
 /** What new alarms start from. */
-export const ringerSettingsSelector = createSelector(
-  [(state) => state.userSettings],
-  (settings): RingerSettings => ({
-    alarmRingtone: settings.alarmRingtone,
-    vibrate: settings.vibrate,
-    volume: settings.volume,
-    ringtoneDuration: settings.ringtoneDuration,
-    autoSnooze: settings.autoSnooze,
-    autoSnoozeDuration: settings.autoSnoozeDuration,
-    autoSnoozeCount: settings.autoSnoozeCount,
-    ringOnVibrate: settings.ringOnVibrate,
-    announceAlarmName: settings.announceAlarmName,
-    criticalAlerts: settings.criticalAlerts,
-    criticalAlertsVolume: settings.criticalAlertsVolume,
-  }),
-);
+export const ringerSettingsSelector = createSelector([(state) => state.userSettings], (settings): RingerSettings => ({
+  alarmRingtone: settings.alarmRingtone,
+  vibrate: settings.vibrate,
+  volume: settings.volume,
+  ringtoneDuration: settings.ringtoneDuration,
+  autoSnooze: settings.autoSnooze,
+  autoSnoozeDuration: settings.autoSnoozeDuration,
+  autoSnoozeCount: settings.autoSnoozeCount,
+  ringOnVibrate: settings.ringOnVibrate,
+  announceAlarmName: settings.announceAlarmName,
+  criticalAlerts: settings.criticalAlerts,
+  criticalAlertsVolume: settings.criticalAlertsVolume,
+}));
 
 /** One entry for each kind of notices that the user has turned off. */
 export const mutedNotificationsSelector = createSelector(

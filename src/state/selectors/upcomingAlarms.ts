@@ -13,9 +13,7 @@ type DatedAlarm = { alarm: ListedAlarm; date: number | undefined };
 
 /** The alarms that have a date, earliest first. */
 const sortByDate = (alarms: DatedAlarm[]) =>
-  alarms
-    .flatMap(({ alarm, date }) => (date === undefined ? [] : { alarm, date }))
-    .sort((a, b) => a.date - b.date);
+  alarms.flatMap(({ alarm, date }) => (date === undefined ? [] : { alarm, date })).sort((a, b) => a.date - b.date);
 
 export const nextFiveAlarmsSelector = createSelector([enabledCurrentAlarmsSelector], (alarms) =>
   sortByDate(alarms.map(({ alarm, nextDate }) => ({ alarm, date: nextDate })))

@@ -65,7 +65,6 @@ export const alarms = createReducer(initialState, {
 
 /** Alarms stored by older releases may lack an id, which makes them useless, or the pre-reminder. */
 export function repairRestoredAlarms(restored: AlarmsState): AlarmsState {
-  const withPreReminder = (alarm: Alarm) =>
-    withChanges(alarm, { preReminderDuration: alarm.preReminderDuration || 0 });
+  const withPreReminder = (alarm: Alarm) => withChanges(alarm, { preReminderDuration: alarm.preReminderDuration || 0 });
   return { ...restored, alarms: restored.alarms.filter(({ id }) => id).map(withPreReminder) };
 }

@@ -37,8 +37,7 @@ export const contacts = createReducer(initialState, {
   [ActionTypes.ADD_CONTACTS]: (state, { payload }) => withContacts(state, payload.contacts),
   [ActionTypes.DELETE_CONTACT]: (state, { payload }) =>
     withChanges(state, { contacts: removeAll(state.contacts, [payload.contactId]) }),
-  [ActionTypes.SET_CONTACT_AVATAR_IMAGES]: (state, { payload }) =>
-    withImages(state, payload.contactId, payload.images),
+  [ActionTypes.SET_CONTACT_AVATAR_IMAGES]: (state, { payload }) => withImages(state, payload.contactId, payload.images),
   [ActionTypes.DELETE_CONTACT_AVATAR_IMAGES]: (state, { payload }) => withImages(state, payload.contactId, {}),
   [ActionTypes.ADD_INVITED_CONTACT]: (state, { payload }) =>
     withChanges(state, { invitedContacts: upsertAll(state.invitedContacts, [payload.contact], withChanges) }),

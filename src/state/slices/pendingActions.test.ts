@@ -115,10 +115,7 @@ const offline: Row[] = [
       queue.addMarkPersonalAlarmDoneSoftPendingAction(a, 1, 2),
       queue.addUpdateGlobalAlarmRingerSettingsSoftPendingAction(settings(20)),
     ],
-    left: [
-      { name: 'markPersonalAlarmDone' },
-      { name: 'updateGlobalAlarmRingerSetings', ringerSettings: settings(20) },
-    ],
+    left: [{ name: 'markPersonalAlarmDone' }, { name: 'updateGlobalAlarmRingerSetings', ringerSettings: settings(20) }],
   },
   {
     did: 'change the ringer settings of two alarms, the first twice',

@@ -34,11 +34,7 @@ type LineProps = { style?: ViewStyle & { color?: string } };
 /** The divider of rows, indented as their texts are. */
 export function HorizontalLine({ style: { color, ...style } = {} }: LineProps) {
   const { mediumTint } = useColorTheme();
-  return (
-    <View
-      style={[{ height: HAIRLINE, backgroundColor: color ?? mediumTint, marginLeft: 10 }, style]}
-    />
-  );
+  return <View style={[{ height: HAIRLINE, backgroundColor: color ?? mediumTint, marginLeft: 10 }, style]} />;
 }
 
 export function VerticalLine({ style: { color, ...style } = {} }: LineProps) {

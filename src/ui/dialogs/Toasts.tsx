@@ -11,8 +11,7 @@ const FADING = 150;
 function useFading(duration: number): Animated.Value {
   const [opacity] = useState(() => new Animated.Value(0));
   useEffect(() => {
-    const fadeTo = (toValue: number) =>
-      Animated.timing(opacity, { toValue, duration: FADING, useNativeDriver: false });
+    const fadeTo = (toValue: number) => Animated.timing(opacity, { toValue, duration: FADING, useNativeDriver: false });
     const fading = Animated.sequence([fadeTo(0.9), Animated.delay(duration - 2 * FADING), fadeTo(0)]);
     fading.start();
     return () => fading.stop();

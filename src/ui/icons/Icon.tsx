@@ -64,12 +64,7 @@ export function Icon({ name, size = 24, width = size, height = size, color, labe
     preserveAspectRatio: cover ? 'xMidYMin slice' : 'xMidYMid meet',
   };
   return (
-    <View
-      role={label ? 'img' : undefined}
-      aria-label={label}
-      aria-hidden={!label}
-      style={[{ width, height }, style]}
-    >
+    <View role={label ? 'img' : undefined} aria-label={label} aria-hidden={!label} style={[{ width, height }, style]}>
       <SvgXml xml={makeSvg(name, color !== undefined, id)} override={override} />
     </View>
   );

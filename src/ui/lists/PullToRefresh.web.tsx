@@ -11,7 +11,7 @@ const areaStyle = { display: 'flex', flexDirection: 'column', flex: 1, minHeight
 
 /** Whether a list between the touched place and this area has rows above what it shows. */
 function isScrolled(target: EventTarget, area: Element): boolean {
-  for (let element = target instanceof Element ? target : null; element && element !== area; ) {
+  for (let element = target instanceof Element ? target : null; element && element !== area;) {
     if (element.scrollTop > 0) {
       return true;
     }

@@ -19,10 +19,7 @@ export function ConnectionName({ id, name, known, onNamePress, onNameLongPress }
   const isUser = id === GlobalConfig.uid;
   const isMarked = !isUser && !known;
   const text = (
-    <MyText
-      numberOfLines={isMarked ? undefined : 1}
-      style={[{ maxWidth: 150 }, isMarked && { color: darkTint }]}
-    >
+    <MyText numberOfLines={isMarked ? undefined : 1} style={[{ maxWidth: 150 }, isMarked && { color: darkTint }]}>
       {isUser ? I18n.t('you') : `${isMarked ? '~' : ''}${name}`}
     </MyText>
   );

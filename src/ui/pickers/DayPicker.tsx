@@ -69,11 +69,7 @@ export function DayPicker({ day, firstDay, onChange }: DayPickerProps) {
           <Icon name="ic_chevron_left" />
         </Touchable>
         <MyText role="heading" style={styles.month}>{`${monthNames[month % 12]} ${Math.floor(month / 12)}`}</MyText>
-        <Touchable
-          aria-label={monthNames[(month + 1) % 12]}
-          onPress={() => setMonth(month + 1)}
-          style={styles.arrow}
-        >
+        <Touchable aria-label={monthNames[(month + 1) % 12]} onPress={() => setMonth(month + 1)} style={styles.arrow}>
           <Icon name="ic_chevron" />
         </Touchable>
       </View>

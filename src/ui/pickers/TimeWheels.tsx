@@ -28,8 +28,7 @@ const halves = [
 export function TimeWheels({ timeOfDay, onChange }: TimeWheelsProps) {
   const hour = Math.floor(timeOfDay / MSEC_IN_HOUR);
   const minute = Math.floor((timeOfDay % MSEC_IN_HOUR) / MSEC_IN_MINUTE);
-  const change = (newHour: number, newMinute: number) =>
-    onChange(newHour * MSEC_IN_HOUR + newMinute * MSEC_IN_MINUTE);
+  const change = (newHour: number, newMinute: number) => onChange(newHour * MSEC_IN_HOUR + newMinute * MSEC_IN_MINUTE);
   const isTwelveHour = isTwelveHourFormat();
   const half = isTwelveHour && hour >= 12 ? 12 : 0;
   return (

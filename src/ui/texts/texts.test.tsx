@@ -8,7 +8,6 @@ import { shortenTitle } from './HeaderTitle';
 import { BigText, LabelText, MyText } from './MyText';
 import { CONTACT_RULES, WEB_ADDRESS_RULE } from './ParsedText';
 
-
 test.each([
   ['exactly as long as it fits', 18, 'exactly as long...'],
   ['just eighteen long', 18, 'just eighteen long'],
