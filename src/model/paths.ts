@@ -218,15 +218,7 @@ export const typingUserPath = (alarmId: string, uid: string) => place('conversat
 
 // Checklists
 
-export type ChecklistField = 'name' | 'isDefault' | 'lastUpdatedAt' | 'showCompletedItems' | 'items';
-
 export const checklistPath = (checklistId: string) => place('checklists', checklistId);
-export const checklistFieldPath = (checklistId: string, field: ChecklistField) =>
-  place('checklists', checklistId, field);
-export const checklistItemPath = (checklistId: string, itemId: string) =>
-  place('checklists', checklistId, 'items', itemId);
-export const checklistItemFieldPath = (checklistId: string, itemId: string, field: 'order' | 'name' | 'checked') =>
-  place('checklists', checklistId, 'items', itemId, field);
 
 // Links, web companion and tasks for the backend
 

@@ -45,7 +45,9 @@ export function createPersistor(store: Store, storage: StoreStorage) {
     try {
       const entries = await readOnce();
       const state = store.getState();
-      await writeChanges(storage, entries, saved, state);
+      const before = saved;
+      saved = null; // until the write has succeeded
+      await writeChanges(storage, entries, before, state);
       saved = state;
     } catch (error) {
       const failure = held ? "Persisting the store's state failed" : 'Reading the stored state failed';

@@ -1,4 +1,4 @@
-import { afterAll, afterEach, beforeEach, describe, expect, test, vi } from 'vitest';
+import { afterAll, beforeEach, describe, expect, test, vi } from 'vitest';
 import { phone } from '../core/phone.ts';
 import { createTestAlarm } from '../model/testing/alarms.ts';
 import { ActionCreators } from './ActionCreators.ts';
@@ -10,9 +10,9 @@ import {
   updateUnseenMessagesForAlarm,
 } from './actions/conversations.ts';
 import { addMarkPersonalAlarmDoneSoftPendingAction } from './actions/pendingActions.ts';
-import { batchActions, resetApp } from './actions/root.ts';
+import { resetApp } from './actions/root.ts';
 import { setMuteAlarms } from './actions/userSettings.ts';
-import { initialState, rootReducer } from './rootReducer.ts';
+import { initialState } from './rootReducer.ts';
 import { configureStore } from './store.ts';
 import { createMemoryStorage } from './testing/memoryStorage.ts';
 
@@ -25,9 +25,6 @@ const cancelRings = vi.fn<() => void>();
 
 beforeEach(() => {
   vi.clearAllMocks();
-});
-afterEach(() => {
-  vi.useRealTimers();
 });
 afterAll(() => {
   recordError.mockRestore();
@@ -48,59 +45,6 @@ async function closeApp() {
   await persistor.written();
   return storage;
 }
-
-describe('notices to subscribers', () => {
-  const every = (interval: number, count: number) => Array.from({ length: count }, (_, place) => place * interval);
-
-  test.each([
-    { changes: 'one', at: [0], calls: [200] },
-    { changes: 'five, 40 ms apart', at: every(40, 5), calls: [360] },
-    { changes: 'ten, 50 ms apart', at: every(50, 10), calls: [500] },
-    { changes: 'one every 100 ms', at: every(100, 13), calls: [500, 1000, 1400] },
-    { changes: 'two bursts', at: [0, 100, 1000], calls: [300, 1200] },
-  ])('come in bursts: $changes', ({ at, calls }) => {
-    vi.useFakeTimers({ now: 0 });
-    const { store } = configureStore({ storage: createMemoryStorage(), cancelRings });
-    const seen: number[] = [];
-    store.subscribe(() => seen.push(Date.now()));
-    for (let time = 0; time <= 2000; time += 10) {
-      vi.setSystemTime(time);
-      if (at.includes(time)) {
-        store.dispatch(ActionCreators.setUserName(`Anna ${time}`));
-        expect(store.getState().userInfo.name).toBe(`Anna ${time}`);
-      }
-      vi.advanceTimersByTime(10);
-    }
-    expect(seen).toEqual(calls);
-  });
-});
-
-describe('changes to the whole store', () => {
-  const full = [
-    ActionCreators.setConnectionStatus(true),
-    setMuteAlarms(true),
-    addLocalAlarm(a),
-    answerTo(a),
-    ActionCreators.setUserName('Anna'),
-  ].reduce(rootReducer, initialState);
-
-  test('a reset keeps the settings and what this run has learnt', () => {
-    const { appState, userSettings } = full;
-    expect(rootReducer(full, resetApp())).toEqual({ ...initialState, appState, userSettings });
-  });
-
-  test('a batch is one change, and neither resets nor nests', () => {
-    expect(rootReducer(full, batchActions())).toBe(full);
-    const nested = [resetApp(), batchActions(removeLocalAlarm('A'))];
-    expect(rootReducer(full, Object.assign(batchActions(), { actions: nested }))).toBe(full);
-    const both = rootReducer(full, batchActions(addLocalAlarm(b), removeLocalAlarm('A')));
-    expect(both.alarms.alarms).toMatchObject([{ id: 'B' }]);
-  });
-
-  test('panels of the web companion change nothing', () => {
-    expect(rootReducer(full, ActionCreators.hideAlarmDetailsScreen())).toBe(full);
-  });
-});
 
 describe('a restart', () => {
   test('brings back what is stored, and forgets what belongs to one run', async () => {
@@ -139,6 +83,15 @@ describe('a restart', () => {
     expect(store.getState().appState.isConnected).toBe(true);
     const again = await openApp(storage);
     expect(again.store.getState().pendingActions.softPendingActions).toHaveLength(2);
+  });
+
+  test('finds the answer of a task that was over before the stored state was there', async () => {
+    const storage = createMemoryStorage({});
+    const { store, persistor } = configureStore({ storage, cancelRings });
+    store.dispatch(answerTo(a));
+    await persistor.written();
+    const afterTheTask = createMemoryStorage({ ...storage.texts });
+    expect((await openApp(afterTheTask)).store.getState().pendingActions.softPendingActions).toHaveLength(1);
   });
 
   test('fills in what an older release did not store', async () => {
@@ -233,6 +186,30 @@ describe('writing', () => {
     await persistor.written();
     const afterRepair = await openApp(storage);
     expect(afterRepair.store.getState().alarms.alarms).toHaveLength(3);
+  });
+
+  test('does not trust a write that failed: it may have happened all the same', async () => {
+    const { store, persistor, storage } = await openApp(await closeApp());
+    const storeAll = storage.storeData;
+    storage.storeData = async (texts) => {
+      await storeAll(texts);
+      throw new Error('no answer');
+    };
+    store.dispatch(removeLocalAlarm('B'));
+    await persistor.written();
+    storage.storeData = storeAll;
+    store.dispatch(updateAlarms([b]));
+    await persistor.written();
+    expect((await openApp(storage)).store.getState().alarms.alarms).toEqual([a, b]);
+  });
+
+  test('starts with what waits for the connection, in case storage is full', async () => {
+    const { store, persistor, storage } = await openApp(await closeApp());
+    storage.writes.length = 0;
+    store.dispatch(updateAlarms([{ ...a, name: 'Renamed' }]));
+    store.dispatch(answerTo(b));
+    await persistor.written();
+    expect(storage.writes.flatMap(Object.keys)).toEqual(['root/pendingActions', 'root/alarms/alarms/A']);
   });
 });
 

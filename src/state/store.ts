@@ -72,7 +72,10 @@ export function configureStore({ storage, cancelRings }: Surroundings): { store:
       return versionChecked.then(copy.restore);
     },
     purge: copy.purge,
-    written: copy.written,
+    async written() {
+      await persistor.restored.catch(() => undefined); // before, nothing can be written
+      await copy.written();
+    },
   };
   persistor.restored.catch((error: unknown) => logError(error, 'Reading the stored state failed'));
   return { store: { ...store, dispatch, subscribe: notifyInBursts(store.subscribe) }, persistor };

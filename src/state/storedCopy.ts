@@ -14,13 +14,15 @@ export type StoredState = Pick<RootState, StoredSlice>;
 /**
  * Every stored slice has a key of its own. The fields named here are long: each of their records has its own key too,
  * and the slice keeps only the ids, so that one changed alarm is one short text to write.
+ *
+ * They are written in this order. What waits for the connection comes first: nobody else has it when storage is full.
  */
 const longFields = {
+  pendingActions: [],
   alarms: ['alarms', 'recentlyDeletedAlarms'],
   backupAlarms: ['alarms'],
   groups: [],
   contacts: ['contacts'],
-  pendingActions: [],
   userInfo: [],
   userSettings: [],
   conversations: ['alarms'],
@@ -95,6 +97,8 @@ export async function writeChanges(storage: StoreStorage, held: Entries, before:
     entries.forEach((entry, key) => (isWritten(held.get(key), entry) ? held : changed).set(key, entry));
     gone.push(...[...held.keys()].filter((key) => key.startsWith(`root/${slice}/`) && !entries.has(key)));
   }
+  // A write that breaks off may have happened in part: until it has succeeded nobody knows what storage holds there.
+  [...changed.keys(), ...gone].forEach((key) => held.set(key, undefined));
   if (changed.size > 0) {
     await storage.storeData(Object.fromEntries([...changed].map(([key, entry]) => [key, toText(entry)])));
     changed.forEach((entry, key) => held.set(key, entry));

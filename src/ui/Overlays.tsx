@@ -1,6 +1,7 @@
 import { Modal, Pressable, StyleSheet, View } from 'react-native';
 import type { Progress } from '../model/records/progress';
 import { useBackKey } from './backKey';
+import { useMeantPress } from './controls/hurriedTaps';
 import { DialogPanel } from './dialogs/DialogPanel';
 import { closeDialog, openDialogs } from './dialogs/openDialogs';
 import { Toasts } from './dialogs/Toasts';
@@ -24,6 +25,7 @@ export function Overlays({ progress, onCloseProgress }: OverlaysProps) {
       closeDialog(dialog);
     }
   };
+  const dismissByTap = useMeantPress(dismiss);
   useBackKey(isShown, dismiss);
   useFocusReturn(isShown);
 
@@ -32,7 +34,7 @@ export function Overlays({ progress, onCloseProgress }: OverlaysProps) {
       <Toasts />
       <Modal transparent visible={isShown} animationType="fade" onRequestClose={dismiss}>
         <View style={[styles.window, { backgroundColor: transluscentBackground }]}>
-          <Pressable aria-hidden tabIndex={-1} style={StyleSheet.absoluteFill} onPress={dismiss} />
+          <Pressable aria-hidden tabIndex={-1} style={StyleSheet.absoluteFill} onPress={dismissByTap} />
           {dialog && <DialogPanel key={openDialogs.getKey(dialog)} dialog={dialog} />}
           {!dialog && progress.message !== '' && <ProgressPanel progress={progress} onClose={onCloseProgress} />}
         </View>

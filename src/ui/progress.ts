@@ -10,3 +10,9 @@ export function showProgress(state: ProgressState, message: string, closeable = 
 export function dismissProgress(): void {
   GlobalConfig.store?.dispatch(resetProgress());
 }
+
+/** Known at once, while the panel comes a moment later. */
+export function isWorking(): boolean {
+  const progress = GlobalConfig.store?.getState().progress;
+  return progress?.state === 'inProgress' && !progress.closeable;
+}

@@ -84,6 +84,14 @@ describe('the current occurrence', () => {
     expect(show(getCurrentDateForAlarm({ ...buddy, recipientAlarmInterval: '0mins' }, done))).toBe('09 10:00');
   });
 
+  test('stays with the next one when the answer is taken back, but not when the clock is set back', () => {
+    setWorld(at('10 09:00'));
+    expect(show(getCurrentDateForAlarm(personal, answers(done)))).toBe('11 08:00');
+    expect(show(getCurrentDateForAlarm(personal, answers(done, undone)))).toBe('11 08:00');
+    setWorld(at('09 09:00'));
+    expect(show(getCurrentDateForAlarm(personal, answers(done)))).toBe('09 08:00');
+  });
+
   test.each([{ repeat: 'nonsense' }, { creatorTimezone: 'Mars/Olympus' }, { repeatType: 'never' as 'days' }])(
     'is none for %j',
     (changes) => {

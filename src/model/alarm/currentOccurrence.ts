@@ -2,7 +2,7 @@ import { logError } from '../../core/LogUtils.ts';
 import type { Alarm } from '../records/alarm.ts';
 import { getBuddyInterval } from '../rings/distances.ts';
 import { previousAndNext } from '../rings/occurrences.ts';
-import { getOpenOccurrenceAfter, ringsAround } from '../rings/rings.ts';
+import { getOpenOccurrenceAfter, ringsAround, ringToSet, type FindCountingAnswer, type Ring } from '../rings/rings.ts';
 import { session } from '../session.ts';
 import {
   findResponsibleUser,
@@ -11,7 +11,7 @@ import {
   type Acknowledgements,
 } from './acknowledgements.ts';
 
-/** All that decides the current occurrence but the answers, which are looked at each time. */
+/** All that decides the current occurrence but the answers. */
 function createCacheKey(alarm: Alarm): string {
   const { id, date, endDate, repeatType, repeat, type, recipientAlarmInterval } = alarm;
   const timezone = alarm.creatorTimezone || session.timezone();
@@ -19,41 +19,35 @@ function createCacheKey(alarm: Alarm): string {
 }
 
 /** A group alarm stays on an occurrence for a while, so that all can see who comes. */
-function isHeld(alarm: Alarm, occurrence: number, nextDate: number | undefined, now: number): boolean {
-  const longest = session.settings().alarmPreviousOccurrenceThreshold;
-  const hold = nextDate === undefined ? longest : Math.min(longest, (nextDate - occurrence) / 2);
+function isHeld(alarm: Alarm, occurrence: number, nextDate: number, now: number): boolean {
+  const hold = Math.min(session.settings().alarmPreviousOccurrenceThreshold, (nextDate - occurrence) / 2);
   return alarm.type === 'Group' && now - occurrence < hold;
 }
 
 /**
  * The occurrence that matters now: the latest one until it is answered, then the next. That of a buddy alarm begins
- * when the buddy rings.
+ * when the buddy rings. An alarm that has moved on does not come back when the answer is taken back.
  */
 export function getCurrentDateForAlarm(alarm: Alarm, acknowledgements: Acknowledgements): number | undefined {
   const now = session.now();
-  const buddyInterval = getBuddyInterval(alarm);
-  const hasBegun = (occurrence: number) => occurrence - buddyInterval <= now;
-  const isAnswered = (occurrence: number) =>
-    getAlarmAcknowledgementStatusForOccurrenceForAlarm(alarm, occurrence, acknowledgements) !== undefined;
-
-  const cache = session.settings().alarmDatesMap;
-  const cacheKey = createCacheKey(alarm);
-  const { currentDate: known, nextDate: knownNext } = cache.get(cacheKey) ?? {};
-  const isKnown = known !== undefined && (knownNext === undefined || !hasBegun(knownNext));
-  if (isKnown && (!hasBegun(known) || !isAnswered(known))) {
-    return known;
+  const { prevDate, nextDate } = previousAndNext(alarm, now + getBuddyInterval(alarm));
+  if (prevDate === undefined || nextDate === undefined) {
+    return prevDate ?? nextDate;
   }
-
-  const { prevDate, nextDate } = previousAndNext(alarm, now + buddyInterval);
-  const isOver =
-    prevDate === undefined ||
-    (nextDate !== undefined && isAnswered(prevDate) && !isHeld(alarm, prevDate, nextDate, now));
-  const currentDate = isOver ? nextDate : prevDate;
-  cache.set(cacheKey, { currentDate, nextDate });
-  return currentDate;
+  const movedOn = session.settings().alarmDatesMap;
+  const key = createCacheKey(alarm);
+  if (movedOn.get(key)?.currentDate === nextDate) {
+    return nextDate;
+  }
+  const answer = getAlarmAcknowledgementStatusForOccurrenceForAlarm(alarm, prevDate, acknowledgements);
+  if (!answer || isHeld(alarm, prevDate, nextDate, now)) {
+    return prevDate;
+  }
+  movedOn.set(key, { currentDate: nextDate });
+  return nextDate;
 }
 
-/** Forgets what was worked out for an alarm. */
+/** Lets an alarm find its current occurrence anew. */
 export function removeAlarmIdFromAlarmDatesMap(alarmId: string): void {
   const cache = session.settings().alarmDatesMap;
   for (const key of cache.keys()) {
@@ -78,14 +72,21 @@ export function isCurrentAlarmOccurrenceAcknowledged(alarm: Alarm, acknowledgeme
   return (answers[responsibleId] ?? []).length > 0;
 }
 
+function findCountingAnswerIn(alarm: Alarm, acknowledgements: Acknowledgements): FindCountingAnswer {
+  return (occurrence) => getAlarmAcknowledgementStatusForOccurrenceForAlarm(alarm, occurrence, acknowledgements);
+}
+
 /**
  * The next occurrence for which the alarm rings, in its creator's time, also when the creator wants no reminder.
- * When a person's phone rings for it is told by `ringToSet`.
+ * When the signed-in user's phone rings is told by `getOwnNextRing`.
  */
 export function getNextRingDateForAlarm(alarm: Alarm, acknowledgements: Acknowledgements): number | undefined {
-  const findCountingAnswer = (occurrence: number) =>
-    getAlarmAcknowledgementStatusForOccurrenceForAlarm(alarm, occurrence, acknowledgements);
-  return getOpenOccurrenceAfter(alarm, findCountingAnswer, session.now());
+  return getOpenOccurrenceAfter(alarm, findCountingAnswerIn(alarm, acknowledgements), session.now());
+}
+
+/** The ring that the signed-in user's phone should hold for an alarm that rings for the user. */
+export function getOwnNextRing(alarm: Alarm, acknowledgements: Acknowledgements): Ring | undefined {
+  return ringToSet(alarm, session.userId(), findCountingAnswerIn(alarm, acknowledgements), session.now());
 }
 
 function isUnanswered(alarm: Alarm, occurrence: number | undefined, acknowledgements: Acknowledgements): boolean {

@@ -3,12 +3,13 @@ import { hasForm, isListOf, isNumber, isOptional, isText, isYesNo } from '../../
 import { I18n } from '../../core/I18n.ts';
 import { createPushKey } from '../pushKey.ts';
 import type { Alarm } from '../records/alarm.ts';
-import { getNextDateForAlarm } from '../repeat/occurrences.ts';
+import { getNextDateForAlarm } from '../repeat/occurrencesOfRule.ts';
 import { session } from '../session.ts';
-import { getDay, getFirstDayOfMonth, getLastWeekdayUpTo, getMonth } from '../time/calendar.ts';
+import { getFirstDayOfMonth, getLastWeekdayUpTo, getMonth } from '../time/calendar.ts';
+import { getPhoneDay } from '../time/days.ts';
 import { getFormattedDateAsStringInTimezone } from '../time/texts.ts';
 import { getTimezoneOffsetForTimezone } from '../time/timezones.ts';
-import { getInstant, getWallTime } from '../time/zones.ts';
+import { getInstant } from '../time/zones.ts';
 import { getDefaultRingerSettings } from './ringerSettings.ts';
 
 /** An alarm suggested to a new user. */
@@ -27,7 +28,7 @@ const SUNDAY = 0;
 
 function createTemplates(): WelcomeAlarmTemplate[] {
   const timezone = session.timezone();
-  const today = getDay(getWallTime(session.now(), timezone));
+  const today = getPhoneDay(session.now());
   const at = (day: number, hours: number) => getInstant(day * MSEC_IN_DAY + hours * MSEC_IN_HOUR, timezone);
   const firstWeekOfNextMonth = getFirstDayOfMonth(getMonth(today - 1) + 1);
   return [

@@ -1,7 +1,7 @@
 import { MSEC_IN_DAY, MSEC_IN_HOUR, MSEC_IN_MINUTE, RepeatTypes } from '../../core/constants/alarm.ts';
 import { getDay, getTimeOfDay } from '../time/calendar.ts';
 import { getInstant, getNextOffsetChange, getOffset, getWallTime, type WallTime } from '../time/zones.ts';
-import { getWeekdays, readHourlyRepetition } from './repeatStrings.ts';
+import { getWeekdays, isHourlyRepetition, readHourlyRepetition } from './repeatStrings.ts';
 import { everyMatchingDay, findRingDays, type RingDays } from './ringDays.ts';
 
 /** The rings of one day: from `first` to `last`, `interval` apart. */
@@ -61,7 +61,7 @@ function createHourlyDayRule(date: number, repeatType: string, repeat: string, t
 
 /** Nothing for rules that do not go by days and for those that cannot be used. */
 export function createDayRule(date: number, repeatType: string, repeat: string, timezone: string): DayRule | undefined {
-  if (repeatType === RepeatTypes.EVERY_N_HOURS || repeatType === RepeatTypes.HOURS_AND_MINUTES) {
+  if (isHourlyRepetition(repeatType)) {
     return createHourlyDayRule(date, repeatType, repeat, timezone);
   }
   const wallTime = getWallTime(date, timezone);

@@ -1,7 +1,7 @@
 import { Temporal } from 'temporal-polyfill';
 import { afterEach, describe, expect, test, vi } from 'vitest';
 import { RepeatAllDays } from '../../core/constants/alarm.ts';
-import { getPrevAndNextDatesForAnAlarmWrtDate } from './occurrences.ts';
+import { getPrevAndNextDatesForAnAlarmWrtDate } from './occurrencesOfRule.ts';
 
 const ALL_DAYS = RepeatAllDays.join(',');
 const NEW_YORK = 'America/New_York';

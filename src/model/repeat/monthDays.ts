@@ -1,19 +1,7 @@
-import { session } from '../session.ts';
-import {
-  getDay,
-  getDayOfMonth,
-  getLastDayOfMonth,
-  getLastWeekdayUpTo,
-  getMonth,
-  getWeekday,
-} from '../time/calendar.ts';
-import { getWallTime } from '../time/zones.ts';
+import { getDayOfMonth, getLastDayOfMonth, getLastWeekdayUpTo, getMonth, getWeekday } from '../time/calendar.ts';
+import { getPhoneDay } from '../time/days.ts';
 
 /* Where a date lies in its month, by this phone's calendar. */
-
-function getPhoneDay(date: number): number {
-  return getDay(getWallTime(date, session.timezone()));
-}
 
 /** 1 for the first Monday of a month, up to 5. */
 export function computeDayOfWeekInMonthForDate(date: number): number {

@@ -87,6 +87,7 @@ test.each([
   ['daysOfWeek', 'every_wed', 'Every Wednesday'],
   ['daysOfWeek', 'every_sun,every_mon', 'Every Sun, Mon'],
   ['everyNHours', `9:0:19:0:2:${ALL_DAYS}`, 'Every 2 hours from 9:00 AM to 7:00 PM every day'],
+  ['everyNHours', `9:0:19:0:some:${ALL_DAYS}`, 'Every 0 hours from 9:00 AM to 7:00 PM every day'],
   ['everyNHours', '2:30:19:30:1:every_mon', 'Every hour from 2:30 AM to 7:30 PM every Monday'],
   ['hoursAndMinutes', '8:0:18:0:150:every_mon', 'Every 2 hours 30 minutes from 8:00 AM to 6:00 PM every Monday'],
   ['everyMHoursNMinutes', '0:45', 'Every 45 minutes'],

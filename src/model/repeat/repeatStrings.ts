@@ -36,6 +36,11 @@ export function getWeekdays(dayList: readonly string[]): number[] {
   return RepeatAllDays.flatMap((key, weekday) => (dayList.includes(key) ? [weekday] : []));
 }
 
+/** Whether a rule rings several times on each of its days: every few hours, or every few minutes. */
+export function isHourlyRepetition(repeatType: string): boolean {
+  return repeatType === RepeatTypes.EVERY_N_HOURS || repeatType === RepeatTypes.HOURS_AND_MINUTES;
+}
+
 /** Both hourly forms: they share their layout, and the interval counts hours in one and minutes in the other. */
 export function readHourlyRepetition(text: string): DailyWindow & { interval: number } {
   const [startHours, startMins, endHours, endMins, interval, days] = text.split(':');

@@ -18,6 +18,7 @@ import { createSelectedDaysString, getDayName, joinShortDayNames } from './dayNa
 import {
   getRepeatOptionsForEveryMHoursAndNMinutesRepetition,
   getRepeatOptionsForOddAndEvenNumberedDaysRepetition,
+  isHourlyRepetition,
   isOddOrEvenDaysRepetition,
   readDayList,
   readHourlyRepetition,
@@ -117,7 +118,7 @@ function describeYears(repeat: string, ending: '' | 'Summary'): string {
 
 function describeStepsRoundTheClock(repeat: string): string {
   const { hours, minutes } = getRepeatOptionsForEveryMHoursAndNMinutesRepetition(repeat);
-  const texts = [I18n.t('hoursString', { count: hours }), I18n.t('minutesString', { count: minutes })];
+  const texts = [I18n.t('hoursString', { count: hours || 0 }), I18n.t('minutesString', { count: minutes || 0 })];
   return I18n.t('everyMHoursAndNMinutesRepetitionString', { repeatString: texts.join(' ').trim() });
 }
 
@@ -134,16 +135,13 @@ export type HourlyTextParts = {
 type HourlyTextForm = '' | 'ForCalendar' | 'ForAlarmSummary';
 
 export function describeHourlyRepetition(repeatType: string, parts: HourlyTextParts, form: HourlyTextForm): string {
-  const { interval, ...values } = parts;
+  const { interval: given, ...values } = parts;
+  const interval = given || 0;
   if (repeatType === RepeatTypes.EVERY_N_HOURS) {
     return I18n.t(`everyNHoursRepetitionString${form}`, { ...values, count: interval });
   }
   const hoursAndMinutes = computeHoursAndMinutesStringFromMinutes(interval);
   return I18n.t(`everyNHoursAndMinutesRepetitionString${form}`, { ...values, hoursAndMinutes, minutes: interval });
-}
-
-export function isHourlyRepetition(repeatType: string): boolean {
-  return repeatType === RepeatTypes.EVERY_N_HOURS || repeatType === RepeatTypes.HOURS_AND_MINUTES;
 }
 
 function createHourlyTextParts(repeat: string): HourlyTextParts {

@@ -2,6 +2,7 @@ import { AlarmTypes, RepeatTypes } from '../../core/constants/alarm.ts';
 import { shiftWeekdays } from '../repeat/dayShifts.ts';
 import { session } from '../session.ts';
 import { getDay } from '../time/calendar.ts';
+import { getPhoneDay } from '../time/days.ts';
 import { getUsableTimezone } from '../time/timezones.ts';
 import { getWallTime } from '../time/zones.ts';
 import { getBuddyInterval } from './distances.ts';
@@ -23,8 +24,7 @@ export function adjustRepetitionStringIfParticipant(alarm: AlarmWithPeople): str
   if (!repeat || creator === userId) {
     return repeat;
   }
-  const ownRing = date + getRingDistance(alarm, userId);
-  const ownDay = getDay(getWallTime(ownRing, session.timezone()));
+  const ownDay = getPhoneDay(date + getRingDistance(alarm, userId));
   const writtenDay = getDay(getWallTime(getWrittenDate(alarm), getUsableTimezone(creatorTimezone)));
   return ownDay === writtenDay ? repeat : shiftWeekdays(repeatType, repeat, ownDay - writtenDay);
 }

@@ -1,11 +1,10 @@
 import { MSEC_IN_MINUTE } from '../../core/constants/alarm.ts';
 import { createSelectedDaysString } from '../repeat/dayNames.ts';
-import { readHourlyRepetition } from '../repeat/repeatStrings.ts';
+import { isHourlyRepetition, readHourlyRepetition } from '../repeat/repeatStrings.ts';
 import {
   createAlarmRepetitionString,
   createTimeStringForParticipantAlarm,
   describeHourlyRepetition,
-  isHourlyRepetition,
   type HourlyTextParts,
 } from '../repeat/texts.ts';
 import { session } from '../session.ts';

@@ -20,7 +20,7 @@ type Range = { start: number; end: number };
 const SUNDAY = 0;
 
 /** The phone's calendar day of an instant, counted from 1 January 1970. */
-function getPhoneDay(instant: number): number {
+export function getPhoneDay(instant: number): number {
   return getDay(getWallTime(instant, session.timezone()));
 }
 

@@ -76,6 +76,27 @@ describe('an answer to the occurrence of this morning', () => {
   });
 });
 
+it('the next rings are those of this phone: each alarm comes with the occurrence that it rings for', () => {
+  const forBuddy = { ...buddy, id: 'buddy', date: at('01T10:00') }; // Ben rings at 9:30
+  const getRings = (userId: string, time: string) => {
+    setWorld(`2026-06-${time}+02:00`, userId);
+    const rings = Selectors.nextFiveAlarmsThatShouldRingSelector(createState(userId, [forBuddy, personal]));
+    return rings.map(({ id, date }) => [id, date]);
+  };
+  expect(getRings('ben', '10T08:05')).toEqual([
+    ['alarm-1', at('10T08:00')],
+    ['buddy', at('10T10:00')],
+  ]);
+  expect(getRings('ben', '10T09:45')).toEqual([
+    ['alarm-1', at('11T08:00')],
+    ['buddy', at('11T10:00')],
+  ]);
+  expect(getRings('anna', '10T09:45')).toEqual([
+    ['buddy', at('10T10:00')],
+    ['alarm-1', at('11T08:00')],
+  ]);
+});
+
 describe('when only the clock moves on', () => {
   it('an alarm is missed from its minute on, for a participant from the own ring on', () => {
     const getMissed = (state: RootState, userId: string, time: string) => {
@@ -91,13 +112,17 @@ describe('when only the clock moves on', () => {
     expect(getMissed(bens, 'ben', '10T08:15')).toEqual(['alarm-1']);
   });
 
-  it("drops somebody else's alarm 12 hours after its last occurrence", () => {
-    const state = createState('ben', [{ ...group, repeatType: '', repeat: '', date: at('10T08:00') }]);
+  it("drops somebody else's alarm 12 hours after its last ring", () => {
+    const once = { repeatType: '', repeat: '', date: at('10T08:00') } as const;
+    const fifth = createTestParticipant('ben', { order: 5 }); // rings at 23:00
+    const late: Alarm = { ...personal, ...once, id: 'late', cascadingAlarmInterval: '3hr', backupContacts: [fifth] };
+    const state = createState('ben', [{ ...group, ...once }, late]);
     const getAll = (time: string) => {
       setWorld(`2026-06-${time}+02:00`, 'ben');
       return getIds(Selectors.allAlarmsSelector(state));
     };
-    expect([getAll('10T19:59'), getAll('10T20:00')]).toEqual([['alarm-1'], []]);
+    expect([getAll('10T19:59'), getAll('10T20:00')]).toEqual([['alarm-1', 'late'], ['late']]);
+    expect([getAll('11T10:59'), getAll('11T11:00')]).toEqual([['late'], []]);
   });
 
   it('what is remembered of an alarm is what would be worked out anew, at any time', () => {

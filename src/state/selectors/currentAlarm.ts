@@ -2,7 +2,7 @@ import { AlarmTypes } from '../../core/constants/alarm.ts';
 import type { Acknowledgements } from '../../model/alarm/acknowledgements.ts';
 import {
   getCurrentDateForAlarm,
-  getNextRingDateForAlarm,
+  getOwnNextRing,
   hasAlarmExpired,
   hasParticipantAlarmExpired,
   isCurrentAlarmOccurrenceAcknowledged,
@@ -11,7 +11,7 @@ import type { Alarm } from '../../model/records/alarm.ts';
 import type { AlarmAcknowledgements } from '../../model/records/alarmActions.ts';
 import { getBuddyInterval } from '../../model/rings/distances.ts';
 import { getOccurrenceAfter, previousAndNext } from '../../model/rings/occurrences.ts';
-import { getRingDistance } from '../../model/rings/rings.ts';
+import { getRingDistance, type Ring } from '../../model/rings/rings.ts';
 import { session } from '../../model/session.ts';
 import { isOwnAlarm, type ListedAlarm } from './listedAlarm.ts';
 import type { Moment } from './moment.ts';
@@ -21,8 +21,8 @@ export type CurrentAlarm = {
   alarm: ListedAlarm;
   currentDate: number | undefined;
   nextDate: number | undefined;
-  /** Leaves out occurrences answered in advance. */
-  nextRingDate: number | undefined;
+  /** On this phone, leaving out occurrences answered in advance. */
+  nextRing: Ring | undefined;
   /** The current occurrence has an answer, be it one that was taken back. */
   isAnswered: boolean;
   hasExpired: boolean;
@@ -30,17 +30,21 @@ export type CurrentAlarm = {
   isOver: boolean;
 };
 
+/** How long an occurrence matters. Late in a cascade the own ring comes many hours after it. */
+function getLifespan(alarm: Alarm): number {
+  return session.settings().alarmPreviousOccurrenceThreshold + Math.max(0, getRingDistance(alarm, session.userId()));
+}
+
 function createCurrentAlarm(alarm: ListedAlarm, acknowledgements: Acknowledgements): CurrentAlarm {
   const now = session.now();
-  const { alarmPreviousOccurrenceThreshold } = session.settings();
   return {
     alarm,
     currentDate: getCurrentDateForAlarm(alarm, acknowledgements),
     nextDate: getOccurrenceAfter(alarm, now),
-    nextRingDate: getNextRingDateForAlarm(alarm, acknowledgements),
+    nextRing: getOwnNextRing(alarm, acknowledgements),
     isAnswered: isCurrentAlarmOccurrenceAcknowledged(alarm, acknowledgements),
     hasExpired: (isOwnAlarm(alarm) ? hasAlarmExpired : hasParticipantAlarmExpired)(alarm, acknowledgements),
-    isOver: getOccurrenceAfter(alarm, now - alarmPreviousOccurrenceThreshold) === undefined,
+    isOver: getOccurrenceAfter(alarm, now - getLifespan(alarm)) === undefined,
   };
 }
 
@@ -60,7 +64,7 @@ function findNextChange(alarm: Alarm, time: number): number {
     0,
     -getBuddyInterval(alarm),
     getRingDistance(alarm, session.userId()),
-    session.settings().alarmPreviousOccurrenceThreshold,
+    getLifespan(alarm),
   ]);
   const changes = [...distances].map((distance) => (getOccurrenceAfter(alarm, time - distance) ?? Infinity) + distance);
   return Math.min(...changes, findHalfway(alarm, time));

@@ -23,11 +23,16 @@ export const nextFiveAlarmsSelector = createSelector([enabledCurrentAlarmsSelect
 
 const setDate = rememberForEach((alarm: ListedAlarm, date: number): ListedAlarm => ({ ...alarm, date }));
 
-/** The next alarms to ring, leaving out occurrences answered in advance. Each has its next ring as `date`. */
+/**
+ * The next alarms to ring on this phone, leaving out occurrences answered in advance. The `date` of each is the
+ * occurrence that it rings for, in its creator's time as always.
+ */
 export const nextFiveAlarmsThatShouldRingSelector = createSelector([enabledCurrentAlarmsSelector], (alarms) =>
-  sortByDate(alarms.map(({ alarm, nextRingDate }) => ({ alarm, date: nextRingDate })))
+  alarms
+    .flatMap(({ alarm, nextRing }) => (nextRing ? { alarm, nextRing } : []))
+    .sort((a, b) => a.nextRing.date - b.nextRing.date)
     .slice(0, LENGTH)
-    .map(({ alarm, date }) => setDate(alarm, date)),
+    .map(({ alarm, nextRing }) => setDate(alarm, nextRing.occurrence)),
 );
 
 /** An alarm at midnight belongs to the day that begins. */

@@ -22,115 +22,109 @@ const initialState: PendingActions = { pendingActions: [], softPendingActions: [
 
 const missingEntry = 'Trying to remove a non-existent pending action ';
 
-const hard = (state: PendingActions, pendingActions: HardPendingAction[]) => withChanges(state, { pendingActions });
-const soft = (state: PendingActions, softPendingActions: SoftPendingAction[]) =>
-  withChanges(state, { softPendingActions });
+/** How an entry joins its queue. */
+type Join<Queued, Entry> = (queue: Queued[], entry: Entry) => Queued[];
+
+const hard = <Entry extends HardPendingAction>(
+  state: PendingActions,
+  join: Join<HardPendingAction, Entry>,
+  entry: Entry,
+) => withChanges(state, { pendingActions: join(state.pendingActions, entry) });
+
+const soft = <Entry extends SoftPendingAction>(
+  state: PendingActions,
+  join: Join<SoftPendingAction, Entry>,
+  entry: Entry,
+) => withChanges(state, { softPendingActions: join(state.softPendingActions, entry) });
 
 /** Writes that wait for the connection: alarms and checklists in the hard queue, all else in the soft one. */
 export const pendingActions = createReducer(initialState, {
   [ActionTypes.REMOVE_PENDING_ACTION]: (state, { payload: { id } }) =>
-    hard(state, removeAll(state.pendingActions, [id], missingEntry + id)),
+    withChanges(state, { pendingActions: removeAll(state.pendingActions, [id], missingEntry + id) }),
   [ActionTypes.REMOVE_SOFT_PENDING_ACTION]: (state, { payload: { id } }) =>
-    soft(state, removeAll(state.softPendingActions, [id], missingEntry + id)),
+    withChanges(state, { softPendingActions: removeAll(state.softPendingActions, [id], missingEntry + id) }),
 
   [ActionTypes.ADD_DELETE_ALARM_PENDING_ACTION]: (state, { payload }) => ({
     pendingActions: append(forgetAlarm(state.pendingActions, payload.alarm.id), { name: 'deleteAlarm', ...payload }),
     softPendingActions: forgetAlarm(state.softPendingActions, payload.alarm.id),
   }),
   [ActionTypes.ADD_ADD_ALARM_PENDING_ACTION]: (state, { payload }) =>
-    hard(state, append(state.pendingActions, { name: 'addAlarm', ...payload })),
+    hard(state, append, { name: 'addAlarm', ...payload }),
   [ActionTypes.ADD_EDIT_ALARM_PENDING_ACTION]: (state, { payload }) =>
-    hard(state, editAlarm(state.pendingActions, { name: 'editAlarm', ...payload })),
+    hard(state, editAlarm, { name: 'editAlarm', ...payload }),
   [ActionTypes.ADD_ENABLE_DISABLE_ALARM_PENDING_ACTION]: (state, { payload }) =>
-    hard(state, keepLatestForAlarm(state.pendingActions, { name: 'enableDisableAlarm', ...payload })),
+    hard(state, keepLatestForAlarm, { name: 'enableDisableAlarm', ...payload }),
   [ActionTypes.ADD_ADD_CHECKLIST_PENDING_ACTION]: (state, { payload }) =>
-    hard(state, append(state.pendingActions, { name: 'addChecklist', ...payload })),
+    hard(state, append, { name: 'addChecklist', ...payload }),
   [ActionTypes.ADD_EDIT_CHECKLIST_PENDING_ACTION]: (state, { payload }) =>
-    hard(state, editChecklist(state.pendingActions, { name: 'editChecklist', ...payload })),
+    hard(state, editChecklist, { name: 'editChecklist', ...payload }),
   [ActionTypes.ADD_REMOVE_CHECKLIST_PENDING_ACTION]: (state, { payload }) =>
-    hard(state, removeChecklist(state.pendingActions, { name: 'removeChecklist', ...payload })),
+    hard(state, removeChecklist, { name: 'removeChecklist', ...payload }),
 
-  [ActionTypes.ADD_START_SNOOZE_FOR_CREATOR_SOFT_PENDING_ACTION]: (state, { payload }) => {
-    const start = { name: 'startSnoozeForCreator', ...payload } as const;
-    return soft(state, startSnooze(state.softPendingActions, start, 'stopSnoozeForCreator'));
-  },
-  [ActionTypes.ADD_STOP_SNOOZE_FOR_CREATOR_SOFT_PENDING_ACTION]: (state, { payload }) => {
-    const stop = { name: 'stopSnoozeForCreator', ...payload } as const;
-    return soft(state, stopSnooze(state.softPendingActions, stop, 'startSnoozeForCreator'));
-  },
-  [ActionTypes.ADD_START_SNOOZE_FOR_PARTICIPANT_SOFT_PENDING_ACTION]: (state, { payload }) => {
-    const start = { name: 'startSnoozeForParticipant', ...payload } as const;
-    return soft(state, startSnooze(state.softPendingActions, start, 'stopSnoozeForParticipant'));
-  },
-  [ActionTypes.ADD_STOP_SNOOZE_FOR_PARTICIPANT_SOFT_PENDING_ACTION]: (state, { payload }) => {
-    const stop = { name: 'stopSnoozeForParticipant', ...payload } as const;
-    return soft(state, stopSnooze(state.softPendingActions, stop, 'startSnoozeForParticipant'));
-  },
+  [ActionTypes.ADD_START_SNOOZE_FOR_CREATOR_SOFT_PENDING_ACTION]: (state, { payload }) =>
+    soft(state, startSnooze, { name: 'startSnoozeForCreator', ...payload }),
+  [ActionTypes.ADD_STOP_SNOOZE_FOR_CREATOR_SOFT_PENDING_ACTION]: (state, { payload }) =>
+    soft(state, stopSnooze, { name: 'stopSnoozeForCreator', ...payload }),
+  [ActionTypes.ADD_START_SNOOZE_FOR_PARTICIPANT_SOFT_PENDING_ACTION]: (state, { payload }) =>
+    soft(state, startSnooze, { name: 'startSnoozeForParticipant', ...payload }),
+  [ActionTypes.ADD_STOP_SNOOZE_FOR_PARTICIPANT_SOFT_PENDING_ACTION]: (state, { payload }) =>
+    soft(state, stopSnooze, { name: 'stopSnoozeForParticipant', ...payload }),
 
   [ActionTypes.ADD_MARK_PERSONAL_ALARM_DONE_SOFT_PENDING_ACTION]: (state, { payload }) =>
-    soft(state, append(state.softPendingActions, { name: 'markPersonalAlarmDone', ...payload })),
+    soft(state, append, { name: 'markPersonalAlarmDone', ...payload }),
   [ActionTypes.ADD_SKIP_PERSONAL_ALARM_SOFT_PENDING_ACTION]: (state, { payload }) =>
-    soft(state, append(state.softPendingActions, { name: 'skipPersonalAlarm', ...payload })),
+    soft(state, append, { name: 'skipPersonalAlarm', ...payload }),
   [ActionTypes.ADD_SKIP_PERSONAL_PARTICIPANT_ALARM_SOFT_PENDING_ACTION]: (state, { payload }) =>
-    soft(state, append(state.softPendingActions, { name: 'skipPersonalParticipantAlarm', ...payload })),
+    soft(state, append, { name: 'skipPersonalParticipantAlarm', ...payload }),
   [ActionTypes.ADD_SKIP_RECIPIENT_ALARM_SOFT_PENDING_ACTION]: (state, { payload }) =>
-    soft(state, append(state.softPendingActions, { name: 'skipRecipientAlarm', ...payload })),
+    soft(state, append, { name: 'skipRecipientAlarm', ...payload }),
   [ActionTypes.ADD_SKIP_RECIPIENT_CREATOR_ALARM_SOFT_PENDING_ACTION]: (state, { payload }) =>
-    soft(state, append(state.softPendingActions, { name: 'skipRecipientCreatorAlarm', ...payload })),
+    soft(state, append, { name: 'skipRecipientCreatorAlarm', ...payload }),
   [ActionTypes.ADD_MARK_RECIPIENT_ALARM_DONE_SOFT_PENDING_ACTION]: (state, { payload }) =>
-    soft(state, append(state.softPendingActions, { name: 'markRecipientAlarmDone', ...payload })),
+    soft(state, append, { name: 'markRecipientAlarmDone', ...payload }),
   [ActionTypes.ADD_SET_PAST_ALARM_OCCURRENCE_RESPONSE_SOFT_PENDING_ACTION]: (state, { payload }) =>
-    soft(state, append(state.softPendingActions, { name: 'setPastAlarmOccurrenceResponse', ...payload })),
+    soft(state, append, { name: 'setPastAlarmOccurrenceResponse', ...payload }),
   [ActionTypes.ADD_MARK_PARTICIPANT_RESPONSE_FOR_GROUP_ALARM_SOFT_PENDING_ACTION]: (state, { payload }) =>
-    soft(state, append(state.softPendingActions, { name: 'markParticipantResponseForGroupAlarm', ...payload })),
+    soft(state, append, { name: 'markParticipantResponseForGroupAlarm', ...payload }),
   [ActionTypes.ADD_MARK_CREATOR_RESPONSE_FOR_GROUP_ALARM_SOFT_PENDING_ACTION]: (state, { payload }) =>
-    soft(state, append(state.softPendingActions, { name: 'markCreatorResponseForGroupAlarm', ...payload })),
+    soft(state, append, { name: 'markCreatorResponseForGroupAlarm', ...payload }),
   [ActionTypes.ADD_SET_PARTICIPANT_ALARM_RESPONSE_SOFT_PENDING_ACTION]: (state, { payload }) =>
-    soft(state, changeAnswer(state.softPendingActions, { name: 'setParticipantAlarmResponse', ...payload })),
+    soft(state, changeAnswer, { name: 'setParticipantAlarmResponse', ...payload }),
   [ActionTypes.ADD_SET_RECIPIENT_ALARM_RESPONSE_SOFT_PENDING_ACTION]: (state, { payload }) =>
-    soft(state, changeAnswer(state.softPendingActions, { name: 'setRecipientAlarmResponse', ...payload })),
+    soft(state, changeAnswer, { name: 'setRecipientAlarmResponse', ...payload }),
 
   [ActionTypes.ADD_UPDATE_PARTICIPANT_ALARM_RINGER_SETTINGS_SOFT_PENDING_ACTION]: (state, { payload }) =>
-    soft(
-      state,
-      keepLatestForAlarm(state.softPendingActions, { name: 'updateParticipantAlarmRingerSettings', ...payload }),
-    ),
+    soft(state, keepLatestForAlarm, { name: 'updateParticipantAlarmRingerSettings', ...payload }),
   [ActionTypes.ADD_UPDATE_ALARM_RINGER_SETTINGS_SOFT_PENDING_ACTION]: (state, { payload }) =>
-    soft(state, keepLatestForAlarm(state.softPendingActions, { name: 'updateAlarmRingerSettings', ...payload })),
+    soft(state, keepLatestForAlarm, { name: 'updateAlarmRingerSettings', ...payload }),
   [ActionTypes.ADD_UPDATE_ALARM_PRE_REMINDER_SOFT_PENDING_ACTION]: (state, { payload }) =>
-    soft(state, keepLatestForAlarm(state.softPendingActions, { name: 'updateAlarmPreReminderDuration', ...payload })),
+    soft(state, keepLatestForAlarm, { name: 'updateAlarmPreReminderDuration', ...payload }),
   [ActionTypes.ADD_UPDATE_PARTICIPANT_ALARM_PRE_REMINDER_DURATION_SOFT_PENDING_ACTION]: (state, { payload }) =>
-    soft(
-      state,
-      keepLatestForAlarm(state.softPendingActions, { name: 'updateParticipantAlarmPreReminderDuration', ...payload }),
-    ),
+    soft(state, keepLatestForAlarm, { name: 'updateParticipantAlarmPreReminderDuration', ...payload }),
 
   [ActionTypes.ADD_UPDATE_GLOBAL_ALARM_RINGER_SETTINGS_SOFT_PENDING_ACTION]: (state, { payload }) =>
-    soft(state, keepLatest(state.softPendingActions, { name: 'updateGlobalAlarmRingerSetings', ...payload })),
+    soft(state, keepLatest, { name: 'updateGlobalAlarmRingerSetings', ...payload }),
   [ActionTypes.ADD_UPDATE_RING_ON_EARPHONE_ONLY_SOFT_PENDING_ACTION]: (state, { payload }) =>
-    soft(state, keepLatest(state.softPendingActions, { name: 'updateRingOnEarphoneOnly', ...payload })),
+    soft(state, keepLatest, { name: 'updateRingOnEarphoneOnly', ...payload }),
   [ActionTypes.ADD_UPDATE_GESTURE_TO_DISMISS_ALARM_SOFT_PENDING_ACTION]: (state, { payload }) =>
-    soft(state, keepLatest(state.softPendingActions, { name: 'updateGestureToDismissAnAlarm', ...payload })),
+    soft(state, keepLatest, { name: 'updateGestureToDismissAnAlarm', ...payload }),
   [ActionTypes.ADD_UPDATE_NOTIFICATION_SETTINGS_SOFT_PENDING_ACTION]: (state, { payload }) =>
-    soft(state, keepLatest(state.softPendingActions, { name: 'updateNotificationSettings', ...payload })),
+    soft(state, keepLatest, { name: 'updateNotificationSettings', ...payload }),
   [ActionTypes.ADD_UPDATE_RING_PARTICIPANT_ALARMS_BY_DEFAULT_SETTING_SOFT_PENDING_ACTION]: (state, { payload }) =>
-    soft(
-      state,
-      cancelPair(state.softPendingActions, { name: 'updateRingParticipantAlarmsByDefaultSetting', ...payload }),
-    ),
+    soft(state, cancelPair, { name: 'updateRingParticipantAlarmsByDefaultSetting', ...payload }),
   [ActionTypes.ADD_UPDATE_SPECIFY_TIMEZONE_FOR_ALARM_SOFT_PENDING_ACTION]: (state, { payload }) =>
-    soft(state, cancelPair(state.softPendingActions, { name: 'addUpdateSpecifyTimezoneForAlarm', ...payload })),
+    soft(state, cancelPair, { name: 'addUpdateSpecifyTimezoneForAlarm', ...payload }),
   [ActionTypes.ADD_UPDATE_GRADUALLY_INCREASE_VOLUME_SOFT_PENDING_ACTION]: (state, { payload }) =>
-    soft(state, cancelPair(state.softPendingActions, { name: 'updateGraduallyIncreaseVolume', ...payload })),
+    soft(state, cancelPair, { name: 'updateGraduallyIncreaseVolume', ...payload }),
 
   [ActionTypes.ADD_CREATE_ALARM_CATEGORY_SOFT_PENDING_ACTION]: (state, { payload }) =>
-    soft(state, append(state.softPendingActions, { name: 'createAlarmCategory', ...payload })),
+    soft(state, append, { name: 'createAlarmCategory', ...payload }),
   [ActionTypes.ADD_UPDATE_ALARM_CATEGORY_SOFT_PENDING_ACTION]: (state, { payload }) =>
-    soft(state, updateCategory(state.softPendingActions, { name: 'updateAlarmCategory', ...payload })),
+    soft(state, updateCategory, { name: 'updateAlarmCategory', ...payload }),
   [ActionTypes.ADD_DELETE_ALARM_CATEGORY_SOFT_PENDING_ACTION]: (state, { payload }) =>
-    soft(state, deleteCategory(state.softPendingActions, { name: 'deleteAlarmCategory', ...payload })),
+    soft(state, deleteCategory, { name: 'deleteAlarmCategory', ...payload }),
   [ActionTypes.ADD_ADD_ALARM_TO_ALARM_CATEGORY_SOFT_PENDING_ACTION]: (state, { payload }) =>
-    soft(state, append(state.softPendingActions, { name: 'addAlarmToAlarmCategory', ...payload })),
+    soft(state, append, { name: 'addAlarmToAlarmCategory', ...payload }),
   [ActionTypes.ADD_REMOVE_ALARM_FROM_ALARM_CATEGORY_SOFT_PENDING_ACTION]: (state, { payload }) =>
-    soft(state, append(state.softPendingActions, { name: 'removeAlarmFromAlarmCategory', ...payload })),
+    soft(state, append, { name: 'removeAlarmFromAlarmCategory', ...payload }),
 });

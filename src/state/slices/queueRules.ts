@@ -45,15 +45,24 @@ export const cancelPair: Rule = (queue, entry) => {
 type SnoozeStart = PendingActionOf<'startSnoozeForCreator' | 'startSnoozeForParticipant'>;
 type SnoozeStop = PendingActionOf<'stopSnoozeForCreator' | 'stopSnoozeForParticipant'>;
 
-export function startSnooze(queue: SoftPendingAction[], start: SnoozeStart, stopKind: SnoozeStop['name']) {
-  const isUnsentStop = isAbout(stopKind, alarmIdOf(start));
+const stopOf = {
+  startSnoozeForCreator: 'stopSnoozeForCreator',
+  startSnoozeForParticipant: 'stopSnoozeForParticipant',
+} as const;
+const startOf = {
+  stopSnoozeForCreator: 'startSnoozeForCreator',
+  stopSnoozeForParticipant: 'startSnoozeForParticipant',
+} as const;
+
+export function startSnooze(queue: SoftPendingAction[], start: SnoozeStart): SoftPendingAction[] {
+  const isUnsentStop = isAbout(stopOf[start.name], alarmIdOf(start));
   // A stop that was never sent: the backend still holds the snooze that it was to end.
   const snoozedBefore = start.snoozedBefore || queue.some(isUnsentStop);
   return [...queue.filter((queued) => !isUnsentStop(queued)), { ...start, snoozedBefore }];
 }
 
-export function stopSnooze(queue: SoftPendingAction[], stop: SnoozeStop, startKind: SnoozeStart['name']) {
-  const isUnsentStart = isAbout(startKind, alarmIdOf(stop));
+export function stopSnooze(queue: SoftPendingAction[], stop: SnoozeStop): SoftPendingAction[] {
+  const isUnsentStart = isAbout(startOf[stop.name], alarmIdOf(stop));
   const first = queue.find(isUnsentStart);
   const others = queue.filter((queued) => !isUnsentStart(queued));
   const isUnknownToBackend = first && 'snoozedBefore' in first && !first.snoozedBefore;

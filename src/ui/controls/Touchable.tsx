@@ -1,6 +1,7 @@
 import type { ReactNode } from 'react';
 import { Pressable, type PressableProps, type StyleProp, type ViewStyle } from 'react-native';
 import { pressedBySpace } from '../keyPresses';
+import { useMeantPress } from './hurriedTaps';
 import { TouchArea } from './TouchArea';
 
 export type TouchableProps = Omit<PressableProps, 'children' | 'style'> & {
@@ -14,7 +15,16 @@ export type TouchableProps = Omit<PressableProps, 'children' | 'style'> & {
  * Everything that can be tapped: fades while pressed, and reacts on at least 48 by 48 points. A row with buttons of its
  * own takes the role "link", because a browser allows no button inside another.
  */
-export function Touchable({ children, style, pressedColor, disabled, role = 'button', ...props }: TouchableProps) {
+export function Touchable({
+  children,
+  style,
+  pressedColor,
+  disabled,
+  role = 'button',
+  onPress,
+  ...props
+}: TouchableProps) {
+  const press = useMeantPress(onPress);
   const pressedStyle = pressedColor ? { backgroundColor: pressedColor } : { opacity: 0.5 };
   return (
     <Pressable
@@ -22,6 +32,7 @@ export function Touchable({ children, style, pressedColor, disabled, role = 'but
       hitSlop={12}
       {...pressedBySpace}
       {...props}
+      onPress={press}
       disabled={disabled}
       aria-disabled={disabled ?? undefined}
       style={({ pressed }) => [style, pressed && pressedStyle]}

@@ -147,6 +147,17 @@ test('a list that follows another marks its own choice, not the place tapped bef
   expect(within(screen.getByRole('radio', { checked: true })).getByText('30 minutes')).toBeTruthy();
 });
 
+test('the second of two quick taps does not choose from the list that the first has opened', async () => {
+  const onPicked = vi.fn();
+  const finger = { nativeEvent: { pageX: 100, pageY: 100 } };
+  await open(() => showAndroidHoursAndMinutesPicker(0, 0, onPicked));
+  await fireEvent.press(screen.getByText('1 hour'), finger);
+  await fireEvent.press(screen.getByText('0 minutes'), finger);
+  expect(onPicked).not.toHaveBeenCalled();
+  await press('30 minutes');
+  expect(onPicked).toHaveBeenCalledWith(90);
+});
+
 test('there is no interval of no time at all', async () => {
   await open(() => showAndroidHoursAndMinutesPicker(0, 0, () => {}));
   await press('0 hours');

@@ -1,8 +1,6 @@
 import { session } from '../session.ts';
 import { findPrevAndNextDates, type PrevAndNextDates } from './engine.ts';
 
-export { getPrevAndNextDatesForAnAlarmWrtDateCore, type PrevAndNextDates } from './engine.ts';
-
 /**
  * The latest occurrence up to the minute of `reference` and the first one after it, of one rule taken by itself: what
  * an alarm's people live by is in `rings/`. An `endDate` of 0 means no end; without a zone the phone's counts.
