@@ -63,7 +63,7 @@ class Line {
 
 async function start(folder: string): Promise<{ port: number; child: ChildProcess; took: number }> {
   const began = performance.now();
-  const env = { ...process.env, DATA: folder, PORT: '0', SCENARIO: 'friends', NODE_NO_WARNINGS: '1' };
+  const env = { ...process.env, QUOREL_DATA: folder, PORT: '0', QUOREL_SCENARIO: 'friends', NODE_NO_WARNINGS: '1' };
   const main = path.join(import.meta.dirname, 'main.ts');
   const child = spawn(process.execPath, [main], { env, stdio: ['ignore', 'pipe', 'inherit'] });
   const port = await new Promise<number>((ready, failed) => {

@@ -1,7 +1,8 @@
 /**
  * Starts the backend with the settings of the environment:
- * DATA (folder), PORT, HOST (127.0.0.1 unless other devices may come), NAMES (of this computer, "a,b"), SCENARIO,
- * METRO (port of the app's bundler) or BUILD (folder of the built app), PHONE_PORTS ("anna:9101,ben:9102").
+ * QUOREL_DATA (folder), QUOREL_SCENARIO, QUOREL_HOST (127.0.0.1 unless other devices may come), QUOREL_NAMES (of this
+ * computer, "a,b"), PORT, PHONE_PORTS ("anna:9101,ben:9102"), METRO (port of the app's bundler) or BUILD (folder of the
+ * built app).
  * QUOREL_CIPHER_KEY and QUOREL_APP_SECRET replace the secrets that the first start makes.
  */
 import { FolderInUse } from './folderLock.ts';
@@ -17,14 +18,14 @@ const phonePorts = Object.fromEntries(
 );
 
 const house = await startHouse({
-  folder: env.DATA ?? '.data',
+  folder: env.QUOREL_DATA ?? '.data',
   port: Number(env.PORT ?? 9100),
-  host: env.HOST,
-  names: env.NAMES?.split(','),
+  host: env.QUOREL_HOST,
+  names: env.QUOREL_NAMES?.split(','),
   metro: env.METRO ? Number(env.METRO) : undefined,
   build: env.BUILD,
   phonePorts,
-  scenario: env.SCENARIO,
+  scenario: env.QUOREL_SCENARIO,
   secrets: {
     ...(env.QUOREL_CIPHER_KEY && { cipherKey: env.QUOREL_CIPHER_KEY }),
     ...(env.QUOREL_APP_SECRET && { appSecret: env.QUOREL_APP_SECRET }),
@@ -36,6 +37,7 @@ const house = await startHouse({
 });
 console.log(`Ready on http://quorel.localhost:${house.port}`);
 
+let closing: Promise<void> | undefined; // whoever ends a group of processes may say it twice
 for (const signal of ['SIGINT', 'SIGTERM', 'SIGHUP'] as const) {
-  process.once(signal, () => void house.close().then(() => process.exit(0)));
+  process.on(signal, () => void (closing ??= house.close().then(() => process.exit(0))));
 }

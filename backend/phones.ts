@@ -36,6 +36,7 @@ export function readJson<Value>(file: string, absent: Value): Value {
   return fs.existsSync(file) ? (JSON.parse(fs.readFileSync(file, 'utf8')) as Value) : absent;
 }
 
+/** `described`: the phones of a folder that has none yet. */
 export function openPhones(folder: string, described: Record<string, PhoneDescription> = {}): Phones {
   fs.mkdirSync(folder, { recursive: true, mode: 0o700 });
   const file = path.join(folder, 'phones.json');
@@ -60,10 +61,10 @@ export function openPhones(folder: string, described: Record<string, PhoneDescri
     return `+1201${last}`;
   };
 
-  for (const [name, description] of Object.entries(described)) {
-    if (!phones.has(name)) add(name, description);
+  if (!fs.existsSync(file)) {
+    for (const [name, description] of Object.entries(described)) add(name, description);
+    keep();
   }
-  keep();
 
   return {
     get(name) {

@@ -19,7 +19,7 @@ afterAll(() => {
 
 /** Resolves with the port, or with what the backend said before it ended. */
 function start(port = 0): Promise<string> {
-  const env = { ...process.env, DATA: folder, PORT: String(port), NODE_NO_WARNINGS: '1' };
+  const env = { ...process.env, QUOREL_DATA: folder, PORT: String(port), NODE_NO_WARNINGS: '1' };
   const started = spawn(process.execPath, [path.join(import.meta.dirname, 'main.ts')], { env });
   all.push(started);
   child ??= started;
@@ -131,4 +131,15 @@ test('answers nonsense with a refusal and goes on', async () => {
   expect(await post('//', '')).toBeGreaterThanOrEqual(400);
   expect((await fetch(`http://localhost:${port}/ip`)).status).toBe(200);
   expect(child?.exitCode).toBe(null);
+});
+
+test('leaves its data ready to be taken elsewhere, however often it is told to end', async () => {
+  const ended = new Promise((done) => child?.on('exit', done));
+  const telling = setInterval(() => child?.kill('SIGTERM'), 1);
+  await ended;
+  clearInterval(telling);
+  const database = path.join(folder, 'database');
+  const [journal = '', ...others] = fs.readdirSync(database).sort();
+  expect(others).toEqual([journal.replace('journal', 'snapshot')]);
+  expect(fs.statSync(path.join(database, journal)).size).toBe(0);
 });

@@ -61,7 +61,6 @@ export async function startServer(
   openBeside?: (secrets: Secrets) => Beside,
 ): Promise<BackendServer> {
   const { folder, port, morePorts = [], host = '127.0.0.1', names = [] } = options;
-  fs.mkdirSync(folder, { recursive: true, mode: 0o700 });
   const lock = lockFolder(folder);
   const secrets = loadSecrets(folder, options.secrets);
   const beside = openBeside?.(secrets);

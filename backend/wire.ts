@@ -109,6 +109,7 @@ export function wire(options: { folder: string; phones: Phones }): Wire {
     const name = new URL(request.url ?? '/', 'http://phone').searchParams.get('name') ?? '';
     const line: Line = { name, socket, nextRing: Infinity, round: 0, heard() {} };
     lines.add(line);
+    tell(line, { pushToken: phones.get(name).pushToken });
     tellTime(line);
     sendWaiting(line);
     socket.on('error', () => socket.terminate());

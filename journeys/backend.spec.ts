@@ -10,8 +10,9 @@ import { openPhones, test } from './house.ts';
 
 /** A backend in a process of its own, so that it can be killed. */
 async function start(folder: string, port: number): Promise<{ port: number; backend: ChildProcess }> {
-  const env = { ...process.env, DATA: folder, PORT: String(port), BUILD: process.env.BUILD ?? 'dist/web' };
+  const env = { ...process.env, QUOREL_DATA: folder, PORT: String(port), BUILD: process.env.BUILD ?? 'dist/web' };
   const backend = spawn(process.execPath, ['backend/main.ts'], { env, stdio: ['ignore', 'pipe', 'inherit'] });
+  process.once('exit', () => backend.kill('SIGKILL')); // also after a failure
   const [greeting] = await once(backend.stdout, 'data');
   return { port: Number(/:(\d+)/.exec(String(greeting))?.[1]), backend };
 }
@@ -69,5 +70,11 @@ test('two new phones: one writes to the other, whose app is closed, and both sur
   await client.close();
   again.backend.kill();
   await once(again.backend, 'exit');
+  fs.rmSync(folder, { recursive: true });
+  const empty = await start(folder, port);
+  await dora.waitForFunction(() => localStorage.getItem('uid') === null); // it is a new phone there, without a reload
+
+  empty.backend.kill();
+  await once(empty.backend, 'exit');
   fs.rmSync(folder, { recursive: true });
 });

@@ -34,10 +34,10 @@ const numberField = (app: Frame) => app.getByPlaceholder('Enter your phone numbe
 const nameField = (app: Frame) => app.getByPlaceholder('Enter your name');
 const isHome = (app: Frame) => expect(app.getByRole('tab', { name: 'Alarms' })).toBeVisible();
 
-/** Shows the alert and closes it. */
+/** Waits for the alert and closes it, as a screen reader does: quick taps on the buttons of two alerts count as one. */
 async function expectAlert(app: Frame, text: string, button = 'OK'): Promise<void> {
   await expect(app.getByText(text)).toBeVisible();
-  await press(app, button);
+  await app.getByRole('button', { name: button, exact: true }).dispatchEvent('click');
   await expect(app.getByText(text)).toBeHidden();
 }
 
@@ -93,6 +93,19 @@ test('without a number, and offline on the way', async ({ page, house }) => {
   await isHome(app);
   await expect.poll(() => JSON.stringify(house.database.root)).toContain('"name":"Judy Holm"');
   await isHome(await restartApp(phone));
+});
+
+test('by somebody who taps everything twice', async ({ page, house }) => {
+  const [phone] = (await openPhones(page, house, 'rita')) as [Frame];
+  const app = await startNewApp(phone);
+  let accounts = 0;
+  page.on('request', (request) => {
+    accounts += Number(request.url().endsWith('/createUserWithoutMobileNumberHttps'));
+  });
+  await app.getByRole('button', { name: 'Continue' }).dblclick();
+  await app.getByRole('button', { name: 'Save' }).dblclick();
+  await expectAlert(app, 'Name is required.');
+  expect(accounts).toBe(1);
 });
 
 test('with a new number, whose code the app reads by itself, and a picture', async ({ page, house }) => {

@@ -4,6 +4,8 @@ export type Mail =
   | { id: string; sentAt: number; kind: 'sms'; from: string; text: string };
 
 export type FromBackend = {
+  /** Which phone the backend knows under this name. */
+  pushToken?: string;
   /** How far the common clock is ahead. Wants an answer with `nextRing` once all that was due is done. */
   turned?: number;
   round?: number;

@@ -44,7 +44,10 @@ const line = openLine(pageName, (message) => void hear(message));
 const connected = Promise.withResolvers<void>();
 const turns: (() => void)[] = [];
 
-async function hear({ turned, round, turnedTo, mail, call, undelivered }: FromBackend): Promise<void> {
+async function hear(message: FromBackend): Promise<void> {
+  const { turned, round, turnedTo, mail, call, undelivered } = message;
+  // The backend has started on an emptied folder, where this name has another phone.
+  if (message.pushToken && message.pushToken !== pushToken) return location.reload();
   if (turned !== undefined) {
     clock.turned = turned;
     if (turned < memory.read('turned', 0)) alarms.rings.turnBack(); // the backend has started anew

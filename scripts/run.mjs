@@ -25,4 +25,7 @@ const child = spawn(fs.existsSync(pinned) ? pinned : process.execPath, [`scripts
 });
 // The child ends by itself on these and cleans up; this process only waits for it.
 for (const signal of ['SIGINT', 'SIGTERM', 'SIGHUP']) process.on(signal, () => child.kill(signal));
+// An npm that is killed ends its shell and nothing more, so this ends when the shell is gone.
+const shell = process.ppid;
+setInterval(() => process.ppid === shell || child.kill(), 500);
 child.on('exit', (code, signal) => process.exit(code ?? (signal ? 1 : 0)));

@@ -4,25 +4,36 @@
  */
 import { spawn, spawnSync, type ChildProcess } from 'node:child_process';
 import net from 'node:net';
+import { lockFolder } from '../backend/folderLock.ts';
+import { readScenario } from '../backend/scenario.ts';
 
 const { env } = process;
+const { QUOREL_DATA: folder = '.data', QUOREL_SCENARIO: scenario = 'friends' } = env;
 const isWindows = process.platform === 'win32';
 
-function isFree(port: number): Promise<boolean> {
+/** Gives nothing if somebody has the port. */
+function take(port: number): Promise<net.Server | undefined> {
   return new Promise((answer) => {
-    const probe = net.createServer();
-    probe.once('error', () => answer(false));
-    probe.listen(port, '127.0.0.1', () => probe.close(() => answer(true)));
+    const server = net.createServer((socket) => socket.destroy());
+    server.once('error', () => answer(undefined));
+    server.listen(port, '127.0.0.1', () => answer(server));
   });
 }
 
-/** The first free ports from there on. */
-async function freePorts(count: number, from: number): Promise<number[]> {
-  const found: number[] = [];
-  for (let port = from; found.length < count; port += 1) {
-    if (await isFree(port)) found.push(port);
-  }
-  return found;
+async function isFree(port: number): Promise<boolean> {
+  const server = await take(port);
+  await new Promise((done) => (server ? server.close(done) : done(undefined)));
+  return server !== undefined;
+}
+
+/** Four free ports in a row. The one behind them stays taken, so that others who start now look further on. */
+async function findPorts(from: number): Promise<number[]> {
+  const ports = [from, from + 1, from + 2, from + 3];
+  const claim = await take(from + 4);
+  claim?.unref();
+  if (claim && (await Promise.all(ports.map(isFree))).every(Boolean)) return ports;
+  claim?.close();
+  return findPorts(from + 5);
 }
 
 async function answers(address: string): Promise<boolean> {
@@ -84,21 +95,39 @@ function openBrowser(address: string): void {
     .unref();
 }
 
-const [port = 0, anna, ben, metro] = await freePorts(4, Number(env.PORT ?? 9100));
+// The backend refuses the same, but then waits for a change of its code.
+try {
+  readScenario(scenario);
+  lockFolder(folder).release();
+} catch (error) {
+  console.error(error instanceof Error ? error.message : error);
+  process.exit(1);
+}
+
+const [port = 0, anna, ben, metro] = await findPorts(Number(env.PORT ?? 9100));
 const house = `http://localhost:${port}`;
 start(
   'node',
   ['--watch', '--watch-preserve-output', 'backend/main.ts'],
   {
-    DATA: env.QUOREL_DATA ?? '.data',
-    SCENARIO: env.QUOREL_SCENARIO ?? 'friends',
+    QUOREL_DATA: folder,
+    QUOREL_SCENARIO: scenario,
     PORT: String(port),
     PHONE_PORTS: `anna:${anna},ben:${ben}`,
     METRO: String(metro),
   },
   'ignore',
 );
-start('expo', ['start', '--offline', '--port', String(metro)], { EXPO_NO_TELEMETRY: '1' }, 'ignore');
+start(
+  'expo',
+  ['start', '--localhost', '--port', String(metro)],
+  {
+    EXPO_OFFLINE: '1',
+    EXPO_UNSTABLE_HEADLESS: '1', // else it downloads a debugger of its own
+    REACT_NATIVE_PACKAGER_HOSTNAME: 'localhost', // so that it answers under the phones' names
+  },
+  'ignore',
+);
 
 console.log('Starting the backend ...');
 await until(async () => isEnding || (await answers(`${house}/phone/ports`)));

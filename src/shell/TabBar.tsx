@@ -22,6 +22,9 @@ const tabs: Record<keyof TabParams, { icon: IconName; label: TextKey }> = {
 
 const UNFOCUSED = '#8e8e93';
 
+/** Where the bar is too narrow, labels up to this length stay whole and longer ones are cut. */
+const SHORT_LABEL = 8;
+
 function TabBarLabel({ label, isFocused }: { label: string; isFocused: boolean }) {
   const { darkTint } = useColorTheme();
   return (
@@ -54,20 +57,21 @@ export function TabBar({ state, descriptors, navigation }: BottomTabBarProps) {
         const { icon, label } = tabs[name as keyof TabParams];
         const isFocused = state.index === index;
         const badge = descriptors[key]?.options.tabBarBadge;
+        const text = I18n.t(label);
         return (
           <Touchable
             key={key}
             role="tab"
             aria-selected={isFocused}
             onPress={() => press(key, name, isFocused)}
-            style={styles.tab}
+            style={[styles.tab, { flexShrink: text.length > SHORT_LABEL ? 1 : 0 }]}
           >
             {isFocused && <View style={[styles.marker, { backgroundColor: primary }]} />}
             <View style={styles.icon}>
               <Icon name={icon} color={isFocused ? primary : UNFOCUSED} />
               {badge !== undefined && <Badge count={badge} />}
             </View>
-            <TabBarLabel label={I18n.t(label)} isFocused={isFocused} />
+            <TabBarLabel label={text} isFocused={isFocused} />
           </Touchable>
         );
       })}
@@ -89,7 +93,6 @@ const styles = StyleSheet.create({
   bar: { flexDirection: 'row' },
   tab: {
     flexGrow: 1,
-    flexShrink: 1,
     minHeight: 56,
     alignItems: 'center',
     justifyContent: 'center',

@@ -1,4 +1,4 @@
-import { Modal, Pressable, StyleSheet, View } from 'react-native';
+import { Modal, StyleSheet, View } from 'react-native';
 import type { Progress } from '../model/records/progress';
 import { useBackKey } from './backKey';
 import { useMeantPress } from './controls/hurriedTaps';
@@ -32,9 +32,15 @@ export function Overlays({ progress, onCloseProgress }: OverlaysProps) {
   return (
     <>
       <Toasts />
-      <Modal transparent visible={isShown} animationType="fade" onRequestClose={dismiss}>
+      {/* Goes at once: while it faded, a browser would take the focus back from a field tapped meanwhile. */}
+      <Modal transparent visible={isShown} animationType={isShown ? 'fade' : 'none'} onRequestClose={dismiss}>
         <View style={[styles.window, { backgroundColor: transluscentBackground }]}>
-          <Pressable aria-hidden tabIndex={-1} style={StyleSheet.absoluteFill} onPress={dismissByTap} />
+          <View
+            aria-hidden
+            style={StyleSheet.absoluteFill}
+            onStartShouldSetResponder={() => true}
+            onResponderRelease={dismissByTap}
+          />
           {dialog && <DialogPanel key={openDialogs.getKey(dialog)} dialog={dialog} />}
           {!dialog && progress.message !== '' && <ProgressPanel progress={progress} onClose={onCloseProgress} />}
         </View>

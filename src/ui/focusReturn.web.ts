@@ -1,8 +1,5 @@
 import { useInsertionEffect } from 'react';
 
-/** The window of dialogs holds the focus until it has faded away. */
-const FADED_AFTER = 350;
-
 /** Whoever uses the keyboard goes on where a dialog or an overlay interrupted. */
 export function useFocusReturn(isOpen: boolean): void {
   // Before anything in the dialog takes the focus, which other effects would come too late for.
@@ -16,7 +13,7 @@ export function useFocusReturn(isOpen: boolean): void {
         if (document.activeElement === document.body) {
           opener.focus();
         }
-      }, FADED_AFTER);
+      });
     };
   }, [isOpen]);
 }

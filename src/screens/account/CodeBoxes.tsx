@@ -34,6 +34,7 @@ export function CodeBoxes({ digits, onChange }: CodeBoxesProps) {
           keyboardType="phone-pad"
           autoCorrect={false}
           autoFocus={box === 0}
+          autoComplete={box === 0 ? 'one-time-code' : 'off'} // iPhones offer the code above the keyboard
           selectTextOnFocus
           maxLength={box === 0 ? 4 : 1}
           value={digit}

@@ -1,5 +1,5 @@
 import { useEffect, useEffectEvent, useState } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { ScrollView, StyleSheet } from 'react-native';
 import { I18n } from '../../core/I18n';
 import { logError } from '../../core/LogUtils';
 import { requestPermissions } from '../../device/NotificationManager';
@@ -78,13 +78,13 @@ export function RequestPermissionsScreen({ navigation, route }: ScreenProps<'Req
         {I18n.t('requestRequiredPermissions')}
       </MediumText>
       <MyText>{I18n.t('allowDisallowedPermissions')}</MyText>
-      <View style={[styles.box, { borderColor: mediumTint }]}>
+      <ScrollView style={[styles.box, { borderColor: mediumTint }]}>
         {ways
           .filter(([permission]) => !allowed[permission])
           .map(([permission, ask]) => (
             <PermissionRow key={permission} permission={permission} onPress={() => void allow(ask)} />
           ))}
-      </View>
+      </ScrollView>
       <ActionButton
         label={I18n.t('later')}
         outline={false}
@@ -99,7 +99,7 @@ export function RequestPermissionsScreen({ navigation, route }: ScreenProps<'Req
 
 const styles = StyleSheet.create({
   title: { fontWeight: 'bold', textAlign: 'center', padding: 10 },
-  box: { alignSelf: 'stretch', margin: 10, borderWidth: 1, borderRadius: 5 },
+  box: { flexGrow: 0, alignSelf: 'stretch', margin: 10, borderWidth: 1, borderRadius: 5 },
   row: { padding: 10 },
   rowTitle: { fontWeight: 'bold' },
   later: { alignSelf: 'flex-end' },

@@ -9,8 +9,9 @@ const SAME_PLACE = 20;
 /** The last tap that counted. Each tap on the same place prolongs it. */
 const last = { control: '', x: 0, y: 0, at: 0 };
 
-/** Keys press at no place: they are always meant. */
-function isMeant(control: string, { pageX: x, pageY: y }: NativeTouchEvent): boolean {
+/** A key presses at no place, and is always meant. */
+function isMeant(control: string, place?: NativeTouchEvent): boolean {
+  const { pageX: x = 0, pageY: y = 0 } = place ?? {};
   const at = performance.now();
   const isSecond = x > 0 && Math.hypot(x - last.x, y - last.y) < SAME_PLACE && at - last.at < SECOND_TAP_WITHIN;
   last.at = at;

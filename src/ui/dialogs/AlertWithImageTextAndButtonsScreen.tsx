@@ -17,7 +17,7 @@ export function AlertWithImageTextAndButtonsScreen({
   const { buttons = [], buttonLabelStyle, alignButtonsHorizontally } = route.params;
   const { primary, textBackgroundColor } = useColorTheme();
   return (
-    <OverlayPanel label={title || message} onEscape={() => pop(navigation)} style={styles.panel}>
+    <OverlayPanel label={title || message} onEscape={() => pop(navigation)}>
       {!!title && <BigText style={[styles.title, titleStyle]}>{title}</BigText>}
       {imageSource && <Icon name={imageSource} {...(imageStyle ?? { size: 100 })} style={styles.picture} />}
       {!!message && (
@@ -45,7 +45,6 @@ export function AlertWithImageTextAndButtonsScreen({
 }
 
 const styles = StyleSheet.create({
-  panel: { maxHeight: '90%' },
   title: { alignSelf: 'stretch', padding: 10 },
   picture: { margin: 10 },
   scroll: { flexGrow: 0, alignSelf: 'stretch' },

@@ -1,5 +1,5 @@
 import { useEffect, useRef, type ComponentRef, type ReactNode } from 'react';
-import { View, type StyleProp, type ViewStyle } from 'react-native';
+import { View } from 'react-native';
 import { CommonStyles } from '../CommonStyles';
 import { useFocusReturn } from '../focusReturn';
 import { useColorTheme } from '../theme';
@@ -10,11 +10,13 @@ type OverlayPanelProps = {
   label?: string;
   /** What the Escape key does in a browser. */
   onEscape?: () => void;
-  style?: StyleProp<ViewStyle>;
 };
 
-/** The frame of overlay screens: a panel in the middle of the dimmed screen that opened it. */
-export function OverlayPanel({ children, label, onEscape, style }: OverlayPanelProps) {
+/**
+ * The frame of overlay screens: a panel in the middle of the dimmed screen that opened it. Content that may grow beyond
+ * a small window scrolls, so that the buttons below it stay in reach.
+ */
+export function OverlayPanel({ children, label, onEscape }: OverlayPanelProps) {
   const { textBackgroundColor } = useColorTheme();
   const panel = useRef<ComponentRef<typeof View>>(null);
   useFocusReturn(true);
@@ -29,8 +31,7 @@ export function OverlayPanel({ children, label, onEscape, style }: OverlayPanelP
         onKeyDown={({ nativeEvent }) => nativeEvent.key === 'Escape' && onEscape?.()}
         style={[
           CommonStyles.overlayInnerContainer,
-          { backgroundColor: textBackgroundColor, outlineStyle: 'solid', outlineWidth: 0 },
-          style,
+          { maxHeight: '90%', backgroundColor: textBackgroundColor, outlineStyle: 'solid', outlineWidth: 0 },
         ]}
       >
         {children}

@@ -302,6 +302,7 @@ export type RouteParams = {
   UpdatePhoneNumberScreen: None;
   UpdatePhoneNumberVerificationScreen: CodeRequest & { username: string };
   DeleteAccountConfirmationScreen: None;
+  /** `onClose` runs once the screen has gone, however it was closed. */
   WhatsNewScreen: { whatsNewArr: string[]; onClose: Close };
   UpdateNowScreen: None;
   WelcomeAlarmsListScreen: { onClose?: Close; viewFromSettingsScreen?: boolean };
