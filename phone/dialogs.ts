@@ -30,10 +30,12 @@ function show({ title, text, buttons, limit }: Question): Promise<string | null>
   if (limit?.aborted) return Promise.resolve(null); // it waited too long for its turn
   const { promise, resolve } = Promise.withResolvers<string | null>();
   const screen = find('#screen');
+  const before = document.activeElement; // mostly the app's frame
   const choose = (label: string | null) => (): void => {
     veil.remove();
     screen.inert = false;
     putAside = undefined;
+    if (before instanceof HTMLElement) before.focus();
     resolve(label);
   };
   const box = make(
@@ -44,9 +46,6 @@ function show({ title, text, buttons, limit }: Question): Promise<string | null>
     make('nav', {}, ...buttons.map((label) => make('button', { type: 'button', onclick: choose(label) }, label))),
   );
   const veil = make('div.veil', {}, box);
-  veil.onclick = ({ target }) => {
-    if (target === veil) choose(null)();
-  };
   veil.onkeydown = ({ key }) => {
     if (key === 'Escape') choose(null)();
   };
