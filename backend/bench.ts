@@ -5,7 +5,7 @@ import * as os from 'node:os';
 import * as path from 'node:path';
 import WebSocket from 'ws';
 import { createRequestCipher } from '../src/core/requestCipher.ts';
-import { loadSecrets } from './settings.ts';
+import { loadSecrets } from './secrets.ts';
 import { isBranch } from './tree.ts';
 
 const ALARMS = 10_000;

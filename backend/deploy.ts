@@ -37,9 +37,7 @@ function connect(): Services {
         await getMessaging(app).send({ token, data, android: { priority: 'high' }, apns: { payload: { aps } } });
         return true;
       } catch (error) {
-        const isGone =
-          error instanceof Error && 'code' in error && error.code === 'messaging/registration-token-not-registered';
-        if (isGone) return false;
+        if (hasCode(error, 'messaging/registration-token-not-registered')) return false;
         throw error;
       }
     },
@@ -48,9 +46,12 @@ function connect(): Services {
   };
 }
 
+const hasCode = (error: unknown, code: string): boolean =>
+  error instanceof Error && 'code' in error && error.code === code;
+
 /** Somebody who has never signed in has nothing to end. */
 function ignoreUnknownUser(error: unknown): void {
-  if (!(error instanceof Error && 'code' in error && error.code === 'auth/user-not-found')) throw error;
+  if (!hasCode(error, 'auth/user-not-found')) throw error;
 }
 
 let services: Services | undefined; // the project's settings are not there yet while its functions are listed

@@ -1,11 +1,13 @@
 /** What one port serves beside the backend's own routes: the phone, and the app from its build or its bundler. */
-import fs from 'node:fs';
-import http, { type IncomingMessage, type ServerResponse } from 'node:http';
+import * as fs from 'node:fs';
+import * as http from 'node:http';
+import type { IncomingMessage, ServerResponse } from 'node:http';
 import { stripTypeScriptTypes } from 'node:module';
-import net from 'node:net';
-import path from 'node:path';
+import * as net from 'node:net';
+import * as path from 'node:path';
 import type { Duplex } from 'node:stream';
 import { clock } from './clock.ts';
+import { sendJson } from './http.ts';
 import type { Phones } from './phones.ts';
 
 export type FrontOptions = {
@@ -28,6 +30,8 @@ export type Front = {
 };
 
 const root = path.dirname(import.meta.dirname);
+
+const NOT_KEPT = { 'cache-control': 'no-store' };
 
 const TYPES: Record<string, string> = {
   '.html': 'text/html; charset=utf-8',
@@ -72,11 +76,6 @@ function sendFile(response: ServerResponse, file: string, forEver = false): void
   response.end(ending === '.ts' ? stripTypeScriptTypes(fs.readFileSync(file, 'utf8')) : fs.readFileSync(file));
 }
 
-function sendJson(response: ServerResponse, value: unknown): void {
-  response.writeHead(200, { 'content-type': 'application/json', 'cache-control': 'no-store' });
-  response.end(JSON.stringify(value));
-}
-
 function refuse(response: ServerResponse, status: number, why: string): void {
   response.writeHead(status, { 'content-type': 'text/plain; charset=utf-8' });
   response.end(why);
@@ -110,7 +109,8 @@ export function front(options: FrontOptions): Front {
     // Device id and storage sign a person in, so they do not leave this computer.
     const isHere = isLoopback(request.socket.remoteAddress);
     if (!name || !isHere || site !== 'same-origin') return refuse(response, 403, 'Only a phone gets its own settings.');
-    sendJson(response, { build: settings, turned: clock.turned, phone: phones.get(name), others: phones.others(name) });
+    const facts = { build: settings, turned: clock.turned, phone: phones.get(name), others: phones.others(name) };
+    sendJson(response, 200, facts, NOT_KEPT);
   };
 
   const askBundler = (request: IncomingMessage, response: ServerResponse, address: string): void => {
@@ -131,7 +131,7 @@ export function front(options: FrontOptions): Front {
     const url = request.url ?? '/';
     const [pathname = '/'] = url.split('?', 1);
     if (pathname === '/') return sendPage(request, response);
-    if (pathname === '/phone/ports') return sendJson(response, ports);
+    if (pathname === '/phone/ports') return sendJson(response, 200, ports, NOT_KEPT);
     if (pathname === '/phone/settings') return sendSettings(request, response);
     const source = sourceFile(pathname);
     if (source) return sendFile(response, source);

@@ -14,6 +14,7 @@ export class Refusal extends Error {
 }
 
 export const notFound = (what = 'Not found'): Refusal => new Refusal(404, 'NOT_FOUND', what);
+export const notSignedIn = (): Refusal => new Refusal(401, 'UNAUTHENTICATED', 'Unauthenticated');
 export const notAllowed = (): Refusal => new Refusal(403, 'PERMISSION_DENIED', 'Permission denied.');
 export const malformed = (what: string): Refusal => new Refusal(400, 'INVALID_ARGUMENT', what);
 

@@ -2,7 +2,7 @@ import { randomUUID } from 'node:crypto';
 import { deleteApp, initializeApp } from 'firebase-admin/app';
 import { getDatabase } from 'firebase-admin/database';
 import type { Services } from './services.ts';
-import type { Secrets } from './settings.ts';
+import type { Secrets } from './secrets.ts';
 import type { Tokens } from './tokens.ts';
 
 /** The phones that this backend plays, as far as its operations reach them. */

@@ -1,7 +1,7 @@
 /** Pushes and text messages that a phone has not dealt with yet. They survive a restart of the backend. */
 import { randomUUID } from 'node:crypto';
 import { clock } from './clock.ts';
-import { readJson, writeJson } from './phones.ts';
+import { readJson, writeJson } from './files.ts';
 
 export type Letter = { kind: 'push'; data: Record<string, string> } | { kind: 'sms'; from: string; text: string };
 export type Mail = Letter & { id: string; sentAt: number };

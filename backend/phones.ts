@@ -1,7 +1,8 @@
 /** The phones that the backend plays: which number, device and push token belong to which name. */
 import { randomUUID } from 'node:crypto';
-import fs from 'node:fs';
-import path from 'node:path';
+import * as fs from 'node:fs';
+import * as path from 'node:path';
+import { readJson, writeJson } from './files.ts';
 
 /** What a scenario says of a phone. `storage` is what the app finds stored when it first runs there. */
 export type PhoneDescription = {
@@ -25,16 +26,6 @@ export type Phones = {
 };
 
 const digitsOf = (number: string): string => number.replace(/\D/g, '');
-
-/** Writes beside the file and renames, so that a killed process leaves the old or the new one, never half of it. */
-export function writeJson(file: string, value: unknown): void {
-  fs.writeFileSync(`${file}.new`, JSON.stringify(value, null, 1));
-  fs.renameSync(`${file}.new`, file);
-}
-
-export function readJson<Value>(file: string, absent: Value): Value {
-  return fs.existsSync(file) ? (JSON.parse(fs.readFileSync(file, 'utf8')) as Value) : absent;
-}
 
 /** `described`: the phones of a folder that has none yet. */
 export function openPhones(folder: string, described: Record<string, PhoneDescription> = {}): Phones {

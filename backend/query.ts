@@ -30,7 +30,7 @@ function asInteger(key: string): number | null {
 }
 
 /** 32-bit integers by value, then texts. */
-export function compareKeys(a: string, b: string): number {
+function compareKeys(a: string, b: string): number {
   if (a === b) return 0;
   if (a === LOWEST_KEY || b === HIGHEST_KEY) return -1;
   if (b === LOWEST_KEY || a === HIGHEST_KEY) return 1;
@@ -51,7 +51,7 @@ function rank(value: Value): number {
 }
 
 /** Nothing, false, true, numbers, texts, branches. Two branches are equal: their keys decide. */
-export function compareValues(a: Value, b: Value): number {
+function compareValues(a: Value, b: Value): number {
   if (typeof a === 'number' && typeof b === 'number') return a - b;
   if (typeof a === 'string' && typeof b === 'string') return a === b ? 0 : a < b ? -1 : 1;
   return rank(a) - rank(b);

@@ -4,7 +4,7 @@ import { clock } from './clock.ts';
 import type { Database } from './database.ts';
 import { asksForDocuments, readDocuments } from './documents.ts';
 import { answerCall } from './handlers/answerCall.ts';
-import { malformed, parseJson, readBytes, Refusal, sendJson } from './http.ts';
+import { malformed, notSignedIn, parseJson, readBytes, sendJson } from './http.ts';
 import { Pictures } from './pictures/routes.ts';
 import type { Services } from './services.ts';
 import { answerSignIn } from './signIn.ts';
@@ -45,7 +45,7 @@ function userOf({ tokens }: Backend, { headers }: IncomingMessage): string | nul
   const token = /^(?:Bearer|Firebase) (.+)$/.exec(headers.authorization ?? '')?.[1];
   if (!token) return null;
   const user = tokens.user(token);
-  if (!user) throw new Refusal(401, 'UNAUTHENTICATED', 'Unauthenticated');
+  if (!user) throw notSignedIn();
   return user.uid;
 }
 
@@ -69,7 +69,7 @@ async function answerFunction(
 }
 
 async function answerDocuments(backend: Backend, req: IncomingMessage, res: ServerResponse): Promise<void> {
-  if (userOf(backend, req) === null) throw new Refusal(401, 'UNAUTHENTICATED', 'Unauthenticated');
+  if (userOf(backend, req) === null) throw notSignedIn();
   const asked = parseJson(await readText(req));
   sendJson(res, 200, readDocuments(backend.database.root, asked, new Date(clock.now()).toISOString()));
 }

@@ -1,6 +1,6 @@
 /** Named scenarios: people who have accounts, know each other and own the phones of their names. */
-import fs from 'node:fs';
-import path from 'node:path';
+import * as fs from 'node:fs';
+import * as path from 'node:path';
 import type { PhoneDescription } from './phones.ts';
 
 type Person = { name: string; mobileNumber: string; countryCode: string; cca2: string; knows: string[] };
@@ -37,36 +37,42 @@ export const phonesOf = ({ people }: Scenario): Record<string, PhoneDescription>
 
 /** The database as it is when everybody has signed up and found the others. */
 export function databaseOf({ people }: Scenario, now: number): Record<string, unknown> {
-  const tree: Record<string, Record<string, unknown>> = {
-    users: {},
-    userInfos: {},
-    connections: {},
-    accounts: {},
-    numberOwners: {},
-  };
-  for (const [name, person] of Object.entries(people)) {
-    const { knows, ...account } = person;
-    const known = knows.map((other) => [uidOf(other), people[other]] as const);
-    tree.users![uidOf(name)] = { ...account, phoneId: phoneIdOf(name), shownWelcomeAlarms: false };
-    tree.accounts![uidOf(name)] = { deviceUid: deviceIdOf(name) };
-    tree.numberOwners![numberOf(person).slice(1)] = uidOf(name);
-    tree.userInfos![uidOf(name)] = {
+  const forEach = (describe: (person: Person, name: string) => unknown): Record<string, unknown> =>
+    Object.fromEntries(Object.entries(people).map(([name, person]) => [uidOf(name), describe(person, name)]));
+  const forEachKnown = ({ knows }: Person, describe: (person: Person, uid: string) => unknown): unknown =>
+    Object.fromEntries(
+      knows.flatMap((name) => {
+        const person = people[name];
+        return person ? [[uidOf(name), describe(person, uidOf(name))]] : [];
+      }),
+    );
+
+  return {
+    users: forEach(({ name, mobileNumber, countryCode, cca2 }, key) => ({
+      name,
+      mobileNumber,
+      countryCode,
+      cca2,
+      phoneId: phoneIdOf(key),
+      shownWelcomeAlarms: false,
+    })),
+    userInfos: forEach((person) => ({
       joinDate: now,
       contactsLastUpdatedAt: now,
-      totalNumberOfContacts: known.length,
-      contacts: Object.fromEntries(
-        known.map(([id, other]) => [
-          id,
-          { id, name: other?.name, mobileNumber: other && numberOf(other), source: 'quorel' },
-        ]),
-      ),
-    };
-    tree.connections![uidOf(name)] = Object.fromEntries(
-      known.map(([id, other]) => [
+      totalNumberOfContacts: person.knows.length,
+      contacts: forEachKnown(person, (known, id) => ({
         id,
-        { name: other?.name, mobileNumber: other?.mobileNumber, countryCode: other?.countryCode },
-      ]),
-    );
-  }
-  return tree;
+        name: known.name,
+        mobileNumber: numberOf(known),
+        source: 'quorel',
+      })),
+    })),
+    connections: forEach((person) =>
+      forEachKnown(person, ({ name, mobileNumber, countryCode }) => ({ name, mobileNumber, countryCode })),
+    ),
+    accounts: forEach((_, name) => ({ deviceUid: deviceIdOf(name) })),
+    numberOwners: Object.fromEntries(
+      Object.entries(people).map(([name, person]) => [numberOf(person).slice(1), uidOf(name)]),
+    ),
+  };
 }

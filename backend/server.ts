@@ -14,7 +14,7 @@ import { isOwnPage } from './origin.ts';
 import { Pictures } from './pictures/routes.ts';
 import { answerRequest, type Backend } from './routes.ts';
 import { Rules } from './rules/rules.ts';
-import { loadSecrets, type Secrets } from './settings.ts';
+import { loadSecrets, type Secrets } from './secrets.ts';
 import { Lines } from './socket/lines.ts';
 import { Tokens } from './tokens.ts';
 import { getAt } from './tree.ts';

@@ -30,12 +30,9 @@ Object.setPrototypeOf(Bare.prototype, null);
 
 export const newBranch = (): Branch => new Bare();
 
-export function isKey(key: string): boolean {
-  return key !== '' && key.length <= LONGEST_KEY && !NOT_IN_KEYS.test(key);
-}
-
 function checkKey(key: string): void {
-  if (!isKey(key)) throw new BadData(`invalid key "${key.slice(0, 40)}"`);
+  const isValid = key !== '' && key.length <= LONGEST_KEY && !NOT_IN_KEYS.test(key);
+  if (!isValid) throw new BadData(`invalid key "${key.slice(0, 40)}"`);
 }
 
 export function checkPath(path: Path): Path {

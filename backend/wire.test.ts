@@ -1,7 +1,7 @@
-import fs from 'node:fs';
-import http from 'node:http';
-import os from 'node:os';
-import path from 'node:path';
+import * as fs from 'node:fs';
+import * as http from 'node:http';
+import * as os from 'node:os';
+import * as path from 'node:path';
 import { afterEach, beforeEach, expect, test } from 'vitest';
 import { WebSocket } from 'ws';
 import { clock } from './clock.ts';
@@ -130,7 +130,7 @@ test.each<[string, string, Record<string, string>, number]>([
   ['another site does not', '/phone/settings', { 'sec-fetch-site': 'same-site' }, 403],
   ['nor does a foreign name that leads here', '/phone/settings', { host: 'example.com' }, 403],
   ['sources for the phone', '/src/core/I18n.ts', {}, 200],
-  ['sources of the backend stay here', '/phone/../backend/settings.ts', {}, 404],
+  ['sources of the backend stay here', '/phone/../backend/secrets.ts', {}, 404],
   ['secrets stay here', '/..%2fsecrets.json', {}, 404],
   ['an address that cannot be read', '/%', {}, 400],
   ['an address with a zero', '/a%00b', {}, 400],

@@ -1,11 +1,12 @@
 /** The air between the phones: pushes, text messages and calls, and the one clock. */
-import path from 'node:path';
+import * as path from 'node:path';
 import type { IncomingMessage } from 'node:http';
 import type { Duplex } from 'node:stream';
 import { WebSocketServer, type WebSocket } from 'ws';
 import { clock } from './clock.ts';
 import { openMailbox, type Mail } from './mailbox.ts';
 import type { Phones } from './phones.ts';
+import { isBranch } from './tree.ts';
 
 export type Wire = {
   /** Takes a socket for "/wire". Check Host and Origin before. */
@@ -149,7 +150,7 @@ export function wire(options: { folder: string; phones: Phones }): Wire {
 function readMessage(text: string): Record<string, unknown> | undefined {
   try {
     const message: unknown = JSON.parse(text);
-    return typeof message === 'object' && message !== null ? { ...message } : undefined;
+    return isBranch(message) ? message : undefined;
   } catch {
     return undefined;
   }

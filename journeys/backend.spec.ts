@@ -4,9 +4,9 @@ import { once } from 'node:events';
 import fs from 'node:fs';
 import os from 'node:os';
 import path from 'node:path';
-import { loadSecrets } from '../backend/settings.ts';
+import { loadSecrets } from '../backend/secrets.ts';
 import { openClient } from '../backend/tests/client.ts';
-import { openPhones, test } from './house.ts';
+import { openApp, openPhones, test } from './house.ts';
 
 /** A backend in a process of its own, so that it can be killed. */
 async function start(folder: string, port: number): Promise<{ port: number; backend: ChildProcess }> {
@@ -18,9 +18,7 @@ async function start(folder: string, port: number): Promise<{ port: number; back
 }
 
 async function signUp(phone: Frame, name: string): Promise<Frame> {
-  await phone.evaluate(() => window.phone.app.open());
-  const app = await (await phone.waitForSelector('iframe.app')).contentFrame();
-  if (!app) throw new Error('The app did not open.');
+  const app = await openApp(phone);
   for (const button of ['Later', 'Continue']) await app.getByRole('button', { name: button, exact: true }).click();
   await app.getByPlaceholder('Enter your name').fill(name);
   await app.getByRole('button', { name: 'Save' }).click();
@@ -39,7 +37,7 @@ test('two new phones: one writes to the other, whose app is closed, and both sur
 }) => {
   const folder = fs.mkdtempSync(path.join(os.tmpdir(), 'quorel-'));
   const { port, backend } = await start(folder, 0);
-  const [dora, gina] = (await openPhones(page, { port }, 'dora', 'gina')) as [Frame, Frame];
+  const [dora, gina] = await openPhones(page, { port }, 'dora', 'gina');
   const [appOfDora, appOfGina] = [await signUp(dora, 'Dora'), await signUp(gina, 'Gina')];
   const sender = await idsOf(dora);
   const receiver = await idsOf(gina);

@@ -23,6 +23,11 @@ export const test = base.extend<object, { house: House }>({
 });
 
 /** Opens phones side by side. Any name that no other journey uses is a new phone. */
+export function openPhones<Names extends string[]>(
+  page: Page,
+  house: { port: number },
+  ...names: Names
+): Promise<{ [Index in keyof Names]: Frame }>;
 export async function openPhones(page: Page, house: { port: number }, ...names: string[]): Promise<Frame[]> {
   await page.goto(`http://quorel.localhost:${house.port}/?phones=${names.join()}`);
   return Promise.all(
@@ -33,4 +38,12 @@ export async function openPhones(page: Page, house: { port: number }, ...names: 
       return frame;
     }),
   );
+}
+
+/** Opens the app on that phone. Gives its frame. */
+export async function openApp(phone: Frame): Promise<Frame> {
+  await phone.evaluate(() => window.phone.app.open());
+  const app = await (await phone.waitForSelector('iframe.app')).contentFrame();
+  if (!app) throw new Error('The app did not open.');
+  return app;
 }

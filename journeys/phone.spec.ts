@@ -1,6 +1,6 @@
 import { expect, type Frame } from '@playwright/test';
 import type { RingRequest } from '../src/platform/modules.ts';
-import { openPhones, test } from './house.ts';
+import { openApp, openPhones, test } from './house.ts';
 
 const HOUR = 3600_000;
 
@@ -28,17 +28,16 @@ const rung = (phone: Frame) => phone.evaluate(() => window.phone.alarms.rung);
 const stateOf = (phone: Frame) => phone.evaluate(() => window.phone.app.state());
 
 /** The app's own frame, once it has the phone's time and network. */
-async function openApp(phone: Frame): Promise<Frame> {
+async function openAppInTokyo(phone: Frame): Promise<Frame> {
   await phone.getByRole('button', { name: 'Quorel' }).click();
   await phone.evaluate(() => window.phone.set({ timezone: 'Asia/Tokyo' }));
-  const app = await (await phone.waitForSelector('iframe.app')).contentFrame();
-  if (!app) throw new Error('The app did not open.');
+  const app = await openApp(phone);
   await expect.poll(() => app.evaluate(() => Intl.DateTimeFormat().resolvedOptions().timeZone)).toBe('Asia/Tokyo');
   return app;
 }
 
 test('alarms ring at their minute on both phones, with the app closed', async ({ page, house }) => {
-  const [dora, emil] = (await openPhones(page, house, 'dora', 'emil')) as [Frame, Frame];
+  const [dora, emil] = await openPhones(page, house, 'dora', 'emil');
   const tea = await setAlarm(dora, 'Tea', 1);
   const walk = await setAlarm(emil, 'Walk', 2);
   await turnTo(dora, tea);
@@ -58,9 +57,9 @@ test('alarms ring at their minute on both phones, with the app closed', async ({
 });
 
 test('an alarm goes on ringing after a reload, and no key takes its screen away', async ({ page, house }) => {
-  const [phone] = (await openPhones(page, house, 'fay')) as [Frame];
+  const [phone] = await openPhones(page, house, 'fay');
   await turnTo(phone, await setAlarm(phone, 'Tea', 1));
-  const [again] = (await openPhones(page, house, 'fay')) as [Frame];
+  const [again] = await openPhones(page, house, 'fay');
   const alarm = again.getByRole('heading', { name: 'Tea' });
   await expect(alarm).toBeVisible();
   for (let press = 0; press < 4; press++) await alarm.press('Escape'); // a browser insists on closing a dialog
@@ -71,7 +70,7 @@ test('a push wakes the closed app, waits while the phone is offline, and opens t
   page,
   house,
 }) => {
-  const [phone] = (await openPhones(page, house, 'anna')) as [Frame];
+  const [phone] = await openPhones(page, house, 'anna');
   const push = async (message: string): Promise<void> => {
     const token = await phone.evaluate(() => window.phone.pushToken);
     expect(house.wire.push(token, { type: 'internalNotification', message })).toBe(true);
@@ -89,8 +88,8 @@ test('a push wakes the closed app, waits while the phone is offline, and opens t
 });
 
 test('the app lives in the phone’s time zone and loses the network with it', async ({ page, house }) => {
-  const [phone] = (await openPhones(page, house, 'gus')) as [Frame];
-  const app = await openApp(phone);
+  const [phone] = await openPhones(page, house, 'gus');
+  const app = await openAppInTokyo(phone);
   expect(await app.evaluate(() => new Date(0).getHours())).toBe(9);
 
   const ask = () =>
@@ -117,8 +116,8 @@ test('the app lives in the phone’s time zone and loses the network with it', a
 });
 
 test('the back key closes what lies on top', async ({ page, house }) => {
-  const [phone] = (await openPhones(page, house, 'hal')) as [Frame];
-  await openApp(phone);
+  const [phone] = await openPhones(page, house, 'hal');
+  await openAppInTokyo(phone);
   const back = () => phone.getByRole('button', { name: 'Back' }).click();
   await phone.evaluate(() => window.phone.modules.DeviceState.openAppSettings());
   await phone.getByRole('button', { name: 'Notifications and quick settings' }).click();
@@ -137,8 +136,8 @@ test('the back key closes what lies on top', async ({ page, house }) => {
 });
 
 test('a refused permission is asked for once more, then never again', async ({ page, house }) => {
-  const [phone] = (await openPhones(page, house, 'ida')) as [Frame];
-  await openApp(phone);
+  const [phone] = await openPhones(page, house, 'ida');
+  await openAppInTokyo(phone);
   const request = () => phone.evaluate(() => window.phone.modules.permissions.request('READ_CONTACTS'));
   for (const expected of ['denied', 'blocked']) {
     const answer = request();
@@ -149,7 +148,7 @@ test('a refused permission is asked for once more, then never again', async ({ p
 });
 
 test('a permission of the settings is asked for at once, where the app wants it', async ({ page, house }) => {
-  const [phone] = (await openPhones(page, house, 'ivo')) as [Frame];
+  const [phone] = await openPhones(page, house, 'ivo');
   const isAllowed = () => phone.evaluate(() => window.phone.modules.DeviceState.isIgnoringBatteryOptimizations());
   const asked = phone.evaluate(() => window.phone.modules.DeviceState.openBatteryOptimizationSettings(true));
   expect(await isAllowed()).toBe(false);
@@ -163,7 +162,7 @@ test('text messages reach the phone with the number, and the newest window is th
   context,
   house,
 }) => {
-  const [anna, ben] = (await openPhones(page, house, 'anna', 'ben')) as [Frame, Frame];
+  const [anna, ben] = await openPhones(page, house, 'anna', 'ben');
   const number = await ben.evaluate(() => window.phone.number);
   await anna.evaluate((to) => window.phone.modules.DeviceState.sendSms(to, 'Walk at six?'), number);
   await expect(ben.getByText('Walk at six?')).toBeVisible();
@@ -188,9 +187,9 @@ test('sounds end with the app and with the window that plays them', async ({ pag
       stop.call(this);
     };
   });
-  const [phone] = (await openPhones(page, house, 'jan')) as [Frame];
+  const [phone] = await openPhones(page, house, 'jan');
   const playing = () => phone.evaluate(() => document.documentElement.dataset.playing);
-  await openApp(phone);
+  await openAppInTokyo(phone);
   await phone.evaluate(() => window.phone.modules.sound.play({ type: 'inbuilt', value: 'melody' }, true));
   expect(await playing()).toBe('1');
   await phone.getByRole('button', { name: 'Close the app' }).click();

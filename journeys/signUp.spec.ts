@@ -1,25 +1,18 @@
 import { expect, type Frame } from '@playwright/test';
-import { openPhones, test } from './house.ts';
+import { openApp, openPhones, test } from './house.ts';
 
 const MINUTE = 60_000;
 
-async function startApp(phone: Frame): Promise<Frame> {
-  await phone.evaluate(() => window.phone.app.open());
-  const app = await (await phone.waitForSelector('iframe.app')).contentFrame();
-  if (!app) throw new Error('The app did not open.');
-  return app;
-}
-
 /** The app on a phone that nobody has used it on. */
 async function startNewApp(phone: Frame): Promise<Frame> {
-  const app = await startApp(phone);
+  const app = await openApp(phone);
   await press(app, 'Later'); // the permissions
   return app;
 }
 
-async function restartApp(phone: Frame): Promise<Frame> {
+async function reopenApp(phone: Frame): Promise<Frame> {
   await phone.evaluate(() => window.phone.app.close());
-  return startApp(phone);
+  return openApp(phone);
 }
 
 const press = (frame: Frame, name: string) => frame.getByRole('button', { name, exact: true }).click();
@@ -72,7 +65,7 @@ async function enterCode(app: Frame, code: string): Promise<void> {
 const anotherCode = (code: string): string => (code === '1234' ? '4321' : '1234');
 
 test('without a number, and offline on the way', async ({ page, house }) => {
-  const [phone] = (await openPhones(page, house, 'judy')) as [Frame];
+  const [phone] = await openPhones(page, house, 'judy');
   const app = await startNewApp(phone);
   await pressBack(phone);
   await goOffline(phone, true);
@@ -92,11 +85,11 @@ test('without a number, and offline on the way', async ({ page, house }) => {
   await press(app, 'Save');
   await isHome(app);
   await expect.poll(() => JSON.stringify(house.database.root)).toContain('"name":"Judy Holm"');
-  await isHome(await restartApp(phone));
+  await isHome(await reopenApp(phone));
 });
 
 test('by somebody who taps everything twice', async ({ page, house }) => {
-  const [phone] = (await openPhones(page, house, 'rita')) as [Frame];
+  const [phone] = await openPhones(page, house, 'rita');
   const app = await startNewApp(phone);
   let accounts = 0;
   page.on('request', (request) => {
@@ -109,7 +102,7 @@ test('by somebody who taps everything twice', async ({ page, house }) => {
 });
 
 test('with a new number, whose code the app reads by itself, and a picture', async ({ page, house }) => {
-  const [phone] = (await openPhones(page, house, 'kim')) as [Frame];
+  const [phone] = await openPhones(page, house, 'kim');
   const app = await startNewApp(phone);
   // A backend that does not know the phones takes nobody's word for a number.
   const refusal = { status: 'failure', errorCode: '28', error: 'Not proven' };
@@ -118,7 +111,7 @@ test('with a new number, whose code the app reads by itself, and a picture', asy
   await press(app, 'OK');
   await expectAlert(app, 'We have created a new account using this phone number.');
 
-  const again = await restartApp(phone);
+  const again = await reopenApp(phone);
   await press(again, 'Profile Image');
   await again.getByText('Choose From Library').click();
   await press(phone, 'Allow');
@@ -130,7 +123,7 @@ test('with a new number, whose code the app reads by itself, and a picture', asy
 });
 
 test('with the number that the phone offers, and back again', async ({ page, house }) => {
-  const [phone] = (await openPhones(page, house, 'lara')) as [Frame];
+  const [phone] = await openPhones(page, house, 'lara');
   const app = await startNewApp(phone);
   await openNumberScreen(phone, app, await phone.evaluate(() => window.phone.number));
   await expectAlert(app, 'Quorel will use the selected phone number from your Google account.');
@@ -148,8 +141,8 @@ test('with the number that the phone offers, and back again', async ({ page, hou
 });
 
 test('with a number that has an account, which leaves its old phone', async ({ page, house }) => {
-  const [old, phone] = (await openPhones(page, house, 'cleo', 'mona')) as [Frame, Frame];
-  const oldApp = await startApp(old);
+  const [old, phone] = await openPhones(page, house, 'cleo', 'mona');
+  const oldApp = await openApp(old);
   await isHome(oldApp);
   const app = await startNewApp(phone);
   await openNumberScreen(phone, app);
@@ -162,7 +155,7 @@ test('with a number that has an account, which leaves its old phone', async ({ p
 });
 
 test('with wrong, expired and spoken codes', async ({ page, house }) => {
-  const [phone, other] = (await openPhones(page, house, 'nils', 'olga')) as [Frame, Frame];
+  const [phone, other] = await openPhones(page, house, 'nils', 'olga');
   const app = await startNewApp(phone);
   await openNumberScreen(phone, app);
   await numberField(app).fill(await numberOf(other));
@@ -193,7 +186,7 @@ test('with wrong, expired and spoken codes', async ({ page, house }) => {
 });
 
 test('offline at each step with a number', async ({ page, house }) => {
-  const [phone, other] = (await openPhones(page, house, 'pia', 'quin')) as [Frame, Frame];
+  const [phone, other] = await openPhones(page, house, 'pia', 'quin');
   const app = await startNewApp(phone);
   await goOffline(phone, true);
   await openNumberScreen(phone, app);

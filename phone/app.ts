@@ -1,6 +1,7 @@
 /** The one app on this phone: at most one frame, shown or hidden, so that no two copies write the same storage. */
 import type { Events } from '../src/platform/events.ts';
 import type { LinkFacts, PhoneLink } from '../src/platform/link.ts';
+import { TEXT_FIELDS } from '../src/platform/textFields.ts';
 import { setAppearance } from './appAppearance.ts';
 import { setNetwork, type AppNetwork } from './appNetwork.ts';
 import { setTime, type AppWindow, type PhoneTime } from './appTime.ts';
@@ -36,7 +37,6 @@ const HELD_FOR = 3600_000;
 /** How long the app may take to start, and then to register its background tasks. */
 const START_LIMIT = 30_000;
 const REGISTER_LIMIT = 2000;
-const FIELDS = 'input:not([type=checkbox], [type=radio], [type=range], [type=file]), textarea, [contenteditable=true]';
 
 export function makeApp({
   memory,
@@ -138,7 +138,7 @@ export function makeApp({
     tellDark = setAppearance(app, isDark);
     setTimeout(failUnknown, REGISTER_LIMIT);
     app.document.addEventListener('focusin', ({ target }) => {
-      focused(target instanceof app.HTMLElement && target.matches(FIELDS) ? target : null);
+      focused(target instanceof app.HTMLElement && target.matches(TEXT_FIELDS) ? target : null);
     });
     app.document.addEventListener('focusout', () => focused(null));
     return {

@@ -56,3 +56,18 @@ export function makeModules(parts: Parts) {
     },
   } satisfies Modules & PhoneServices;
 }
+
+/** Calls a function by the names that the app knows. */
+export async function callModule(
+  modules: ReturnType<typeof makeModules>,
+  name: string,
+  operation: string,
+  args: unknown[],
+): Promise<unknown> {
+  const owner: object = Reflect.get(modules, name) ?? {};
+  const found: unknown = Reflect.get(owner, operation);
+  if (typeof found === 'function') return found.apply(owner, args);
+  throw new Error(
+    `The phone has no ${name}.${operation}. It has: ${Object.keys(name in modules ? owner : modules).join(', ')}.`,
+  );
+}

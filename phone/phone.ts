@@ -14,15 +14,15 @@ import { openLine, type FromBackend } from './line.ts';
 import { makeMail } from './mail.ts';
 import { openMemory, prepareStorage } from './memory.ts';
 import { openMessages } from './messages.ts';
-import { makeModules } from './modules.ts';
+import { callModule, makeModules } from './modules.ts';
 import { takeOver } from './onlyWindow.ts';
 import { makeNavigation } from './navigation.ts';
+import { makeNotifications } from './notifications.ts';
 import { makePanels } from './panels.ts';
 import { openSettings, type Change } from './settings.ts';
 import { makeSettingsScreen } from './settingsScreen.ts';
-import { openShade, type Notice } from './shade.ts';
 import { makeShortcuts } from './shortcuts.ts';
-import { beep, isAllowed, unlock } from './sound.ts';
+import { isAllowed, unlock } from './sound.ts';
 import { askBackend, friendsOf, ownerName, pageName } from './start.ts';
 import { makeUserVerification } from './userVerification.ts';
 
@@ -80,7 +80,7 @@ function beat(): void {
 // The app, and what lies over it
 
 const panels = makePanels(() => {
-  screen.drawCover();
+  navigation.drawCover();
   if (app.state() === 'open') app.emit('appState', panels.isOpen() ? 'background' : 'active', false);
 });
 const keyboard = makeKeyboard(() => app.emit('insetsChanged', insets(), false));
@@ -105,24 +105,17 @@ const app = makeApp({
   },
   changed() {
     sessionStorage.setItem('phone:open', String(app.state() === 'open'));
-    screen.drawCover();
+    navigation.drawCover();
   },
   ended() {
     modules.sound.stopAll();
     verification.stopListeningForOtp();
   },
-  async call(name, operation, args) {
-    const owner: object = Reflect.get(modules, name) ?? {};
-    const found: unknown = Reflect.get(owner, operation);
-    if (typeof found === 'function') return found.apply(owner, args);
-    throw new Error(
-      `The phone has no ${name}.${operation}. It has: ${Object.keys(name in modules ? owner : modules).join(', ')}.`,
-    );
-  },
+  call: (name, operation, args) => callModule(modules, name, operation, args),
 });
 
-const screen = makeNavigation({ app, panels, keyboard });
-const { isInFront, openApp } = screen;
+const navigation = makeNavigation({ app, panels, keyboard });
+const { isInFront, openApp } = navigation;
 
 function openLink(address: string): void {
   const { dynamicLinkDomain } = start.build;
@@ -137,38 +130,20 @@ const settingsScreen = makeSettingsScreen({
   now,
   turnTo,
   next: () => alarms.next(),
-  openPanel: screen.openPanel,
+  openPanel: navigation.openPanel,
   redraw: panels.redraw,
 });
 
 // Alarms, notifications and messages
 
-const shade = openShade({
+const { shade, notify } = makeNotifications({
   memory,
   now,
   settings,
-  open: openNotice,
-  act({ target }, action) {
-    if (target.to !== 'push') return;
-    const { alarmType, alarmId } = target.data;
-    void app.task('NotificationActionHandler', { notification: { action, alarmType, alarmId } }).catch(console.warn);
-  },
+  app,
+  openApp,
+  openMessages: (number) => messages.open(number),
 });
-
-function openNotice({ target }: Notice): void {
-  if (target.to === 'messages') return messages.open(target.number);
-  const isRunning = app.state() !== 'closed';
-  openApp();
-  if (target.to === 'alarm') app.emit(target.event, target.payload);
-  else if (isRunning) app.emit('notificationTapped', target.data);
-  else app.emit('initialNotification', JSON.stringify(target.data));
-}
-
-function notify(notice: Omit<Notice, 'at'>): void {
-  const isShown = shade.add(notice);
-  if (isShown && settings.now.ringerMode === 'normal') beep(settings.now.volume);
-}
-
 const alarms = makeAlarmClock({
   memory,
   now,
@@ -265,7 +240,7 @@ function apply(change: Change): void {
 settings.onChange(apply);
 apply({});
 
-bindKeys(screen);
+bindKeys(navigation);
 matchMedia('(max-width: 430px)').addEventListener('change', () => app.emit('insetsChanged', insets(), false));
 addEventListener('pointerdown', () => void unlock().then(home.draw), { once: true });
 
@@ -286,8 +261,8 @@ const phone = {
   set: settings.set,
   app: {
     open: openApp,
-    home: screen.goHome,
-    close: screen.closeApp,
+    home: navigation.goHome,
+    close: navigation.closeApp,
     state: app.state,
     task: app.task,
     window: app.window,
@@ -296,7 +271,7 @@ const phone = {
   connect: app.connect,
   /** Raises any event of the phone; it waits for a listener unless the third value is false. */
   emit: app.emit,
-  back: screen.back,
+  back: navigation.back,
   modules,
   /** As if they came from the backend. */
   push: post.push,

@@ -1,4 +1,5 @@
 import { newUuid } from '../../src/core/uuid.ts';
+import { userInfoPath, userPath } from '../../src/model/paths.ts';
 import { clock } from '../clock.ts';
 import { accountPath } from './accounts.ts';
 import { success, type Operation } from './operation.ts';
@@ -10,8 +11,8 @@ export const createUserWithoutMobileNumber: Operation = {
     const uid = newUuid();
     await db.ref().update({
       [accountPath(uid)]: { deviceUid },
-      [`users/${uid}`]: { name: '', shownWelcomeAlarms: false },
-      [`userInfos/${uid}`]: { joinDate: clock.now(), deviceOs: os === 'ios' ? 'ios' : 'android' },
+      [userPath(uid)]: { name: '', shownWelcomeAlarms: false },
+      [userInfoPath(uid)]: { joinDate: clock.now(), deviceOs: os === 'ios' ? 'ios' : 'android' },
     });
     return success({ uid });
   },

@@ -1,7 +1,9 @@
 import { Errors } from '../../src/core/constants/notification.ts';
+import { userFieldPath, userPath } from '../../src/model/paths.ts';
 import { isRelease, isSupported } from '../releases.ts';
 import { accountPath } from './accounts.ts';
 import { failure, idOf, success, type Operation } from './operation.ts';
+import { read } from './read.ts';
 
 /**
  * Signs a user in on the one phone that is theirs. Every contact knows a user's id, so it proves nothing: the phone id
@@ -10,17 +12,19 @@ import { failure, idOf, success, type Operation } from './operation.ts';
 export const generateAuthenticationToken: Operation = {
   openToAll: true,
   async run({ uid: asked, phoneId, appSecret, version }, { deviceUid }, services) {
+    const { db } = services;
     const isKnownBuild = appSecret === undefined ? typeof version === 'string' : appSecret === services.appSecret;
     if (!isKnownBuild) return failure('UNKNOWN_BUILD', 'The backend does not know this build of the app.');
     if (isRelease(version) && !isSupported(version)) return failure('UNSUPPORTED_VERSION', Errors.UNSUPPORTED_VERSION);
 
     const uid = idOf(asked);
-    const read = async (path: string): Promise<unknown> => (await services.db.ref(path).get()).val();
-    if (!uid || (await read(`users/${uid}`)) === null) return failure('INVALID_UID', Errors.INVALID_UID);
+    if (!uid || (await read(db, userPath(uid))) === null) return failure('INVALID_UID', Errors.INVALID_UID);
 
-    const recordedPhone = await read(`users/${uid}/phoneId`);
+    const recordedPhone = await read(db, userFieldPath(uid, 'phoneId'));
     const isSamePhone =
-      recordedPhone === null ? (await read(`${accountPath(uid)}/deviceUid`)) === deviceUid : recordedPhone === phoneId;
+      recordedPhone === null
+        ? (await read(db, `${accountPath(uid)}/deviceUid`)) === deviceUid
+        : recordedPhone === phoneId;
     if (!isSamePhone) return failure('DEVICE_CHANGED', Errors.DEVICE_CHANGED);
     return success({ authToken: await services.customToken(uid) });
   },

@@ -1,7 +1,8 @@
 import parsePhoneNumber from 'libphonenumber-js/min';
 import type { Database } from 'firebase-admin/database';
 import { numberOwnerPath } from './accounts.ts';
-import type { Parameters } from './operation.ts';
+import { failure, type Parameters } from './operation.ts';
+import { read } from './read.ts';
 
 export interface PhoneNumber {
   /** In international form without "+": the same for one number however it was typed. */
@@ -27,7 +28,9 @@ export function readPhoneNumber({ countryCode, mobileNumber, cca2 }: Parameters)
   };
 }
 
+export const invalidNumber = () => failure('INVALID_NUMBER', 'This phone number is not valid.');
+
 export async function findOwner({ digits }: PhoneNumber, db: Database): Promise<string | null> {
-  const owner: unknown = (await db.ref(numberOwnerPath(digits)).get()).val();
+  const owner = await read(db, numberOwnerPath(digits));
   return typeof owner === 'string' ? owner : null;
 }

@@ -1,6 +1,7 @@
 import { isRelease, isSupported, newsBetween, releases } from '../releases.ts';
 import { accountPath } from './accounts.ts';
 import { failure, success, type Operation } from './operation.ts';
+import { read } from './read.ts';
 
 const unknownRelease = () => failure('UNKNOWN_BUILD', 'The backend does not know this release of the app.');
 
@@ -15,9 +16,9 @@ export const isUserRunningMinimumVersion: Operation = {
 export const getWhatsNewBetweenReleases: Operation = {
   async run({ currentRelease }, { uid }, { db }) {
     if (!isRelease(currentRelease)) return unknownRelease();
-    const place = db.ref(`${accountPath(uid)}/release`);
-    const before: unknown = (await place.get()).val();
-    if (before !== currentRelease) await place.set(currentRelease);
+    const path = `${accountPath(uid)}/release`;
+    const before = await read(db, path);
+    if (before !== currentRelease) await db.ref(path).set(currentRelease);
     const news = isRelease(before) ? newsBetween(before, currentRelease) : [];
     return success(undefined, { whatsNewArrStr: JSON.stringify(news), latestRelease: releases[0]?.version });
   },

@@ -1,6 +1,8 @@
 import { getPushText } from '../../src/core/pushText.ts';
+import { blockedContactPath, userInfoFieldPath } from '../../src/model/paths.ts';
 import { isBranch } from '../tree.ts';
 import { failure, idOf, success, type Operation, type Parameters } from './operation.ts';
+import { read, readLocale } from './read.ts';
 
 /** In characters. Pushes wait together until a phone collects them: a few huge ones would hold up everybody's. */
 const LONGEST = 16_384;
@@ -21,16 +23,17 @@ export const sendPushNotification: Operation = {
   async run({ uid, notification }, caller, { db, push }) {
     const receiver = idOf(uid);
     if (!receiver) return notDelivered('Nobody has this id.');
-    const read = async (path: string): Promise<unknown> => (await db.ref(`userInfos/${receiver}/${path}`).get()).val();
-    const [deviceToken, locale, isBlocked] = await Promise.all(
-      ['deviceInfo/deviceToken', 'deviceLocale', `blockedContacts/${caller.uid}`].map(read),
-    );
+    const [deviceToken, locale, isBlocked] = await Promise.all([
+      read(db, `${userInfoFieldPath(receiver, 'deviceInfo')}/deviceToken`),
+      readLocale(db, receiver),
+      read(db, blockedContactPath(receiver, caller.uid)),
+    ]);
     if (isBlocked) return notDelivered('This user takes no messages from you.');
     if (typeof deviceToken !== 'string') return notDelivered('This user has no phone that takes messages.');
 
     const { notificationKey, userInfo, category } = record(notification);
     const data = textsIn(userInfo);
-    const message = getPushText(typeof locale === 'string' ? locale : 'en', String(notificationKey), data);
+    const message = getPushText(locale, String(notificationKey), data);
     if (message === undefined) return notDelivered(`No message has the key "${String(notificationKey)}".`);
 
     const sent = { ...data, message, category: category ? String(category) : '' };

@@ -1,16 +1,16 @@
 /** Sends the codes that prove a phone number. */
 import { COUNTRY_CODES_VERIFIED_BY_CALL, USER_VERIFICATION_PURPOSES } from '../../src/core/constants/notification.ts';
 import { getText } from '../../src/core/I18n.ts';
+import { userFieldPath } from '../../src/model/paths.ts';
 import type { Services } from '../services.ts';
 import { accountPath } from './accounts.ts';
 import { askForCode, forgetCode } from './codes.ts';
 import { failure, success, type AnyCaller, type Operation, type Reply } from './operation.ts';
-import { findOwner, readPhoneNumber, type PhoneNumber } from './phoneNumber.ts';
+import { findOwner, invalidNumber, readPhoneNumber, type PhoneNumber } from './phoneNumber.ts';
+import { read, readLocale } from './read.ts';
 
 /** Calling codes of satellite networks, where a call costs more than anybody would pay for a code. */
 const COUNTRY_CODES_WITHOUT_CALLS = ['870', '881', '882', '883'];
-
-const invalidNumber = () => failure('INVALID_NUMBER', 'This phone number is not valid.');
 
 async function sendCode(
   by: 'sms' | 'call',
@@ -25,9 +25,8 @@ async function sendCode(
     return failure('TOO_MANY_TRIES', 'Too many wrong codes were entered for this number. Please try again tomorrow.');
   }
   const receiver = (await findOwner(number, db)) ?? caller.uid;
-  const locale: unknown = receiver && (await db.ref(`userInfos/${receiver}/deviceLocale`).get()).val();
-  const text = (key: string, values: Record<string, string>): string =>
-    getText(typeof locale === 'string' ? locale : 'en', key, values);
+  const locale = receiver ? await readLocale(db, receiver) : 'en';
+  const text = (key: string, values: Record<string, string>): string => getText(locale, key, values);
 
   const isSent =
     by === 'sms'
@@ -41,8 +40,8 @@ async function sendCode(
 /** The account of a number that this very device has proven before. */
 async function findVerified(number: PhoneNumber, deviceUid: string, { db }: Services): Promise<Reply | null> {
   const uid = await findOwner(number, db);
-  if (uid === null || (await db.ref(`${accountPath(uid)}/deviceUid`).get()).val() !== deviceUid) return null;
-  const phoneId: unknown = (await db.ref(`users/${uid}/phoneId`).get()).val();
+  if (uid === null || (await read(db, `${accountPath(uid)}/deviceUid`)) !== deviceUid) return null;
+  const phoneId = await read(db, userFieldPath(uid, 'phoneId'));
   return typeof phoneId === 'string' ? success({ preVerified: true, uid, phoneId }) : null;
 }
 

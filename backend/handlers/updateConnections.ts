@@ -1,12 +1,14 @@
+import { connectionPath, connectionsPath, userFieldPath } from '../../src/model/paths.ts';
 import { success, type Operation } from './operation.ts';
+import { read } from './read.ts';
 
 /** Tells everybody who knows the user of a new name. */
 export const updateConnections: Operation = {
   async run(_data, { uid }, { db }) {
-    const known = (await db.ref(`connections/${uid}`).get()).val() ?? {};
-    const entries = await Promise.all(Object.keys(known).map((other) => db.ref(`connections/${other}/${uid}`).get()));
+    const known = (await read(db, connectionsPath(uid))) ?? {};
+    const entries = await Promise.all(Object.keys(known).map((other) => db.ref(connectionPath(other, uid)).get()));
     // The name as it is stored now: of two changes in a row, the first may ask last.
-    const name: unknown = (await db.ref(`users/${uid}/name`).get()).val();
+    const name = await read(db, userFieldPath(uid, 'name'));
     await Promise.all(entries.filter((entry) => entry.exists()).map((entry) => entry.ref.update({ name })));
     return success();
   },

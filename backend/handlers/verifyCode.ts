@@ -1,11 +1,13 @@
 /** Signs up, or back in, whoever has shown that a phone number is theirs. */
 import { newUuid } from '../../src/core/uuid.ts';
+import { userFieldPath, userInfoFieldPath, userPath } from '../../src/model/paths.ts';
 import { clock } from '../clock.ts';
 import type { Services } from '../services.ts';
 import { accountPath, numberOwnerPath } from './accounts.ts';
 import { tryCode } from './codes.ts';
 import { failure, idOf, success, type AnyCaller, type Operation, type Parameters, type Reply } from './operation.ts';
-import { readPhoneNumber, type PhoneNumber } from './phoneNumber.ts';
+import { invalidNumber, readPhoneNumber, type PhoneNumber } from './phoneNumber.ts';
+import { read } from './read.ts';
 
 /** Nothing, or why the number is not shown to be the caller's. */
 type Proof = (number: PhoneNumber, data: Parameters, caller: AnyCaller, services: Services) => Promise<Reply | null>;
@@ -15,18 +17,18 @@ const signUpWith = (prove: Proof): Operation => ({
   async run(data, caller, services) {
     const number = readPhoneNumber(data);
     const phoneId = idOf(data.phoneId);
-    if (!number) return failure('INVALID_NUMBER', 'This phone number is not valid.');
+    if (!number) return invalidNumber();
     if (!phoneId) return failure('INVALID_PHONE_ID', 'The request does not say which phone it is.');
     const refusal = await prove(number, data, caller, services);
     if (refusal) return refusal;
 
     const uid = await claimNumber(number, services);
     const phone = {
-      [`users/${uid}/phoneId`]: phoneId,
+      [userFieldPath(uid, 'phoneId')]: phoneId,
       [`${accountPath(uid)}/deviceUid`]: caller.deviceUid,
-      [`userInfos/${uid}/deviceOs`]: data.os === 'ios' ? 'ios' : 'android',
+      [userInfoFieldPath(uid, 'deviceOs')]: data.os === 'ios' ? 'ios' : 'android',
     };
-    const hasAccount = (await services.db.ref(`users/${uid}`).get()).exists();
+    const hasAccount = (await read(services.db, userPath(uid))) !== null;
     return hasAccount ? moveAccount(uid, phone, services) : createAccount(uid, number, data.name, phone, services);
   },
 });
@@ -47,12 +49,12 @@ async function createAccount(
 ): Promise<Reply> {
   await db.ref().update({
     ...phone,
-    [`users/${uid}/name`]: typeof name === 'string' ? name : '',
-    [`users/${uid}/countryCode`]: countryCode,
-    [`users/${uid}/mobileNumber`]: mobileNumber,
-    [`users/${uid}/cca2`]: cca2,
-    [`users/${uid}/shownWelcomeAlarms`]: false,
-    [`userInfos/${uid}/joinDate`]: clock.now(),
+    [userFieldPath(uid, 'name')]: typeof name === 'string' ? name : '',
+    [userFieldPath(uid, 'countryCode')]: countryCode,
+    [userFieldPath(uid, 'mobileNumber')]: mobileNumber,
+    [userFieldPath(uid, 'cca2')]: cca2,
+    [userFieldPath(uid, 'shownWelcomeAlarms')]: false,
+    [userInfoFieldPath(uid, 'joinDate')]: clock.now(),
   });
   return success({ uid, existingUser: false });
 }
@@ -62,10 +64,11 @@ async function createAccount(
  * user, so the new phone id, which signs in, is written only once the old line is cut. Until then the device decides.
  */
 async function moveAccount(uid: string, phone: Record<string, string>, { db, endSignIns }: Services): Promise<Reply> {
-  await db.ref().update({ ...phone, [`users/${uid}/phoneId`]: null, [`userInfos/${uid}/deviceInfo`]: null });
+  const cleared = { [userFieldPath(uid, 'phoneId')]: null, [userInfoFieldPath(uid, 'deviceInfo')]: null };
+  await db.ref().update({ ...phone, ...cleared });
   await endSignIns(uid);
   await db.ref().update(phone);
-  const alarms: unknown = (await db.ref(`userInfos/${uid}/alarms`).get()).val();
+  const alarms = await read(db, userInfoFieldPath(uid, 'alarms'));
   return success({ uid, existingUser: true, alarms: alarms ?? {} });
 }
 

@@ -3,6 +3,7 @@ import { createHash, randomUUID } from 'node:crypto';
 import * as fs from 'node:fs';
 import * as path from 'node:path';
 import { clock } from '../clock.ts';
+import { readJson, replaceFile, writeJson } from '../files.ts';
 import { isBranch } from '../tree.ts';
 
 /** What the uploading client says of its picture. */
@@ -45,8 +46,7 @@ export class PictureStore {
   }
 
   find(name: string): Kept | null {
-    const file = `${this.fileOf(name)}.json`;
-    return fs.existsSync(file) ? JSON.parse(fs.readFileSync(file, 'utf8')) : null;
+    return readJson<Kept | null>(`${this.fileOf(name)}.json`, null);
   }
 
   save(bucket: string, name: string, bytes: Buffer, given: Given, uploader: string): Description {
@@ -64,19 +64,14 @@ export class PictureStore {
       downloadTokens: randomUUID(),
     };
     const kept: Kept = { description, uploader };
-    this.#write(this.fileOf(name), bytes);
-    this.#write(`${this.fileOf(name)}.json`, JSON.stringify(kept));
+    replaceFile(this.fileOf(name), bytes);
+    writeJson(`${this.fileOf(name)}.json`, kept);
     return description;
   }
 
   remove(name: string): void {
     fs.rmSync(`${this.fileOf(name)}.json`, { force: true });
     fs.rmSync(this.fileOf(name), { force: true });
-  }
-
-  #write(file: string, content: Buffer | string): void {
-    fs.writeFileSync(`${file}.tmp`, content, { mode: 0o600 });
-    fs.renameSync(`${file}.tmp`, file);
   }
 }
 

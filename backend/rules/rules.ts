@@ -27,7 +27,7 @@ interface Step {
   newData: RuleData;
 }
 
-export const withoutComments = (source: string): string =>
+const withoutComments = (source: string): string =>
   source.replace(/"(?:[^"\\]|\\.)*"|\/\/[^\n]*|\/\*[\s\S]*?\*\//g, (found) => (found.startsWith('"') ? found : ''));
 
 function compileRule(rule: unknown, variables: string[]): Expression {

@@ -2,7 +2,7 @@
 const PIECE = 16_384;
 const LARGEST = 16 * 1024 * 1024;
 
-export class TooLarge extends Error {}
+const tooLarge = (): Error => new Error('The message is too large.');
 
 export class Frames {
   #pieces: string[] = [];
@@ -15,12 +15,12 @@ export class Frames {
       // A lone "0" only keeps the line open. Another number announces that many pieces.
       if (frame.length > 6 || !/^\d+$/.test(frame)) return frame;
       this.#expected = Number(frame);
-      if (this.#expected * PIECE > LARGEST + PIECE) throw new TooLarge();
+      if (this.#expected * PIECE > LARGEST + PIECE) throw tooLarge();
       return undefined;
     }
     this.#pieces.push(frame);
     this.#size += frame.length;
-    if (this.#size > LARGEST) throw new TooLarge();
+    if (this.#size > LARGEST) throw tooLarge();
     if (this.#pieces.length < this.#expected) return undefined;
     const message = this.#pieces.join('');
     this.#pieces = [];

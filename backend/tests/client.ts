@@ -7,7 +7,7 @@ import { connectFunctionsEmulator, getFunctions, httpsCallable } from 'firebase/
 import { connectStorageEmulator, getStorage } from 'firebase/storage';
 import { createRequestCipher } from '../../src/core/requestCipher.ts';
 import { clock } from '../clock.ts';
-import type { Secrets } from '../settings.ts';
+import type { Secrets } from '../secrets.ts';
 
 export interface Reply {
   status: string;

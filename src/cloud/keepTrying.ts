@@ -2,6 +2,12 @@ import { goOffline, goOnline, onValue, ref, type Database } from 'firebase/datab
 
 const RETRY_INTERVAL = 10_000;
 
+/** Tries at once instead of waiting for the client's next attempt. */
+export function reconnect(database: Database): void {
+  goOffline(database);
+  goOnline(database);
+}
+
 /** After some failed attempts, in a hidden window from the first on, the client waits up to five minutes for the next. */
 export function keepTrying(database: Database): void {
   let isConnected = false;
@@ -10,8 +16,7 @@ export function keepTrying(database: Database): void {
   });
   setInterval(() => {
     if (!isConnected) {
-      goOffline(database);
-      goOnline(database);
+      reconnect(database);
     }
   }, RETRY_INTERVAL);
 }

@@ -1,9 +1,9 @@
 import AsyncStorage from '@react-native-async-storage/async-storage';
 import { getReactNativePersistence, type Persistence } from 'firebase/auth';
-import { goOffline, goOnline, type Database } from 'firebase/database';
+import type { Database } from 'firebase/database';
 import { phone } from '../core/phone';
 import { network } from '../platform/network';
-import { keepTrying } from './keepTrying';
+import { keepTrying, reconnect } from './keepTrying';
 
 declare module '@firebase/auth' {
   // The package has it on phones, but its types only tell of browsers.
@@ -25,8 +25,7 @@ export function keepConnected(database: Database): void {
   keepTrying(database);
   network.onChange((isOnline) => {
     if (isOnline) {
-      goOffline(database);
-      goOnline(database);
+      reconnect(database);
     }
   });
 }

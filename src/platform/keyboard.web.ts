@@ -1,11 +1,10 @@
 import type { Stop } from './services';
-
-const FIELDS = 'input:not([type=checkbox], [type=radio], [type=range], [type=file]), textarea, [contenteditable=true]';
+import { TEXT_FIELDS } from './textFields';
 
 /** Browsers have no such event: the phone shows its keys while a text field has the focus. */
 export function onKeyboardChange(listener: (isShown: boolean) => void): Stop {
   const tell = ({ type, target }: FocusEvent): void =>
-    listener(type === 'focusin' && target instanceof Element && target.matches(FIELDS));
+    listener(type === 'focusin' && target instanceof Element && target.matches(TEXT_FIELDS));
   document.addEventListener('focusin', tell);
   document.addEventListener('focusout', tell);
   return () => {

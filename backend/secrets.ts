@@ -1,7 +1,7 @@
 /** The backend's secrets. Those that the environment does not give are made at the first start and kept. */
 import { randomBytes } from 'node:crypto';
-import * as fs from 'node:fs';
 import * as path from 'node:path';
+import { readJson, writeJson } from './files.ts';
 import { isBranch } from './tree.ts';
 
 export interface Secrets {
@@ -20,8 +20,7 @@ const make = (): Secrets => ({
 });
 
 function read(file: string): Partial<Secrets> {
-  if (!fs.existsSync(file)) return {};
-  const kept: unknown = JSON.parse(fs.readFileSync(file, 'utf8'));
+  const kept = readJson<unknown>(file, {});
   if (!isBranch(kept)) throw new Error(`${file} holds no secrets`);
   return Object.fromEntries(Object.entries(kept).filter(([, value]) => typeof value === 'string'));
 }
@@ -30,9 +29,6 @@ export function loadSecrets(folder: string, given: Partial<Secrets> = {}): Secre
   const file = path.join(folder, 'secrets.json');
   const kept = read(file);
   const secrets = { ...make(), ...kept };
-  if (Object.keys(kept).length < Object.keys(secrets).length) {
-    fs.writeFileSync(`${file}.tmp`, JSON.stringify(secrets, null, 2), { mode: 0o600 });
-    fs.renameSync(`${file}.tmp`, file);
-  }
+  if (Object.keys(kept).length < Object.keys(secrets).length) writeJson(file, secrets);
   return { ...secrets, ...given };
 }
