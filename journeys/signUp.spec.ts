@@ -66,6 +66,7 @@ const anotherCode = (code: string): string => (code === '1234' ? '4321' : '1234'
 
 test('without a number, and offline on the way', async ({ page, house }) => {
   const [phone] = await openPhones(page, house, 'judy');
+  await phone.evaluate(() => window.phone.set({ language: 'de-DE' }));
   const app = await startNewApp(phone);
   await pressBack(phone);
   await goOffline(phone, true);
@@ -85,6 +86,7 @@ test('without a number, and offline on the way', async ({ page, house }) => {
   await press(app, 'Save');
   await isHome(app);
   await expect.poll(() => JSON.stringify(house.database.root)).toContain('"name":"Judy Holm"');
+  await expect.poll(() => JSON.stringify(house.database.root)).toContain('"deviceLocale":"de-DE"'); // for her pushes
   await isHome(await reopenApp(phone));
 });
 

@@ -7,6 +7,7 @@ import { on } from '../platform/phone';
 import type { RootState } from '../state/rootReducer';
 import { startConnection } from '../sync/connection';
 import { registerPushToken } from '../sync/pushToken';
+import { updateAppEnvInfo } from '../sync/userRecord';
 import { CommonStyles } from '../ui/CommonStyles';
 import { AppCanvas } from '../ui/frames/AppCanvas';
 import { ScreenContainer } from '../ui/frames/ScreenContainer';
@@ -31,7 +32,12 @@ function useConnection(): void {
     () =>
       store.dispatch(
         startConnection({
-          onSignedIn: (isFirst) => isFirst && void store.dispatch(registerPushToken()),
+          onSignedIn(isFirst) {
+            if (isFirst) {
+              store.dispatch(updateAppEnvInfo());
+              void store.dispatch(registerPushToken());
+            }
+          },
           onSessionEnded: () => NavigationUtils.resetNavigation(navigation, [{ name: 'InitialStartupScreen' }], 0),
           onUnsupportedVersion: () => NavigationUtils.navigate(navigation, 'UpdateNowScreen'),
         }),
