@@ -38,8 +38,9 @@ async function compress(image: HTMLCanvasElement | ImageBitmap, quality: number)
   const scale = Math.min(1, LONGEST_SIDE / Math.max(image.width, image.height));
   const canvas = make('canvas', { width: image.width * scale, height: image.height * scale });
   canvas.getContext('2d')?.drawImage(image, 0, 0, canvas.width, canvas.height);
-  const blob = await new Promise<Blob | null>((resolve) => canvas.toBlob(resolve, 'image/jpeg', quality));
-  if (!blob) throw new Error('This picture cannot be read. JPEG and PNG can.');
+  const address = canvas.toDataURL('image/jpeg', quality); // `toBlob` waits for an idle page, up to five seconds
+  if (!address.startsWith('data:image/')) throw new Error('This picture cannot be read. JPEG and PNG can.');
+  const blob = await (await fetch(address)).blob();
   return { size: blob.size, path: URL.createObjectURL(blob) };
 }
 
