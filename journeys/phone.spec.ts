@@ -56,6 +56,36 @@ test('alarms ring at their minute on both phones, with the app closed', async ({
   expect(await emil.evaluate(() => window.phone.modules.AlarmManagerModule.getScheduledAlarmIds())).toEqual([]);
 });
 
+test('a turned clock stops at each ring, also while another alarm rings', async ({ page, house }) => {
+  const [phone] = await openPhones(page, house, 'kim');
+  await phone.evaluate(() => window.phone.modules.AlarmManagerModule.updateRingtoneDurationPreferences(600_000));
+  const times = [await setAlarm(phone, 'Tea', 1), await setAlarm(phone, 'Walk', 1.1)];
+  await turnTo(phone, (times[1] ?? 0) + HOUR);
+  const late = (await rung(phone)).map(({ at }, index) => at - (times[index] ?? 0));
+  expect(late.map((time) => time >= 0 && time < 5000)).toEqual([true, true]);
+});
+
+test('both phones open in a browser that cannot name its time zone', async ({ playwright, launchOptions, house }) => {
+  const browser = await playwright.chromium.launch({ ...launchOptions, env: { ...process.env, TZ: 'Foo/Bar' } });
+  const phones = await openPhones(await browser.newPage(), house, 'anna', 'ben');
+  for (const phone of phones) {
+    const app = await openApp(phone);
+    await expect(app.getByRole('tab', { name: 'Alarms' })).toBeVisible();
+    expect(await phone.evaluate(() => window.phone.settings().timezone)).toBe('Etc/UTC');
+  }
+  await browser.close();
+});
+
+test('two phones in a small window keep their keys, and long words stay inside', async ({ page, house }) => {
+  await page.setViewportSize({ width: 720, height: 900 });
+  const phones = await openPhones(page, house, 'lea', 'max');
+  for (const phone of phones) {
+    await expect(phone.getByRole('button', { name: 'Home' })).toBeVisible();
+    await phone.evaluate(() => window.phone.sms('+12015550102', 'Aha'.repeat(40)));
+    await expect(phone.getByRole('button', { name: 'Dismiss' })).toBeInViewport({ ratio: 1 });
+  }
+});
+
 test('an alarm goes on ringing after a reload, and no key takes its screen away', async ({ page, house }) => {
   const [phone] = await openPhones(page, house, 'fay');
   await turnTo(phone, await setAlarm(phone, 'Tea', 1));

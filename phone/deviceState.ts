@@ -1,13 +1,15 @@
 /** What the app asks about the phone, and the settings it opens. */
-import { AndroidRingerModes } from '../src/core/constants/notification.ts';
+import { AndroidRingerModes } from '../src/core/constants/ringing.ts';
 import type { DeviceState, PhoneBookEntry } from '../src/platform/modules.ts';
 import type { AlarmClock } from './alarmClock.ts';
+import type { App } from './app.ts';
 import type { PermissionName } from './permissionNames.ts';
 import { askToAllow } from './permissions.ts';
 import type { SettingsStore } from './settings.ts';
 import type { Shade } from './shade.ts';
 
 type Parts = {
+  app: Pick<App, 'close'>;
   settings: SettingsStore;
   alarms: AlarmClock;
   shade: Shade;
@@ -35,7 +37,7 @@ const without = (entries: PhoneBookEntry[], others: PhoneBookEntry[]): PhoneBook
 };
 
 export function makeDeviceState(parts: Parts): DeviceState {
-  const { settings, alarms, shade, openSettings, openPermissions, sendSms } = parts;
+  const { app, settings, alarms, shade, openSettings, openPermissions, sendSms } = parts;
   const isAllowed = (name: PermissionName) => async () => settings.now.permissions[name] === 'granted';
   const open = async (): Promise<boolean> => {
     openSettings();
@@ -56,6 +58,7 @@ export function makeDeviceState(parts: Parts): DeviceState {
     [packageName, ...fallbacks.map((fallback) => fallback.packageName)].includes(OWN_SETTINGS);
 
   return {
+    endApp: app.close,
     openAppSettings: openPage(),
     openNotificationSettings: openPage('POST_NOTIFICATIONS'),
     openNotificationChannelSettings: openPage('POST_NOTIFICATIONS'),

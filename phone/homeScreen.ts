@@ -83,7 +83,13 @@ export function makeHomeScreen({
         const day = isToday ? '' : `${format(ring.fireDate, { weekday: 'short' })} `;
         const time = make('b', {}, day + timeOf(ring.fireDate, settings.now));
         const icon = sign(slot === 'snooze' ? 'ic_snooze' : 'ic_alarm');
-        return make('button', { type: 'button', onclick: () => openAlarm(ring) }, icon, time, ring.alarmName);
+        return make(
+          'button',
+          { type: 'button', onclick: () => openAlarm(ring) },
+          icon,
+          time,
+          make('span', {}, ring.alarmName),
+        );
       });
     const add = make(
       'button.add',

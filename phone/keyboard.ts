@@ -5,6 +5,9 @@ const LETTERS = ['qwertyuiop', 'asdfghjkl', '⇧zxcvbnm⌫', '@. ,⏎'];
 const DIGITS = ['123', '456', '789', '⌫0⏎'];
 const NAMES: Record<string, string> = { '⇧': 'Shift', '⌫': 'Delete', '⏎': 'Enter', ' ': 'Space' };
 
+/** It has bars and keys of its own, so the page leaves them out. */
+export const realPhone = matchMedia('(max-device-width: 430px)');
+
 export type Keyboard = ReturnType<typeof makeKeyboard>;
 
 export function makeKeyboard(changed: () => void) {
@@ -48,7 +51,7 @@ export function makeKeyboard(changed: () => void) {
     isOpen: (): boolean => !board.hidden,
     show(focused: HTMLElement | null): void {
       field = focused;
-      const wanted = focused !== null && !matchMedia('(max-width: 430px)').matches;
+      const wanted = focused !== null && !realPhone.matches;
       if (wanted) {
         const isNumber = /tel|numeric|decimal/.test(`${focused.inputMode} ${focused.getAttribute('type')}`);
         draw(isNumber ? DIGITS : LETTERS);

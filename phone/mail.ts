@@ -2,7 +2,7 @@
 import { I18n } from '../src/core/I18n.ts';
 import type { PushData } from '../src/platform/events.ts';
 import type { App } from './app.ts';
-import type { Line, Mail } from './line.ts';
+import type { Line, Mail } from './wire.ts';
 import type { Messages } from './messages.ts';
 import type { Notice } from './shade.ts';
 

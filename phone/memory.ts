@@ -1,6 +1,7 @@
 /** What the phone itself remembers over reloads. */
 export type Memory = {
   read<Value>(name: string, absent: Value): Value;
+  /** What was written must not be changed any more. */
   write(name: string, value: unknown): void;
 };
 
@@ -39,19 +40,30 @@ export function openMemory(storage: Storage): Memory & { release(): void } {
     reserve();
   };
 
+  /** A burst of changes, such as a thousand rings, is written once, and before the page can be left. */
+  const unwritten = new Map<string, unknown>();
+  const settle = (name: string): void => {
+    if (!unwritten.has(name)) return;
+    const value = unwritten.get(name);
+    unwritten.delete(name);
+    const text = JSON.stringify(value);
+    texts.set(name, text);
+    save(name, text);
+  };
+
   addEventListener('storage', restore);
   reserve();
   return {
     read(name, absent) {
+      settle(PREFIX + name);
       const text = storage.getItem(PREFIX + name);
       if (text === null) return absent;
       texts.set(PREFIX + name, text);
       return JSON.parse(text);
     },
     write(name, value) {
-      const text = JSON.stringify(value);
-      texts.set(PREFIX + name, text);
-      save(PREFIX + name, text);
+      if (!unwritten.has(PREFIX + name)) queueMicrotask(() => settle(PREFIX + name));
+      unwritten.set(PREFIX + name, value);
     },
     release: () => removeEventListener('storage', restore),
   };

@@ -1,7 +1,7 @@
 /** Text messages: they come from the backend and go to the other phones. */
 import { ask } from './dialogs.ts';
 import { make } from './elements.ts';
-import type { Line } from './line.ts';
+import type { Line } from './wire.ts';
 import type { Memory } from './memory.ts';
 import type { Panels } from './panels.ts';
 

@@ -8,9 +8,9 @@ import { startClock } from './clock.ts';
 import { ask } from './dialogs.ts';
 import { find } from './elements.ts';
 import { makeHomeScreen } from './homeScreen.ts';
-import { makeKeyboard } from './keyboard.ts';
+import { makeKeyboard, realPhone } from './keyboard.ts';
 import { bindKeys } from './keys.ts';
-import { openLine, type FromBackend } from './line.ts';
+import { openLine, type FromBackend } from './wire.ts';
 import { makeMail } from './mail.ts';
 import { openMemory, prepareStorage } from './memory.ts';
 import { openMessages } from './messages.ts';
@@ -241,7 +241,7 @@ settings.onChange(apply);
 apply({});
 
 bindKeys(navigation);
-matchMedia('(max-width: 430px)').addEventListener('change', () => app.emit('insetsChanged', insets(), false));
+realPhone.addEventListener('change', () => app.emit('insetsChanged', insets(), false));
 addEventListener('pointerdown', () => void unlock().then(home.draw), { once: true });
 
 takeOver(ownerName, () => {

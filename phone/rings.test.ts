@@ -113,6 +113,14 @@ test.each<[string, ((rings: Rings) => void)[], number[], string[]]>([
   expect(heard).toEqual(expected);
 });
 
+test('a ring set for later does not hold up an earlier one', () => {
+  const rings = openPhone();
+  rings.put(request(), 'main');
+  rings.put(request({ alarmId: 'walk', ...later(5) }), 'main');
+  passMinutes(rings, [0]);
+  expect(heard).toEqual(['ring 0']);
+});
+
 test('an alarm that fails to ring does not silence the next', () => {
   const ring = (request: RingRequest): void => {
     note('ring')(request);

@@ -29,20 +29,22 @@ export type Rings = ReturnType<typeof openRings>;
 export const LATEST_RING = 10 * 60_000;
 
 export function openRings({ memory, now, ring, miss, preRemind }: Surroundings) {
-  let held = memory.read<HeldRing[]>('rings', []);
+  const held = new Map<string, HeldRing>();
+  const keyOf = (alarmId: string, slot: Slot): string => `${slot} ${alarmId}`;
+  const hold = (entry: HeldRing): unknown => held.set(keyOf(entry.ring.alarmId, entry.slot), entry);
+  memory.read<HeldRing[]>('rings', []).forEach(hold);
   let muted = memory.read('muted', false);
+  /** Nothing is due before that: setting a thousand rings looks through them all only once. */
+  let quietUntil = 0;
 
-  const keep = (rings: HeldRing[]): void => {
-    held = rings;
-    memory.write('rings', held);
-  };
-  const isDue = ({ ring }: HeldRing): boolean => ring.fireDate <= now();
-  const isIn = ({ ring, slot }: HeldRing, alarmId: string, slots: Slot[]): boolean =>
-    ring.alarmId === alarmId && slots.includes(slot);
   const preReminderOf = ({ ring, slot, preReminded }: HeldRing): number =>
     slot === 'main' && !preReminded && ring.preReminderDuration > 0
       ? ring.fireDate - ring.preReminderDuration
       : Infinity;
+  const dueAt = (entry: HeldRing): number => Math.min(entry.ring.fireDate, preReminderOf(entry));
+  /** When something is due next. */
+  const next = (): number => Math.min(...[...held.values()].map(dueAt));
+  const keep = (): void => memory.write('rings', [...held.values()]);
 
   /** The next ring after one that was slept through may itself be due, but only if it can still ring. */
   const following = ({ ring: last, slot }: HeldRing): HeldRing[] => {
@@ -61,29 +63,25 @@ export function openRings({ memory, now, ring, miss, preRemind }: Surroundings) 
 
   /** Rings all that is due, earliest first. */
   const ringDue = (): void => {
-    const due = held.filter(isDue).sort((a, b) => a.ring.fireDate - b.ring.fireDate);
-    const reminders = held.filter((entry) => !due.includes(entry) && preReminderOf(entry) <= now());
-    if (due.length + reminders.length === 0) return;
-    // Kept before anything rings, so that a reload in between does not ring twice.
-    keep([
-      ...held
-        .filter((entry) => !due.includes(entry))
-        .map((entry) => (reminders.includes(entry) ? { ...entry, preReminded: true } : entry)),
-      ...due.flatMap(following),
-    ]);
+    const time = now();
+    if (time < quietUntil) return;
+    const entries = [...held.values()].filter((entry) => dueAt(entry) <= time);
+    const due = entries.filter(({ ring }) => ring.fireDate <= time).sort((a, b) => a.ring.fireDate - b.ring.fireDate);
+    const reminders = entries.filter((entry) => !due.includes(entry));
+    for (const { ring, slot } of due) held.delete(keyOf(ring.alarmId, slot));
+    for (const entry of reminders) hold({ ...entry, preReminded: true });
+    due.flatMap(following).forEach(hold);
+    quietUntil = next();
+    if (entries.length === 0) return;
+    keep(); // before anything rings, so that a reload in between does not ring twice
     if (!muted) {
-      for (const entry of due) attempt(now() - entry.ring.fireDate < LATEST_RING ? ring : miss, entry.ring);
+      for (const entry of due) attempt(time - entry.ring.fireDate < LATEST_RING ? ring : miss, entry.ring);
       for (const entry of reminders) attempt(preRemind, entry.ring);
     }
-    if (held.some(isDue)) ringDue(); // what followed may be due, too
+    ringDue(); // what followed may be due, too
   };
 
-  /** What is due rings first: the app takes it for past already when it sets or cancels rings. */
-  const change = (changed: () => HeldRing[]): void => {
-    ringDue();
-    keep(changed());
-  };
-
+  // What is due rings before anything changes: the app takes it for past already when it sets or cancels rings.
   return {
     ringDue,
     /** Replaces what the slot held. A time already past does not ring. */
@@ -92,22 +90,37 @@ export function openRings({ memory, now, ring, miss, preRemind }: Surroundings) 
       if (typeof alarmId !== 'string' || !Number.isFinite(fireDate)) {
         throw new Error('A ring needs the text alarmId and the time fireDate.');
       }
+      ringDue();
       const entry: HeldRing = { ring: request, slot, snoozedAt };
-      const added = fireDate > now() ? [{ ...entry, preReminded: preReminderOf(entry) <= now() }] : [];
-      change(() => [...held.filter((other) => !isIn(other, alarmId, [slot])), ...added]);
+      entry.preReminded = preReminderOf(entry) <= now();
+      if (fireDate > now()) {
+        hold(entry);
+        quietUntil = Math.min(quietUntil, dueAt(entry));
+      } else {
+        held.delete(keyOf(alarmId, slot));
+      }
+      keep();
     },
-    drop: (alarmId: string, ...slots: Slot[]): void =>
-      change(() => held.filter((entry) => !isIn(entry, alarmId, slots))),
-    dropAll: (): void => change(() => []),
-    all: (): readonly HeldRing[] => [...held].sort((a, b) => a.ring.fireDate - b.ring.fireDate),
+    drop(alarmId: string, ...slots: Slot[]): void {
+      ringDue();
+      const isHeld = slots.map((slot) => held.delete(keyOf(alarmId, slot))).includes(true);
+      if (isHeld) keep();
+    },
+    dropAll(): void {
+      ringDue();
+      held.clear();
+      keep();
+    },
+    all: (): readonly HeldRing[] => [...held.values()].sort((a, b) => a.ring.fireDate - b.ring.fireDate),
     /** The clock was set back: repeating alarms ring for the times that lie ahead once more. */
-    turnBack: (): void =>
-      keep(
-        held.map((entry) => {
-          const first = entry.slot === 'main' ? firstRing(entry.ring, now()) : undefined;
-          return first ? { ring: first, slot: 'main' } : entry;
-        }),
-      ),
+    turnBack(): void {
+      for (const { ring, slot } of held.values()) {
+        const first = slot === 'main' ? firstRing(ring, now()) : undefined;
+        if (first) hold({ ring: first, slot });
+      }
+      quietUntil = 0;
+      keep();
+    },
     /** Muted alarms pass silently; repeating ones go on to their next time. */
     mute(on: boolean): void {
       ringDue();
@@ -115,7 +128,6 @@ export function openRings({ memory, now, ring, miss, preRemind }: Surroundings) 
       memory.write('muted', on);
     },
     isMuted: (): boolean => muted,
-    /** When something is due next. */
-    next: (): number => Math.min(...held.flatMap((entry) => [entry.ring.fireDate, preReminderOf(entry)])),
+    next,
   };
 }

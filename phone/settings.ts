@@ -1,5 +1,6 @@
 /** What the owner of the phone can set: in its settings, or from a test with `phone.set({ ... })`. */
-import { olderTimezoneNames } from '../src/model/time/timezoneNames.ts';
+import { getMainName, getOwnTimezone } from '../src/model/time/ownTimezone.ts';
+import { isTimezone } from '../src/model/time/zones.ts';
 import type { PermissionStatus } from '../src/platform/services.ts';
 import type { Memory } from './memory.ts';
 import { defaultPermissions, type PermissionName } from './permissionNames.ts';
@@ -29,9 +30,13 @@ export type SettingsStore = {
   onChange(listener: (change: Change) => void): void;
 };
 
-/** Browsers know some zones by older names than phones do. */
-const mainName = (timezone: string): string => olderTimezoneNames[timezone] ?? timezone;
-export const allTimezones = (): string[] => Intl.supportedValuesOf('timeZone').map(mainName);
+export const allTimezones = (): string[] => Intl.supportedValuesOf('timeZone').map(getMainName);
+
+const merge = <Some extends Change>(settings: Some, change: Change): Some => ({
+  ...settings,
+  ...change,
+  permissions: { ...settings.permissions, ...change.permissions },
+});
 
 /** `used`: somebody is signed in on this phone already and has allowed what alarms need. */
 export function openSettings(memory: Memory, used: boolean): SettingsStore {
@@ -39,7 +44,7 @@ export function openSettings(memory: Memory, used: boolean): SettingsStore {
   const fresh: Settings = {
     os: 'android',
     offline: false,
-    timezone: mainName(timeZone),
+    timezone: getOwnTimezone(timeZone, new Date()),
     hours24: hourCycle === 'h23' || hourCycle === 'h24',
     dark: matchMedia('(prefers-color-scheme: dark)').matches,
     language: navigator.language,
@@ -48,17 +53,19 @@ export function openSettings(memory: Memory, used: boolean): SettingsStore {
     volume: 0.8,
     permissions: defaultPermissions(used),
   };
-  const kept = memory.read<Change>('settings', {});
-  let now: Settings = { ...fresh, ...kept, permissions: { ...fresh.permissions, ...kept.permissions } };
-  memory.write('settings', now);
+  /** Only what was changed here: all else follows the browser. */
+  let changed = memory.read<Change>('settings', {});
+  if (changed.timezone && !isTimezone(changed.timezone)) delete changed.timezone; // it would stop the phone at each start
+  let now = merge(fresh, changed);
   const listeners: ((change: Change) => void)[] = [];
   return {
     get now() {
       return now;
     },
     set(change) {
-      now = { ...now, ...change, permissions: { ...now.permissions, ...change.permissions } };
-      memory.write('settings', now);
+      now = merge(now, change);
+      changed = merge(changed, change);
+      memory.write('settings', changed);
       for (const listener of listeners) listener(change);
     },
     onChange: (listener) => void listeners.push(listener),

@@ -1,5 +1,5 @@
 /** The phone's loudspeaker. Sounds are computed, so there are no files to load. */
-import { RANDOM_RINGTONE_VALUE, SILENT_RINGTONE_VALUE } from '../src/core/constants/alarm.ts';
+import { RANDOM_RINGTONE_VALUE, SILENT_RINGTONE_VALUE } from '../src/core/constants/ringing.ts';
 import { ringtones } from '../src/core/sounds.ts';
 
 let audio: AudioContext | undefined;

@@ -1,14 +1,13 @@
 import { Temporal } from 'temporal-polyfill';
 import { GlobalConfig } from '../core/GlobalConfig.ts';
-import { olderTimezoneNames } from './time/timezoneNames.ts';
+import { getOwnTimezone } from './time/ownTimezone.ts';
 
 const phoneTimezone = { name: '', readAt: -Infinity };
 
 /** Phones are slow to tell their zone, and a list of alarms asks thousands of times. */
 function readPhoneTimezone(): string {
   if (Math.abs(Date.now() - phoneTimezone.readAt) > 1000) {
-    const name = Temporal.Now.timeZoneId();
-    phoneTimezone.name = olderTimezoneNames[name] ?? name;
+    phoneTimezone.name = getOwnTimezone(Temporal.Now.timeZoneId(), new Date());
     phoneTimezone.readAt = Date.now();
   }
   return phoneTimezone.name;

@@ -5,6 +5,7 @@ import { session } from '../session.ts';
 import * as days from './days.ts';
 import * as durations from './durations.ts';
 import * as localeTexts from './localeTexts.ts';
+import { getOwnTimezone } from './ownTimezone.ts';
 import * as texts from './texts.ts';
 import { getAllTimezones, getTimezoneDisplayString, getTimezoneOffsetForTimezone } from './timezones.ts';
 
@@ -182,6 +183,17 @@ describe('time zones', () => {
     const zones = await import('./zones.ts');
     expect(zones.getPlatformName('Europe/Kyiv')).toBe('Europe/Kiev');
     expect(zones.getOffset(evening, 'Europe/Kyiv')).toBe(2 * HOUR);
+  });
+
+  test.each([
+    ['Asia/Calcutta', 0, 'Asia/Kolkata'],
+    ['Etc/Unknown', 0, 'Etc/UTC'],
+    ['Etc/Unknown', -120, 'Etc/GMT-2'],
+    ['Etc/Unknown', 570, 'Pacific/Marquesas'],
+    ['Etc/Unknown', 1, 'Etc/UTC'],
+  ])('a phone in %s, %d minutes west of Greenwich, is in %s', (reported, west, expected) => {
+    const now = Object.assign(new Date(evening), { getTimezoneOffset: () => west });
+    expect(getOwnTimezone(reported, now)).toBe(expected);
   });
 
   test('their offsets are positive in the west; without a usable name the phone counts', () => {

@@ -1,4 +1,4 @@
-/** The phone's line to the backend: mail and calls come in, and all phones agree on the time. */
+/** The phone's end of the wire to the backend: mail and calls come in, and all phones agree on the time. */
 export type Mail =
   | { id: string; sentAt: number; kind: 'push'; data: Record<string, string> }
   | { id: string; sentAt: number; kind: 'sms'; from: string; text: string };
