@@ -77,7 +77,7 @@ test('without a number, and offline on the way', async ({ page, house }) => {
 
   await expect(nameField(app)).toBeVisible();
   await pressBack(phone);
-  await saveName(app, '  ');
+  await saveName(app, ' \u200b ');
   await expectAlert(app, 'Name is required.');
   await goOffline(phone, true);
   await saveName(app, ' Judy Holm ');
@@ -185,6 +185,30 @@ test('with wrong, expired and spoken codes', async ({ page, house }) => {
   await expect(app.getByText('We have resent the code to you.')).toBeVisible();
   await enterCode(app, (spoken ?? '').replace(/\D/g, '').slice(0, 4));
   await expectAlert(app, 'We have created a new account using this phone number.');
+});
+
+test('by keyboard', async ({ page, house }) => {
+  const [phone] = await openPhones(page, house, 'uma');
+  const app = await startNewApp(phone);
+  await openNumberScreen(phone, app);
+  const dialog = app.getByRole('dialog'); // from when it takes keys
+  const expectAfterLetters = async (country: string) => {
+    const row = dialog.getByRole('button', { name: country });
+    await expect(row).toBeInViewport();
+    await dialog.getByRole('button', { name: 'Z', exact: true }).press('Tab');
+    await expect(row).toBeFocused();
+  };
+  await app.getByRole('button', { name: 'US United States' }).press('Enter');
+  await expectAfterLetters('US United States');
+  await dialog.getByRole('button', { name: 'G', exact: true }).press('Enter');
+  await expectAfterLetters('GA Gabon');
+  await page.keyboard.press('Enter');
+
+  await numberField(app).fill('11730123');
+  await numberField(app).press('Enter');
+  await expect(dialog).toBeVisible();
+  await page.keyboard.press('Escape');
+  await expect(numberField(app)).toBeFocused();
 });
 
 test('offline at each step with a number', async ({ page, house }) => {

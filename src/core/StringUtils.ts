@@ -1,16 +1,19 @@
-import { sanitizeName } from './Utils.ts';
-
 /** The name up to its first blank. */
 export function getFirstName<T extends string | null | undefined>(name: T): T | string {
   return name ? (name.trim().split(' ')[0] ?? '') : name;
 }
 
+/** Latin letters with all their accents lie below and between these ranges. */
+const OTHER_SCRIPT = /[\u0250-\u1dff\u1f00-\uffff]/;
+const NO_LETTERS = /[^a-zA-Z0-9\u00c0-\uffff ]|[\u00d7\u00f7]/g;
+
 /** Letters for an avatar. A name in another script than Latin is shown whole. */
 export function getNameInitials(name: string): string {
-  if (/[\u0100-\uffff]/.test(name)) {
+  const composed = name.normalize('NFC'); // phone books may keep an accent apart from its letter
+  if (OTHER_SCRIPT.test(composed)) {
     return name;
   }
-  const words = sanitizeName(name).split(' ').filter(Boolean);
+  const words = composed.replace(NO_LETTERS, '').split(' ').filter(Boolean);
   const initials = words.slice(0, 2).map((word) => word.charAt(0));
   return initials.join('').toUpperCase();
 }
@@ -21,20 +24,6 @@ const EMAIL = new RegExp(`^${LOCAL_PART.source}@${HOST.source}$`);
 
 export function isStringAnEmailId(text: string): boolean {
   return EMAIL.test(text.trim());
-}
-
-const TELEPHONE_NUMBER = /\+?\(?\d{3}\)?[- .]?\d{3}[- .]?\d{4,7}/g;
-
-/**
- * Makes the telephone numbers of an HTML text links. Numbers inside a link stay as they are, so a text can be
- * converted again.
- */
-export function telify(html: string): string {
-  return html.replace(TELEPHONE_NUMBER, (number, position: number) => {
-    const rest = html.slice(position + number.length);
-    const isInsideLink = /^[^<]*<\/a>/.test(rest);
-    return isInsideLink ? number : `<a href="tel:${number}">${number}</a>`;
-  });
 }
 
 /** A signed 32-bit number that is the same for the same text everywhere. */

@@ -25,6 +25,7 @@ const forged = { deviceUid: 'phone-2', hash: 'd41d8cd98f00b204e9800998ecf8427e',
 test.each([
   ['made with another key', createRequestCipher('phone-1', 'other', 0)],
   ['without a device', createRequestCipher('', 'key', 0)],
+  ['made to last for days', createRequestCipher('phone-1', 'key', 2 * 24 * 3600_000)],
   ['with the digest of something else', seal(JSON.stringify(forged), 'key')],
   ['that holds no record', seal('null', 'key')],
   ['that is no text', 7],

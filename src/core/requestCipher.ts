@@ -3,6 +3,8 @@ import { bytesToHex, utf8ToBytes } from '@noble/hashes/utils.js';
 import { open, seal } from './cipher.ts';
 
 const LIFETIME = 5 * 60 * 1000;
+/** A phone's own clock may be ahead by hours. Further ahead, somebody made a credential to last. */
+const MOST_AHEAD = 24 * 60 * 60 * 1000;
 
 function hashOf(deviceUid: string, cipherKey: string): string {
   return bytesToHex(md5(utf8ToBytes(deviceUid + cipherKey)));
@@ -22,7 +24,8 @@ export function readRequestCipher(cipher: unknown, cipherKey: string, now: numbe
   try {
     const { deviceUid, hash, expiry }: Record<string, unknown> = JSON.parse(open(cipher, cipherKey));
     const isGenuine = typeof deviceUid === 'string' && deviceUid !== '' && hash === hashOf(deviceUid, cipherKey);
-    return isGenuine && typeof expiry === 'number' && expiry >= now ? deviceUid : null;
+    const isTimely = typeof expiry === 'number' && expiry >= now && expiry <= now + MOST_AHEAD;
+    return isGenuine && isTimely ? deviceUid : null;
   } catch {
     return null;
   }

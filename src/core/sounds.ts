@@ -1,4 +1,4 @@
-import { RANDOM_RINGTONE_VALUE, SILENT_RINGTONE_VALUE } from './constants/alarm.ts';
+import { RANDOM_RINGTONE_VALUE, SILENT_RINGTONE_VALUE } from './constants/ringing.ts';
 import { I18n } from './I18n.ts';
 import { phone } from './phone.ts';
 

@@ -16,6 +16,8 @@ export const storageKeys = {
   userVerificationRequestId: ofThePhone,
 
   lastPush: ofTheAccount,
+  /** Rings that go on as planned although their alarm was changed. */
+  ringsUnderWay: ofTheAccount,
 
   // Versions and appearance.
   reducerVersion: ofThePhone,

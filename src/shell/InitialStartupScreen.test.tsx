@@ -1,63 +1,69 @@
-import { render, waitFor } from '@testing-library/react-native';
+import { NavigationContainer } from '@react-navigation/native';
+import { createNativeStackNavigator } from '@react-navigation/native-stack';
+import { fireEvent, render, screen } from '@testing-library/react-native';
+import { Text } from 'react-native';
+import { Provider } from 'react-redux';
 import { afterEach, expect, test, vi } from 'vitest';
 import { GlobalConfig } from '../core/GlobalConfig';
-import type { ScreenProps } from '../ui/navigation/stack';
+import type { StorageKey } from '../core/storageKeys';
+import { StorageManager } from '../platform/StorageManager';
+import type { RouteParams } from '../ui/routes/routeParams';
 import { InitialStartupScreen } from './InitialStartupScreen';
+import { store } from './startUp';
 
-const world = vi.hoisted(() => ({ opened: [] as unknown[], stored: {} as Record<string, string> }));
+vi.mock('../platform/phone', () => {
+  const module = new Proxy({}, { get: () => async () => {} });
+  return { modules: { AlarmManagerModule: module, DeviceState: module }, on: () => () => {} };
+});
 
-vi.mock('react-redux', () => ({ useDispatch: () => (operation: () => unknown) => operation() }));
-vi.mock('../device/AlarmManager', () => ({ cancelAllNotifications: () => {} }));
-vi.mock('../platform/StorageManager', () => ({
-  StorageManager: {
-    retrieveData: async (keys: string[]) => Object.fromEntries(keys.map((key) => [key, world.stored[key] ?? null])),
-  },
-}));
-vi.mock('../sync/account', () => ({
-  openAccount: (_: object, texts: Record<string, string>) => async () => {
-    world.stored = texts;
-  },
-}));
-vi.mock('./startUp', () => ({ persistor: { restored: Promise.resolve() } }));
-vi.mock('../ui/NavigationUtils', () => ({
-  NavigationUtils: {
-    resetNavigation: (_: unknown, [route]: { name: string }[]) => world.opened.push(route?.name),
-    navigate: (_: unknown, name: string, { uid }: { uid?: string }) => world.opened.push(name, uid),
-  },
-}));
+const Stack = createNativeStackNavigator<RouteParams>();
+const Home = () => <Text>Home</Text>;
+const Welcome = () => <Text>Welcome</Text>;
+const Profile = ({ route }: { route: { params: { uid: string } } }) => <Text>{`Profile of ${route.params.uid}`}</Text>;
+
+async function start(stored: Partial<Record<StorageKey, string>>): Promise<void> {
+  await StorageManager.storeData(stored);
+  await render(
+    <Provider store={store}>
+      <NavigationContainer>
+        <Stack.Navigator>
+          <Stack.Screen name="InitialStartupScreen" component={InitialStartupScreen} />
+          <Stack.Screen name="HomeTabs" component={Home} />
+          <Stack.Screen name="WelcomeScreen" component={Welcome} />
+          <Stack.Screen name="EnterProfileInfoScreen" component={Profile} />
+        </Stack.Navigator>
+      </NavigationContainer>
+    </Provider>,
+  );
+}
 
 const { test: isTest, testUser, uid, username, phoneId } = GlobalConfig;
-afterEach(() => {
+afterEach(async () => {
   Object.assign(GlobalConfig, { test: isTest, testUser, uid, username, phoneId });
+  await StorageManager.removeData(['uid', 'username', 'userRegistrationProgress']);
 });
 
 const verified = JSON.stringify({ stage: 'userVerified', data: { uid: 'anna', phoneId: 'p' } });
 const elsewhere = JSON.stringify({ stage: 'codeSent', data: { uid: 'anna' } });
+const tess = { test: true, testUser: 'tess' };
 
 test.each([
-  ['a known user', { uid: 'anna', username: 'Anna' }, {}, ['HomeTabs'], ['anna', 'Anna']],
-  ['nobody', { uid: '' }, {}, ['WelcomeScreen', undefined], []],
-  [
-    'a verified number without a name',
-    { userRegistrationProgress: verified },
-    {},
-    ['EnterProfileInfoScreen', 'anna'],
-    [],
-  ],
-  ['another stage', { userRegistrationProgress: elsewhere }, {}, ['WelcomeScreen', undefined], []],
-  ['the test account', { uid: 'anna', username: 'Anna' }, { test: true, testUser: 'tess' }, ['HomeTabs'], ['tess']],
-  [
-    'the test account again',
-    { uid: 'tess', username: 'T' },
-    { test: true, testUser: 'tess' },
-    ['HomeTabs'],
-    ['tess', 'T'],
-  ],
+  ['a known user', { uid: 'anna', username: 'Anna' }, {}, 'Home', ['anna', 'Anna']],
+  ['nobody', { uid: '' }, {}, 'Welcome', []],
+  ['a verified number without a name', { userRegistrationProgress: verified }, {}, 'Profile of anna', []],
+  ['another stage', { userRegistrationProgress: elsewhere }, {}, 'Welcome', []],
+  ['the test account', { uid: 'anna', username: 'Anna' }, tess, 'Home', ['tess']],
+  ['the test account again', { uid: 'tess', username: 'T' }, tess, 'Home', ['tess', 'T']],
 ])('a start with %s', async (_, stored, build, opened, user) => {
-  Object.assign(world, { opened: [], stored });
   Object.assign(GlobalConfig, build);
-  const props: ScreenProps<'InitialStartupScreen'> = Object({ navigation: {} });
-  await render(<InitialStartupScreen {...props} />);
-  await waitFor(() => expect(world.opened).toEqual(opened));
+  await start(stored);
+  expect(await screen.findByText(opened)).toBeTruthy();
   expect([GlobalConfig.uid, GlobalConfig.username]).toEqual([user[0], user[1]]);
+});
+
+test('a start that failed is tried again', async () => {
+  vi.spyOn(StorageManager, 'retrieveData').mockRejectedValueOnce(new Error('The phone is busy'));
+  await start({ uid: 'anna' });
+  await fireEvent.press(await screen.findByText('Try Again'));
+  expect(await screen.findByText('Home')).toBeTruthy();
 });

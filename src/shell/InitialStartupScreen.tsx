@@ -8,6 +8,7 @@ import { cancelAllNotifications } from '../device/AlarmManager';
 import { StorageManager } from '../platform/StorageManager';
 import type { Dispatch } from '../state/store';
 import { openAccount } from '../sync/account';
+import { readVerifiedUser } from '../sync/registration';
 import { CommonStyles } from '../ui/CommonStyles';
 import { ActionButton } from '../ui/controls/ActionButton';
 import { ScreenContainer } from '../ui/frames/ScreenContainer';
@@ -15,7 +16,6 @@ import { NavigationUtils } from '../ui/NavigationUtils';
 import type { ScreenProps } from '../ui/navigation/stack';
 import { MyText } from '../ui/texts/MyText';
 import { useColorTheme } from '../ui/theme';
-import { readVerifiedUser } from './registration';
 import { persistor } from './startUp';
 
 /**

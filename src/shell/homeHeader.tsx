@@ -1,10 +1,9 @@
 import { StyleSheet, View } from 'react-native';
-import { colors } from '../core/colorThemes';
 import { APP_NAME } from '../core/constants/options';
 import { GlobalConfig, type AppEvents } from '../core/GlobalConfig';
 import { I18n } from '../core/I18n';
-import { Touchable } from '../ui/controls/Touchable';
-import { Icon, type IconName } from '../ui/icons/Icon';
+import { HeaderButton } from '../ui/controls/HeaderButton';
+import type { IconName } from '../ui/icons/Icon';
 import type { TabParams } from '../ui/routes/routeParams';
 
 export type TabName = keyof TabParams;
@@ -13,13 +12,13 @@ type ButtonEvent = {
   [Name in keyof AppEvents]: AppEvents[Name] extends [] ? Name : never;
 }[keyof AppEvents];
 
-type HeaderButton = { icon: IconName; event: ButtonEvent; label: string };
+type HomeButton = { icon: IconName; event: ButtonEvent; label: string };
 
-const find = (event: ButtonEvent): HeaderButton => ({ icon: 'ic_find', event, label: I18n.t('search') });
-const more = (event: ButtonEvent): HeaderButton => ({ icon: 'ic_more_vert', event, label: I18n.t('more') });
+const find = (event: ButtonEvent): HomeButton => ({ icon: 'ic_find', event, label: I18n.t('search') });
+const more = (event: ButtonEvent): HomeButton => ({ icon: 'ic_more_vert', event, label: I18n.t('more') });
 
 /** The buttons do not act themselves: the screen of the tab hears their events. */
-const buttons: Partial<Record<TabName, HeaderButton[]>> = {
+const buttons: Partial<Record<TabName, HomeButton[]>> = {
   AlarmListScreen: [
     { icon: 'ic_date', event: 'showCalendarView', label: I18n.t('calendarView') },
     find('toggleAlarmListSearchBar'),
@@ -52,7 +51,7 @@ export function getHeaderTitle(tab: TabName): string {
 }
 
 /** Contacts are found by phone number, so nobody without one can look for them. */
-export function getHeaderRightButtons(tab: TabName, mobileNumber?: string): HeaderButton[] {
+export function getHeaderRightButtons(tab: TabName, mobileNumber?: string): HomeButton[] {
   return tab === 'ContactListScreen' && !mobileNumber ? [] : (buttons[tab] ?? []);
 }
 
@@ -60,20 +59,10 @@ export function HeaderButtons({ tab, mobileNumber }: { tab: TabName; mobileNumbe
   return (
     <View style={styles.row}>
       {getHeaderRightButtons(tab, mobileNumber).map(({ icon, event, label }) => (
-        <Touchable
-          key={event}
-          aria-label={label}
-          style={styles.button}
-          onPress={() => GlobalConfig.eventEmitter.emit(event)}
-        >
-          <Icon name={icon} color={colors.white} />
-        </Touchable>
+        <HeaderButton key={event} label={label} icon={icon} onPress={() => GlobalConfig.eventEmitter.emit(event)} />
       ))}
     </View>
   );
 }
 
-const styles = StyleSheet.create({
-  row: { flexDirection: 'row' },
-  button: { width: 48, height: 48, alignItems: 'center', justifyContent: 'center' },
-});
+const styles = StyleSheet.create({ row: { flexDirection: 'row' } });

@@ -93,7 +93,10 @@ export const screens: Screens = {
   SelectHoursAndMinutesRepetitionScreen: UnbuiltScreen,
   SelectRingerSettingsScreen: UnbuiltScreen,
   SelectCustomAlarmRingtoneScreen: UnbuiltScreen,
-  AutoSnoozeConfigurationScreen: UnbuiltScreen,
+  AutoSnoozeConfigurationScreen: later(
+    'AutoSnoozeConfigurationScreen',
+    () => import('../screens/options/AutoSnoozeConfigurationScreen'),
+  ),
   CriticalAlertsConfigurationScreen: UnbuiltScreen,
   SelectTimezoneScreen: UnbuiltScreen,
   CalendarsListScreen: UnbuiltScreen,

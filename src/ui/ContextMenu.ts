@@ -1,22 +1,20 @@
 import { I18n } from '../core/I18n';
+import { phone } from '../core/phone';
 import { openActionList } from './dialogs/choices';
 import { showTransientAlert } from './dialogs/toastList';
 
-export type ContextMenuOptions = {
-  /** Labels in their order. */
-  items: string[];
-  /** What each label does. A label without a handler only closes the menu. */
-  handlers: Readonly<Record<string, () => void>>;
-  info?: { title?: string };
-};
+/** Two entries may have the same text: some languages have one word for both. */
+export type MenuEntry = { text: string; onPress: () => void };
 
-/** Every list of actions of the app. */
+/** Every list of actions of the app. On iPhones it ends with "Cancel". */
 export const ContextMenu = {
-  show({ items, handlers, info }: ContextMenuOptions): void {
-    if (items.length === 0) {
+  show(entries: readonly MenuEntry[], title?: string): void {
+    if (entries.length === 0) {
       showTransientAlert({ message: I18n.t('noActionItems') });
       return;
     }
-    openActionList(info?.title, items, (index) => handlers[items[index] ?? '']?.());
+    const labels = entries.map(({ text }) => text);
+    const shown = phone.os === 'ios' ? [...labels, I18n.t('cancel')] : labels;
+    openActionList(title, shown, (index) => entries[index]?.onPress());
   },
 };

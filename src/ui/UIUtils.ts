@@ -1,6 +1,5 @@
 import { MSEC_IN_DAY, MSEC_IN_HOUR, MSEC_IN_MINUTE } from '../core/constants/alarm';
 import { I18n } from '../core/I18n';
-import { phone } from '../core/phone';
 import { ContextMenu } from './ContextMenu';
 import { countries } from './countries';
 
@@ -15,7 +14,7 @@ export type CountryInfo = {
 export const UIUtils = {
   /** Offers the usual times to snooze for. A duration of 0 asks for another one. */
   showChooseSnoozeMenu<Subject>(subject: Subject, onChosen: (subject: Subject, duration: number) => void): void {
-    const choices: [label: string, duration: number][] = [
+    const choices: [text: string, duration: number][] = [
       [I18n.t('minutes', { count: 10 }), 10 * MSEC_IN_MINUTE],
       [I18n.t('minutes', { count: 30 }), 30 * MSEC_IN_MINUTE],
       [I18n.t('hours', { count: 1 }), MSEC_IN_HOUR],
@@ -23,12 +22,10 @@ export const UIUtils = {
       [I18n.t('numDays', { count: 1 }), MSEC_IN_DAY],
       [I18n.t('chooseDifferentDuration'), 0],
     ];
-    const labels = choices.map(([label]) => label);
-    ContextMenu.show({
-      items: phone.os === 'ios' ? [...labels, I18n.t('cancel')] : labels,
-      handlers: Object.fromEntries(choices.map(([label, duration]) => [label, () => onChosen(subject, duration)])),
-      info: { title: I18n.t('chooseSnoozeInterval') },
-    });
+    ContextMenu.show(
+      choices.map(([text, duration]) => ({ text, onPress: () => onChosen(subject, duration) })),
+      I18n.t('chooseSnoozeInterval'),
+    );
   },
 
   getAllCountriesObj(): Record<string, CountryInfo> {

@@ -23,6 +23,12 @@ export const AlarmCreationSources = {
   CREATED_BY_GOOGLE_ASSISTANT: 'createdFromGoogleAssistant',
 } as const;
 
+/** Counters in the user's record, kept for each alarm type. */
+export const ALARMS_COUNT_TYPES = {
+  NEW: 'new',
+  EDIT: 'edit',
+} as const;
+
 /** Marks on alarms in mixed lists, never stored. */
 export const AlarmCategories = {
   MY_ALARM: 'myAlarm',
@@ -218,9 +224,6 @@ export const TIMEZONE_SETTINGS = {
 
 export const GMT_TIMEZONE_NAME = 'Etc/GMT';
 
-export const RANDOM_RINGTONE_VALUE = 'random';
-export const SILENT_RINGTONE_VALUE = 'silent';
-
 export const GESTURES_TO_DISMISS_AN_ALARM = {
   TAP: 'tap',
   SLIDE: 'slide',
@@ -260,49 +263,3 @@ export const ALARM_CATEGORY_COLORS = [
 export const MSEC_IN_MINUTE = 60_000;
 export const MSEC_IN_HOUR = 3_600_000;
 export const MSEC_IN_DAY = 86_400_000;
-
-// Kinds of changes that wait for the connection, as the stored queue names them: alarms and checklists.
-export const ADD_ALARM_PENDING_ACTION_NAME = 'addAlarm';
-export const EDIT_ALARM_PENDING_ACTION_NAME = 'editAlarm';
-export const DELETE_ALARM_PENDING_ACTION_NAME = 'deleteAlarm';
-export const ADD_ENABLE_DISABLE_ALARM_PENDING_ACTION_NAME = 'enableDisableAlarm';
-export const ADD_CHECKLIST_PENDING_ACTION_NAME = 'addChecklist';
-export const EDIT_CHECKLIST_PENDING_ACTION_NAME = 'editChecklist';
-export const REMOVE_CHECKLIST_PENDING_ACTION_NAME = 'removeChecklist';
-
-// Answers, snoozes, settings and categories.
-export const MARK_PERSONAL_ALARM_DONE_SOFT_PENDING_ACTION_NAME = 'markPersonalAlarmDone';
-export const SKIP_PERSONAL_ALARM_SOFT_PENDING_ACTION_NAME = 'skipPersonalAlarm';
-export const SKIP_PERSONAL_PARTICIPANT_ALARM_SOFT_PENDING_ACTION_NAME = 'skipPersonalParticipantAlarm';
-export const MARK_RECIPIENT_ALARM_DONE_SOFT_PENDING_ACTION_NAME = 'markRecipientAlarmDone';
-export const SKIP_RECIPIENT_ALARM_SOFT_PENDING_ACTION_NAME = 'skipRecipientAlarm';
-export const SKIP_RECIPIENT_CREATOR_ALARM_SOFT_PENDING_ACTION_NAME = 'skipRecipientCreatorAlarm';
-export const MARK_PARTICIPANT_RESPONSE_FOR_GROUP_ALARM_SOFT_PENDING_ACTION_NAME =
-  'markParticipantResponseForGroupAlarm';
-export const MARK_CREATOR_RESPONSE_FOR_GROUP_ALARM_SOFT_PENDING_ACTION_NAME = 'markCreatorResponseForGroupAlarm';
-export const SET_PARTICIPANT_ALARM_RESPONSE_SOFT_PENDING_ACTION_NAME = 'setParticipantAlarmResponse';
-export const SET_RECIPIENT_ALARM_RESPONSE_SOFT_PENDING_ACTION_NAME = 'setRecipientAlarmResponse';
-export const SET_PAST_ALARM_OCCURRENCE_RESPONSE_SOFT_PENDING_ACTION_NAME = 'setPastAlarmOccurrenceResponse';
-export const START_SNOOZE_FOR_CREATOR_SOFT_PENDING_ACTION_NAME = 'startSnoozeForCreator';
-export const STOP_SNOOZE_FOR_CREATOR_SOFT_PENDING_ACTION_NAME = 'stopSnoozeForCreator';
-export const START_SNOOZE_FOR_PARTICIPANT_SOFT_PENDING_ACTION_NAME = 'startSnoozeForParticipant';
-export const STOP_SNOOZE_FOR_PARTICIPANT_SOFT_PENDING_ACTION_NAME = 'stopSnoozeForParticipant';
-export const ADD_UPDATE_ALARM_RINGER_SETTINGS_SOFT_PENDING_ACTION_NAME = 'updateAlarmRingerSettings';
-export const ADD_UPDATE_PARTICIPANT_ALARM_RINGER_SETTINGS_SOFT_PENDING_ACTION_NAME =
-  'updateParticipantAlarmRingerSettings';
-export const ADD_UPDATE_ALARM_PRE_REMINDER_DURATION_SOFT_PENDING_ACTION_NAME = 'updateAlarmPreReminderDuration';
-export const ADD_UPDATE_PARTICIPANT_ALARM_PRE_REMINDER_DURATION_SOFT_PENDING_ACTION_NAME =
-  'updateParticipantAlarmPreReminderDuration';
-export const ADD_UPDATE_GLOBAL_ALARM_RINGER_SETTINGS_SOFT_PENDING_ACTION_NAME = 'updateGlobalAlarmRingerSetings';
-export const ADD_UPDATE_RING_PARTICIPANT_ALARMS_BY_DEFAULT_SETTING_SOFT_PENDING_ACTION_NAME =
-  'updateRingParticipantAlarmsByDefaultSetting';
-export const ADD_UPDATE_SPECIFY_TIMEZONE_FOR_ALARM_SOFT_PENDING_ACTION_NAME = 'addUpdateSpecifyTimezoneForAlarm';
-export const UPDATE_GESTURE_TO_DISMISS_AN_ALARM_SOFT_PENDING_ACTION_NAME = 'updateGestureToDismissAnAlarm';
-export const UPDATE_NOTIFICATION_SETTINGS_SOFT_PENDING_ACTION_NAME = 'updateNotificationSettings';
-export const UPDATE_GRADUALLY_INCREASE_VOLUME_SOFT_PENDING_ACTION_NAME = 'updateGraduallyIncreaseVolume';
-export const UPDATE_RING_ON_EARPHONE_ONLY_SOFT_PENDING_ACTION_NAME = 'updateRingOnEarphoneOnly';
-export const CREATE_ALARM_CATEGORY_SOFT_PENDING_ACTION_NAME = 'createAlarmCategory';
-export const UPDATE_ALARM_CATEGORY_SOFT_PENDING_ACTION_NAME = 'updateAlarmCategory';
-export const DELETE_ALARM_CATEGORY_SOFT_PENDING_ACTION_NAME = 'deleteAlarmCategory';
-export const ADD_ALARM_TO_ALARM_CATEGORY_SOFT_PENDING_ACTION_NAME = 'addAlarmToAlarmCategory';
-export const REMOVE_ALARM_FROM_ALARM_CATEGORY_SOFT_PENDING_ACTION_NAME = 'removeAlarmFromAlarmCategory';

@@ -311,6 +311,3 @@ export const NEW_PROFILE_IMAGE_ENTRY_POINTS = {
 export const REPEAT_EVERY_N_DAYS_REPEAT_STRING = 'repeatEveryNDays';
 export const REPEAT_EVERY_N_MONTHS_REPEAT_STRING = 'repeatEveryNMonths';
 export const REPEAT_EVERY_N_YEARS_REPEAT_STRING = 'repeatEveryNYears';
-
-/** Reported in place of the name of a music file. */
-export const CUSTOM_MUSIC_RINGTONE_NAME = 'Custom Music';

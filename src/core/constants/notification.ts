@@ -31,6 +31,8 @@ export const NotificationKeys = {
   AddedAsParticipantNotification: 'AddedAsParticipantNotification',
   AddedAsRecipientNotification: 'AddedAsRecipientNotification',
   AlarmTimeChangedNotification: 'AlarmTimeChangedNotification',
+  /** Has no text: phones only set their rings anew. */
+  AlarmRingsChangedNotification: 'AlarmRingsChangedNotification',
   AlarmNameChangedNotification: 'AlarmNameChangedNotification',
   AlarmNotesChangedNotification: 'AlarmNotesChangedNotification',
   RemovedAsBackupNotification: 'RemovedAsBackupNotification',
@@ -105,84 +107,3 @@ export const IOS_NOTIFICATION_ACTIONS_IDENTIFIERS = {
   ACCEPT: 'accept_action',
   REJECT: 'reject_action',
 } as const;
-
-/** Error texts that backend functions answer with. */
-export const Errors = {
-  DEVICE_CHANGED: 'Device Changed',
-  INVALID_UID: 'Invalid UID',
-  ACCOUNT_DELETED: 'Account Deleted',
-  UNSUPPORTED_VERSION: 'Unsupported Version',
-  INVITED_CONTACT_DOES_NOT_EXIST: "Invited contact doesn't exist",
-} as const;
-
-export const VibrationPatterns = {
-  /** The wait before the first vibration, then lengths of vibration and pause in turn. */
-  ALARM_ANDROID: [0, 500, 1500, 500, 1500, 500, 1500, 500, 1500, 500, 1500, 500, 1500, 500, 1500, 500],
-  /** Pauses between vibrations of the platform's own length. */
-  ALARM_IOS: [600, 600, 1200, 600, 600, 1200, 600, 600, 1200, 600, 600, 1200, 600, 600, 1200],
-} as const;
-
-export const AndroidRingerModes = {
-  RINGER_MODE_SILENT: 0,
-  RINGER_MODE_VIBRATE: 1,
-  RINGER_MODE_NORMAL: 2,
-} as const;
-
-export const DEEP_LINK_COMMANDS = {
-  NEW_ALARM: 'newAlarm',
-  SUBSCRIBE_TO_ALARM: 'subscribeToAlarm',
-  JOIN_ALARM: 'joinAlarm',
-} as const;
-
-export const APP_ICON_QUICK_ACTION_TYPES = {
-  NEW_PERSONAL_ALARM: 'newPersonalAlarm',
-  NEW_QUICK_REMINDER: 'newQuickReminder',
-} as const;
-
-// Metadata of uploaded pictures
-export const FILE_METADATA_KEYS = {
-  ENTITY_TYPE: 'entityType',
-  UID: 'uid',
-  UPDATED_ON: 'updatedOn',
-  IMAGE_TYPE: 'imageType',
-  CACHE_CONTROL: 'cacheControl',
-} as const;
-
-export const ENTITY_TYPES = {
-  USER: 'user',
-  GROUP: 'group',
-  ALARM: 'alarm',
-} as const;
-
-export const IMAGE_TYPES = {
-  FULL_IMAGE: 'fullImage',
-  THUMBNAIL: 'thumbnail',
-} as const;
-
-export const TICKET_TYPES = {
-  GENERAL_FEEDBACK: 'General feedback',
-  PROBLEM_REPORT: 'Problem report',
-  ACCOUNT_DELETION: 'Account deletion',
-} as const;
-
-export const USER_VERIFICATION_PURPOSES = {
-  USER_REGISTRATION: 'userRegistration',
-  UPDATE_PHONE_NUMBER: 'updatePhoneNumber',
-} as const;
-
-/** Calling codes of countries where verification codes come by a call. */
-export const COUNTRY_CODES_VERIFIED_BY_CALL: readonly string[] = ['62', '880', '7'];
-
-/** Counters in the user's record, kept for each alarm type. */
-export const ALARMS_COUNT_TYPES = {
-  NEW: 'new',
-  EDIT: 'edit',
-} as const;
-
-export const ContactSources = {
-  QUOREL: 'quorel',
-  PHONE_ADDRESS_BOOK: 'phoneAddressBook',
-} as const;
-
-/** Marks the row that sums up the phone contacts who do not use the app. */
-export const OTHER_CONTACTS_SUMMARY_SOURCE = 'otherContactSummary';

@@ -29,6 +29,11 @@ export const alarmsTexts = {
   alarmCategoryWithSameNameExists: 'A category with this name already exists. Please specify a different name.',
   alarmCurrentlyDisabled: 'This alarm is currently disabled',
   alarmDateShouldBeBiggerThanAlarmStartDate: 'Alarm end date should be after alarm start date.',
+  restoreDeletedAlarms: 'Restore Deleted Alarms',
+  deleteAlarmAlert:
+    'You can find deleted alarms under "View Recently Deleted Alarms" in the menu of the alarm list. They are kept for 30 days.',
+  adjustingAlarmsAfterTimezoneChange:
+    'We have detected that you have moved to a different time zone. We are adjusting your alarms.',
   alarmDoesntExist: "Alarm doesn't exist.",
   alarmDurationAndroid: 'Alarm set for {{durationString}} from now.',
   alarmDurationIos: 'Alarm set for {{durationString}} from now.',

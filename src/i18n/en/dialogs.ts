@@ -6,6 +6,8 @@ export const dialogsTexts = {
   select: 'Select',
   name: 'Name',
   save: 'Save',
+  next: 'Next',
+  changesAreLost: 'You have unsaved changes.\n\nDo you want to save before leaving?',
   edit: 'Edit',
   update: 'Update',
   continue: 'Continue',

@@ -4,6 +4,8 @@ export const pushTexts = {
   AddedAsParticipantNotification: '{{alarmCreatorName}} invited you to the group alarm "{{alarmName}}".',
   AddedAsRecipientNotification: '{{alarmCreatorName}} created the alarm "{{alarmName}}" for you.',
   AlarmTimeChangedNotification: '{{alarmCreatorName}} changed the time of "{{alarmName}}".',
+  // For the phone alone, which shows no notice without a text
+  AlarmRingsChangedNotification: '',
   AlarmNameChangedNotification: '{{alarmCreatorName}} renamed "{{prevAlarmName}}" to "{{newAlarmName}}".',
   AlarmNotesChangedNotification: '{{alarmCreatorName}} changed the notes of "{{alarmName}}".',
   RemovedAsBackupNotification: '{{alarmCreatorName}} removed you as a participant from "{{alarmName}}".',

@@ -37,6 +37,12 @@ export const settingsTexts = {
   takePhoto: 'Take Photo',
   chooseFromLibrary: 'Choose From Library',
 
+  // Snoozing by itself
+  autoSnooze: 'Snooze Alarms Automatically',
+  autoSnoozePerAlarm: 'Snooze Alarm Automatically',
+  duration: 'Duration',
+  repeat: 'Repeat',
+
   // Further texts, by key
   alarmLockScreenNotificationDisabledWarningAndroid:
     'Alarm notifications will not appear on the lock screen. Tap to fix.',

@@ -1,7 +1,7 @@
 import { ActivityIndicator, Keyboard } from 'react-native';
 import { logEvent } from '../../cloud/FirebaseProxy';
 import { UserAnalyticsEventParameters, UserAnalyticsEvents } from '../../core/constants/analytics';
-import { COUNTRY_CODES_VERIFIED_BY_CALL } from '../../core/constants/notification';
+import { COUNTRY_CODES_VERIFIED_BY_CALL } from '../../core/constants/account';
 import { I18n } from '../../core/I18n';
 import type { TextKey } from '../../i18n/en';
 import { CommonStyles } from '../../ui/CommonStyles';

@@ -1,4 +1,4 @@
-import { useRef } from 'react';
+import { useRef, useState } from 'react';
 import { FlatList, Modal, StyleSheet, View, type ListRenderItem } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { I18n } from '../../core/I18n';
@@ -34,13 +34,25 @@ export function CountryPicker({ selected, onCountryChange, onClose }: CountryPic
 
   const countries = getSortedCountries();
   const letters = [...new Set(countries.map(getInitial))];
+  const opening = Math.max(
+    0,
+    countries.findIndex(({ cca2 }) => cca2 === selected),
+  );
+  const [start, setStart] = useState(opening);
   const jumpTo = (letter: string) => {
     const index = countries.findIndex((country) => getInitial(country) === letter);
     list.current?.scrollToIndex({ index, animated: false });
+    setStart(index);
   };
 
-  const renderCountry: ListRenderItem<CountryInfo> = ({ item }) => (
-    <Touchable aria-selected={item.cca2 === selected} onPress={() => onCountryChange(item)} style={styles.country}>
+  // By keyboard the list begins where it was opened: the letters lead to what lies before.
+  const renderCountry: ListRenderItem<CountryInfo> = ({ item, index }) => (
+    <Touchable
+      tabIndex={index < start ? -1 : 0}
+      aria-selected={item.cca2 === selected}
+      onPress={() => onCountryChange(item)}
+      style={styles.country}
+    >
       <CountryFlag cca2={item.cca2} />
       <MyText numberOfLines={1} style={[styles.name, item.cca2 === selected && { color: primary, fontWeight: 'bold' }]}>
         {item.name.common}
@@ -55,18 +67,6 @@ export function CountryPicker({ selected, onCountryChange, onClose }: CountryPic
           <Icon name="ic_close" color={textColor} />
         </Touchable>
         <View style={styles.lists}>
-          <FlatList
-            ref={list}
-            data={countries}
-            keyExtractor={({ cca2 }) => cca2}
-            renderItem={renderCountry}
-            getItemLayout={(_, index) => ({ length: ROW_HEIGHT, offset: ROW_HEIGHT * index, index })}
-            initialScrollIndex={Math.max(
-              0,
-              countries.findIndex(({ cca2 }) => cca2 === selected),
-            )}
-            contentContainerStyle={{ paddingBottom: insets.bottom }}
-          />
           <View style={[styles.letters, { paddingBottom: insets.bottom }]}>
             {letters.map((letter) => (
               <Touchable key={letter} hitSlop={0} onPress={() => jumpTo(letter)} style={styles.letter}>
@@ -76,6 +76,15 @@ export function CountryPicker({ selected, onCountryChange, onClose }: CountryPic
               </Touchable>
             ))}
           </View>
+          <FlatList
+            ref={list}
+            data={countries}
+            keyExtractor={({ cca2 }) => cca2}
+            renderItem={renderCountry}
+            getItemLayout={(_, index) => ({ length: ROW_HEIGHT, offset: ROW_HEIGHT * index, index })}
+            initialScrollIndex={opening}
+            contentContainerStyle={{ paddingBottom: insets.bottom }}
+          />
         </View>
       </View>
     </Modal>
@@ -85,7 +94,8 @@ export function CountryPicker({ selected, onCountryChange, onClose }: CountryPic
 const styles = StyleSheet.create({
   page: { flex: 1 },
   close: { width: 48, height: 48, alignItems: 'center', justifyContent: 'center' },
-  lists: { flex: 1, flexDirection: 'row' },
+  /** The letters stand on the right, and come first for the keyboard. */
+  lists: { flex: 1, flexDirection: 'row-reverse' },
   country: { height: ROW_HEIGHT, flexDirection: 'row', alignItems: 'center', paddingLeft: 15 },
   name: { flex: 1 },
   letters: { width: 48 },

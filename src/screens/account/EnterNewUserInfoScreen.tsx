@@ -1,17 +1,15 @@
 import { useDispatch } from 'react-redux';
 import { logEvent } from '../../cloud/FirebaseProxy';
-import { addHttpsCloudTask } from '../../cloud/TaskManager';
 import { UserAnalyticsEvents } from '../../core/constants/analytics';
-import { USER_VERIFICATION_PURPOSES } from '../../core/constants/notification';
+import { USER_VERIFICATION_PURPOSES } from '../../core/constants/account';
 import { ProgressStates } from '../../core/constants/options';
 import { I18n } from '../../core/I18n';
 import { logError } from '../../core/LogUtils';
-import { phone } from '../../core/phone';
-import { newUuid } from '../../core/uuid';
 import { network } from '../../platform/network';
 import type { Dispatch } from '../../state/store';
 import { openAccount } from '../../sync/account';
 import { withConnect } from '../../sync/NetworkUtils';
+import { registerOfferedNumber } from '../../sync/registration';
 import type { ScreenProps } from '../../ui/navigation/stack';
 import { NavigationUtils } from '../../ui/NavigationUtils';
 import { AbstractEnterUserInfo } from './AbstractEnterUserInfo';
@@ -37,21 +35,11 @@ export function EnterNewUserInfoScreen({ navigation, route }: ScreenProps<'Enter
     });
 
   const registerPreVerifiedUser = async (number: EnteredNumber): Promise<boolean> => {
-    const { countryCode, mobileNumber, cca2 } = number;
-    const phoneId = newUuid();
     NavigationUtils.showProgress(ProgressStates.IN_PROGRESS, I18n.t('creatingUserProfile'));
     try {
-      const { result } = await addHttpsCloudTask('registerPreVerifiedUser', {
-        name: mobileNumber,
-        countryCode,
-        mobileNumber,
-        cca2,
-        phoneId,
-        os: phone.os,
-      });
-      await dispatch(openAccount({ uid: result.uid, phoneId, number }));
+      const account = await dispatch(registerOfferedNumber(number));
       NavigationUtils.dismissProgress();
-      welcomeRegisteredUser(result, navigation, onSuccessfulRegistration);
+      welcomeRegisteredUser(account, navigation, onSuccessfulRegistration);
     } catch (error) {
       if (getErrorCode(error) === ErrorCodes.NUMBER_NOT_PROVEN) {
         return false;

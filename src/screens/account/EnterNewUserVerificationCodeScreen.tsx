@@ -1,17 +1,13 @@
 import { useRef } from 'react';
 import { useDispatch } from 'react-redux';
 import { logEvent } from '../../cloud/FirebaseProxy';
-import { addHttpsCloudTask } from '../../cloud/TaskManager';
 import { UserAnalyticsEvents, type AnalyticsEvent } from '../../core/constants/analytics';
 import { ProgressStates } from '../../core/constants/options';
 import { I18n } from '../../core/I18n';
 import { logError } from '../../core/LogUtils';
-import { phone } from '../../core/phone';
-import { newUuid } from '../../core/uuid';
-import { StorageManager } from '../../platform/StorageManager';
 import type { Dispatch } from '../../state/store';
-import { openAccount } from '../../sync/account';
 import { withConnect } from '../../sync/NetworkUtils';
+import { registerWithCode } from '../../sync/registration';
 import type { ScreenProps } from '../../ui/navigation/stack';
 import { NavigationUtils } from '../../ui/NavigationUtils';
 import { AbstractEnterUserVerificationCode } from './AbstractEnterUserVerificationCode';
@@ -27,7 +23,6 @@ export function EnterNewUserVerificationCodeScreen({
   route,
 }: ScreenProps<'EnterNewUserVerificationCodeScreen'>) {
   const { onSuccessfulRegistration, ...request } = route.params;
-  const { countryCode, mobileNumber, cca2 } = request;
   const dispatch = useDispatch<Dispatch>();
   const numTimesIncorrectCodeEntered = useRef(0);
 
@@ -61,26 +56,11 @@ export function EnterNewUserVerificationCodeScreen({
 
   const verify = async (code: string, requestId: string): Promise<void> => {
     NavigationUtils.showProgress(ProgressStates.IN_PROGRESS, I18n.t('verifyingCode'));
-    const phoneId = newUuid();
-    const reply = addHttpsCloudTask('verifyCode', {
-      requestId,
-      code,
-      name: mobileNumber,
-      countryCode,
-      mobileNumber,
-      cca2,
-      phoneId,
-      os: phone.os,
-    });
+    const registered = dispatch(registerWithCode(request, requestId, code));
     void logEvent(UserAnalyticsEvents.CLICK_CONTINUE_AFTER_ENTERING_VERIFICATION_CODE);
-    const { result } = await reply;
-    // After a restart the app goes on with the profile.
-    const userRegistrationProgress = JSON.stringify({ stage: 'userVerified', data: { uid: result.uid, phoneId } });
-    const account = { uid: result.uid, phoneId, number: { mobileNumber, countryCode } };
-    await dispatch(openAccount(account, { userRegistrationProgress }));
-    await StorageManager.removeData(['userVerificationRequestId']);
+    const account = await registered;
     NavigationUtils.dismissProgress();
-    welcomeRegisteredUser(result, navigation, onSuccessfulRegistration);
+    welcomeRegisteredUser(account, navigation, onSuccessfulRegistration);
   };
 
   const onEnterCode = (code: string, requestId: string, onFailed: (errorCode: string | undefined) => void) => {

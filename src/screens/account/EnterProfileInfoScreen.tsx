@@ -5,6 +5,7 @@ import { colors } from '../../core/colorThemes';
 import { GlobalConfig } from '../../core/GlobalConfig';
 import { I18n } from '../../core/I18n';
 import { logError } from '../../core/LogUtils';
+import { hasVisibleText } from '../../core/visibleText';
 import { showImagePicker } from '../../device/ImageUtils';
 import type { Picture } from '../../platform/services';
 import type { RootState } from '../../state/rootReducer';
@@ -102,7 +103,7 @@ export function EnterProfileInfoScreen({ navigation, route }: ScreenProps<'Enter
 
   const onSave = () => {
     const newName = name.trim();
-    if (newName) {
+    if (hasVisibleText(newName)) {
       void whenConnected(() => void saveName(newName));
     } else {
       NavigationUtils.showAlert(I18n.t('cantSaveProfile'), I18n.t('nameIsRequired'));

@@ -1,16 +1,14 @@
 import { useEffect, useLayoutEffect } from 'react';
 import { Image, StyleSheet, View } from 'react-native';
 import { useDispatch, useSelector } from 'react-redux';
-import { colors } from '../../core/colorThemes';
 import { I18n } from '../../core/I18n';
 import { setCurrentScreen } from '../../state/actions/appState';
 import type { RootState } from '../../state/rootReducer';
 import type { Dispatch } from '../../state/store';
-import { Touchable } from '../../ui/controls/Touchable';
+import { HeaderButton } from '../../ui/controls/HeaderButton';
 import { ScreenContainer } from '../../ui/frames/ScreenContainer';
 import { Icon } from '../../ui/icons/Icon';
 import type { ScreenProps } from '../../ui/navigation/stack';
-import { MyText } from '../../ui/texts/MyText';
 
 /** The user's own picture, as large as the screen. */
 export function ShowProfileImageScreen({ navigation, route }: ScreenProps<'ShowProfileImageScreen'>) {
@@ -25,11 +23,7 @@ export function ShowProfileImageScreen({ navigation, route }: ScreenProps<'ShowP
 
   useLayoutEffect(() => {
     navigation.setOptions({
-      headerRight: () => (
-        <Touchable onPress={onEdit} style={styles.edit}>
-          <MyText style={styles.editLabel}>{I18n.t('edit')}</MyText>
-        </Touchable>
-      ),
+      headerRight: () => <HeaderButton label={I18n.t('edit')} onPress={onEdit} />,
     });
   }, [navigation, onEdit]);
 
@@ -54,8 +48,3 @@ export function ShowProfileImageScreen({ navigation, route }: ScreenProps<'ShowP
     </ScreenContainer>
   );
 }
-
-const styles = StyleSheet.create({
-  edit: { height: 48, justifyContent: 'center', paddingHorizontal: 10 },
-  editLabel: { color: colors.white, fontWeight: 'bold' },
-});

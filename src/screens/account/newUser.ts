@@ -4,7 +4,7 @@ import { UserAnalyticsEvents } from '../../core/constants/analytics';
 import { GlobalConfig } from '../../core/GlobalConfig';
 import { I18n } from '../../core/I18n';
 import type { Dispatch } from '../../state/store';
-import { continueWithoutRegistration } from '../../sync/registration';
+import { continueWithoutRegistration, type RegisteredAccount } from '../../sync/registration';
 import type { NavigationHandle } from '../../ui/navigation/stack';
 import { NavigationUtils } from '../../ui/NavigationUtils';
 
@@ -26,13 +26,6 @@ export async function startWithoutNumber(
     NavigationUtils.navigate(navigation, 'EnterProfileInfoScreen', { uid, onDone: onSuccessfulRegistration });
   }
 }
-
-type RegisteredAccount = {
-  uid: string;
-  /** The number had the account before. */
-  existingUser?: boolean | null;
-  alarms?: object | null;
-};
 
 /** Leads back into an account that the number had before, or on to the profile of a new one. */
 export function welcomeRegisteredUser(

@@ -1,5 +1,5 @@
 import { addHttpsCloudTask } from '../../cloud/TaskManager';
-import { USER_VERIFICATION_PURPOSES } from '../../core/constants/notification';
+import { USER_VERIFICATION_PURPOSES } from '../../core/constants/account';
 import { ProgressStates } from '../../core/constants/options';
 import { GlobalConfig } from '../../core/GlobalConfig';
 import { I18n } from '../../core/I18n';

@@ -164,13 +164,17 @@ test('there is no interval of no time at all', async () => {
   expect(screen.queryByText('0 minutes')).toBeNull();
 });
 
-test('a menu runs the handler under its label, and nothing for a label without one', async () => {
-  const handlers = { Edit: vi.fn() };
-  for (const label of ['Close', 'Edit']) {
-    await open(() => ContextMenu.show({ items: ['Edit', 'Close'], handlers }));
-    await press(label);
+test('a menu does what was tapped, also between two entries of the same text', async () => {
+  phone.os = 'ios';
+  const chosen: string[] = [];
+  const entries = ['first', 'second'].map((name) => ({ text: 'Entfernen', onPress: () => chosen.push(name) }));
+  await open(() => ContextMenu.show(entries));
+  for (const second of screen.getAllByText('Entfernen').slice(1)) {
+    await fireEvent.press(second);
   }
-  expect(handlers.Edit).toHaveBeenCalledOnce();
+  await open(() => ContextMenu.show(entries));
+  await press('Cancel');
+  expect(chosen).toEqual(['second']);
   expect(openDialogs.getItems()).toHaveLength(0);
 });
 

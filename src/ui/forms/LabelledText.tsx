@@ -1,6 +1,6 @@
 import type { StyleProp, ViewStyle } from 'react-native';
 import { LabelText, MyText, SecondaryText } from '../texts/MyText';
-import { CONTACT_RULES, ParsedText, type StyledRule } from '../texts/ParsedText';
+import { CONTACT_RULES, ParsedText, type TextRule } from '../texts/ParsedText';
 import { useColorTheme } from '../theme';
 import { FieldFrame } from './FieldFrame';
 
@@ -38,7 +38,7 @@ export function LabelledText({ label, text, subText, numberOfLines, onPress, sty
 type LabelledParsedTextProps = ReadOnlyProps & {
   /** Whether web addresses, phone numbers and mail addresses can be tapped. */
   parseDefault?: boolean;
-  parse?: readonly StyledRule[];
+  parse?: readonly TextRule[];
 };
 
 /** The same with parts that stand out or can be tapped. */

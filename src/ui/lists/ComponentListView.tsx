@@ -19,8 +19,8 @@ type Layout = { length: number; offset: number; index: number };
 export type ListOptions<Item> = {
   renderSeparator?: boolean;
   separatorStyle?: StyleProp<ViewStyle>;
-  renderListHeader?: () => ReactElement | null;
-  renderListFooter?: () => ReactElement | null;
+  header?: ReactElement;
+  footer?: ReactElement;
   containerStyle?: StyleProp<ViewStyle>;
   keyExtractor?: (item: Item) => string;
   keyboardShouldPersistTaps?: 'handled' | 'always' | 'never';
@@ -29,7 +29,8 @@ export type ListOptions<Item> = {
 
 type ListProps<Row extends object> = ListOptions<Row> & {
   data: readonly Row[];
-  renderEmptyComponent?: () => ReactElement | null;
+  /** Stands in place of the rows when there are none. */
+  emptyView?: ReactElement;
   onRefresh?: () => void;
   refreshing?: boolean;
   horizontal?: boolean;
@@ -84,9 +85,9 @@ export function ComponentListView(
         renderItem={({ item }) => drawRow(item, props)}
         keyExtractor={(item, index) => keyExtractor?.(item) ?? String(index)}
         ItemSeparatorComponent={renderSeparator === true ? <RowSeparator style={separatorStyle} /> : undefined}
-        ListHeaderComponent={props.renderListHeader}
-        ListFooterComponent={props.renderListFooter}
-        ListEmptyComponent={props.renderEmptyComponent}
+        ListHeaderComponent={props.header}
+        ListFooterComponent={props.footer}
+        ListEmptyComponent={props.emptyView}
         style={containerStyle}
         onRefresh={onRefresh}
         refreshing={refreshing}

@@ -59,8 +59,8 @@ export function ComponentListWithSectionsView(
       data={items}
       renderItem={({ item, index }) => drawItem(item, index)}
       keyExtractor={(item, index) => keyExtractor?.(item) ?? String(index)}
-      ListHeaderComponent={props.renderListHeader}
-      ListFooterComponent={props.renderListFooter}
+      ListHeaderComponent={props.header}
+      ListFooterComponent={props.footer}
       style={props.containerStyle}
       keyboardShouldPersistTaps={props.keyboardShouldPersistTaps ?? 'handled'}
       keyboardDismissMode={props.keyboardDismissMode ?? 'on-drag'}

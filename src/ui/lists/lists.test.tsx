@@ -1,5 +1,6 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
-import { Text } from 'react-native';
+import { useEffect, type ReactElement } from 'react';
+import { Text, TextInput } from 'react-native';
 import { expect, test, vi } from 'vitest';
 import { EventEmitter } from '../../core/EventEmitter';
 import { ComponentListView } from './ComponentListView';
@@ -23,6 +24,26 @@ test('a section without rows keeps its title', async () => {
   ];
   await render(<ComponentListWithSectionsView data={sections} component={Row} />);
   expect(screen.getAllByText(/./).map((text) => text.props.children)).toEqual(['Upcoming', 'Item a', 'Later']);
+});
+
+test.each([
+  ['a list', (field: ReactElement) => <ComponentListView data={items} component={Row} header={field} footer={field} />],
+  ['an empty list', (field: ReactElement) => <ComponentListView data={[]} component={Row} emptyView={field} />],
+  [
+    'a list with sections',
+    (field: ReactElement) => <ComponentListWithSectionsView data={[]} component={Row} header={field} footer={field} />,
+  ],
+])('a field around the rows of %s keeps the keyboard when the list is drawn again', async (_, drawWith) => {
+  const mounted = vi.fn();
+  const Field = () => {
+    useEffect(() => mounted(), []);
+    return <TextInput />;
+  };
+  await render(drawWith(<Field />));
+  const fields = mounted.mock.calls.length;
+  await screen.rerender(drawWith(<Field />));
+  expect(fields).toBeGreaterThan(0);
+  expect(mounted).toHaveBeenCalledTimes(fields);
 });
 
 test.each([

@@ -1,12 +1,12 @@
-import { render, screen } from '@testing-library/react-native';
+import { fireEvent, render, screen } from '@testing-library/react-native';
 import { StyleSheet } from 'react-native';
-import { expect, test } from 'vitest';
+import { expect, test, vi } from 'vitest';
 import { escapeRegExp } from '../../core/Utils';
+import { share } from '../../platform/share';
 import { Theme } from '../theme';
-import { findParts } from './findParts';
 import { shortenTitle } from './HeaderTitle';
 import { BigText, LabelText, MyText } from './MyText';
-import { CONTACT_RULES, WEB_ADDRESS_RULE } from './ParsedText';
+import { CONTACT_RULES, ParsedText } from './ParsedText';
 
 test.each([
   ['exactly as long as it fits', 18, 'exactly as long...'],
@@ -17,19 +17,16 @@ test.each([
   expect(shortenTitle(title, length)).toBe(shown);
 });
 
-const change = { pattern: new RegExp(escapeRegExp('(change)')) };
-
-test.each([
-  ['See https://quorel.app/faq.', CONTACT_RULES, ['https://quorel.app/faq']],
-  ['www.quorel.app, or write to anna.b@quorel.app', CONTACT_RULES, ['www.quorel.app', 'anna.b@quorel.app']],
-  ['Call +49 170 1234567 or (030) 123-4567 at 7:45 on 22.12.', CONTACT_RULES, ['+49 170 1234567', '(030) 123-4567']],
-  ['write to anna@www.quorel.app', [WEB_ADDRESS_RULE], ['www.quorel.app']],
-  ['80% volume (change)', [change], ['(change)']],
-  ['nothing here', CONTACT_RULES, []],
-])('%j holds %#', (text, rules, found) => {
-  const parts = findParts(text, rules);
-  expect(parts.filter((part) => part.rule).map((part) => part.text)).toEqual(found);
-  expect(parts.map((part) => part.text).join('')).toBe(text);
+test('a tap on a part does what its rule says, and opens a link', async () => {
+  const openAddress = vi.spyOn(share, 'openAddress').mockResolvedValue();
+  const onChange = vi.fn();
+  const rules = [...CONTACT_RULES, { pattern: new RegExp(escapeRegExp('(change)')), onPress: onChange }];
+  await render(<ParsedText rules={rules}>80% volume (change), or call +49 (0)30 1234567</ParsedText>);
+  await fireEvent.press(screen.getByText('(change)'));
+  await fireEvent.press(screen.getByText('+49 (0)30 1234567'));
+  expect(onChange).toHaveBeenCalledExactlyOnceWith('(change)');
+  expect(openAddress).toHaveBeenCalledExactlyOnceWith('tel:+49301234567');
+  openAddress.mockRestore();
 });
 
 test('texts take the colours in force, and what the caller says wins', async () => {
