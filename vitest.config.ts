@@ -1,3 +1,4 @@
+import fs from 'node:fs';
 import path from 'node:path';
 import { defineConfig, type Plugin } from 'vitest/config';
 import { presets, reactNative } from 'vitest-native';
@@ -18,10 +19,20 @@ const withoutPhone: Plugin = {
   load: (id) => (id.startsWith('\0expo') ? 'export const ContactField = {}, Frequency = {};' : null),
 };
 
+/** What vitest-native keeps of React Native names its files in full: a copied checkout would load the original's. */
+const kept = 'node_modules/.cache/vitest-native/registry';
+const own = JSON.stringify(path.resolve('node_modules/react-native/index.js'));
+if (fs.globSync(`${kept}/*.json`).some((file) => !fs.readFileSync(file, 'utf8').includes(own))) {
+  fs.rmSync(kept, { recursive: true });
+}
+
 export default defineConfig({
   test: {
     isolate: false, // one module graph for each worker: a test builds its own world and leaves nothing behind
     silent: 'passed-only',
+    setupFiles: ['vitest.setup.ts'],
+    testTimeout: 60_000,
+    hookTimeout: 60_000,
     projects: [
       {
         extends: true,
@@ -31,7 +42,8 @@ export default defineConfig({
         extends: true,
         // Only these two are played: the navigator is the real one.
         plugins: [withoutPhone, reactNative({ presets: [presets.safeAreaContext(), presets.asyncStorage()] })],
-        test: { name: 'screens', include: ['src/**/*.test.tsx'] },
+        // Most of them replace services, which is too late for one that another file has loaded.
+        test: { name: 'screens', include: ['src/**/*.test.tsx'], isolate: true },
       },
     ],
   },

@@ -7,7 +7,7 @@ import packages from '../package.json' with { type: 'json' };
 const ROOT = path.join(import.meta.dirname, '..');
 
 /** Packages that the project installs by itself. */
-const { 'firebase-admin': admin, 'firebase-functions': functions } = packages.dependencies;
+const { 'firebase-admin': admin, 'firebase-functions': functions, sharp } = packages.dependencies;
 
 export async function bundleFunctions(folder: string): Promise<void> {
   await build({
@@ -15,7 +15,7 @@ export async function bundleFunctions(folder: string): Promise<void> {
     configFile: false,
     logLevel: 'warn',
     publicDir: false,
-    ssr: { external: ['firebase-admin', 'firebase-functions'], noExternal: true },
+    ssr: { external: ['firebase-admin', 'firebase-functions', 'sharp'], noExternal: true },
     build: {
       ssr: 'backend/deploy.ts',
       outDir: folder,
@@ -23,7 +23,8 @@ export async function bundleFunctions(folder: string): Promise<void> {
       rolldownOptions: { output: { format: 'cjs', exports: 'default', entryFileNames: 'index.js' } },
     },
   });
-  const manifest = { main: 'index.js', dependencies: { 'firebase-admin': admin, 'firebase-functions': functions } };
+  const dependencies = { 'firebase-admin': admin, 'firebase-functions': functions, sharp };
+  const manifest = { main: 'index.js', dependencies };
   fs.writeFileSync(path.join(folder, 'package.json'), JSON.stringify(manifest, null, 2));
 }
 

@@ -68,6 +68,7 @@ export class Database {
 
   /** Throws when such a write is malformed or refused. `hash`: fingerprint of the value a transaction started from. */
   judge(base: Path, values: Record<string, unknown>, who: Who, hash?: string): Write[] {
+    if (who === null) throw new Denied(); // before any work is done for somebody who may write nothing anyway
     const now = clock.now();
     const writes = Object.entries(values).map(([key, sent]): Write => {
       const path = checkPath([...base, ...split(key)]);

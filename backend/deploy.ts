@@ -1,13 +1,19 @@
-/** The backend's operations as functions of a real Firebase project. Its settings come from the project's secrets. */
+/** The backend's work as functions of a real Firebase project. Its settings come from the project's secrets. */
+import { randomUUID } from 'node:crypto';
 import { initializeApp } from 'firebase-admin/app';
 import { getAuth } from 'firebase-admin/auth';
 import { getDatabase } from 'firebase-admin/database';
 import { getMessaging } from 'firebase-admin/messaging';
+import { getDownloadURL, getStorage } from 'firebase-admin/storage';
 import { onCall } from 'firebase-functions/https';
+import { onSchedule } from 'firebase-functions/scheduler';
+import { onObjectFinalized } from 'firebase-functions/storage';
 import { accountPath } from './handlers/accounts.ts';
 import { answerCall } from './handlers/answerCall.ts';
+import { removeDeletedAlarms } from './handlers/removeDeletedAlarms.ts';
 import { operations } from './handlers/table.ts';
 import { messageProvider } from './messageProvider.ts';
+import { fileName, storeThumbnail, type PictureFiles } from './pictures/thumbnail.ts';
 import type { Services } from './services.ts';
 
 const SECRETS = ['QUOREL_CIPHER_KEY', 'QUOREL_APP_SECRET'];
@@ -27,14 +33,13 @@ function connect(): Services {
       await getAuth(app).revokeRefreshTokens(uid).catch(ignoreUnknownUser);
     },
     push: async (token, data) => {
-      const aps = {
-        alert: data.message ?? '',
-        sound: 'default',
-        category: data.category ?? '',
-        contentAvailable: true,
-      };
+      const { message, category = '' } = data;
+      // Without a text the phone only wakes the app, which goes with this priority alone.
+      const apns = message
+        ? { payload: { aps: { alert: message, sound: 'default', category, contentAvailable: true } } }
+        : { headers: { 'apns-priority': '5' }, payload: { aps: { contentAvailable: true } } };
       try {
-        await getMessaging(app).send({ token, data, android: { priority: 'high' }, apns: { payload: { aps } } });
+        await getMessaging(app).send({ token, data, android: { priority: 'high' }, apns });
         return true;
       } catch (error) {
         if (hasCode(error, 'messaging/registration-token-not-registered')) return false;
@@ -43,6 +48,9 @@ function connect(): Services {
     },
     ...messageProvider,
     numberOf: async () => undefined, // no phone network tells
+    removePicture: async (path) => {
+      await getStorage(app).bucket().file(fileName(path)).delete({ ignoreNotFound: true });
+    },
   };
 }
 
@@ -54,9 +62,44 @@ function ignoreUnknownUser(error: unknown): void {
   if (!hasCode(error, 'auth/user-not-found')) throw error;
 }
 
-let services: Services | undefined; // the project's settings are not there yet while its functions are listed
+function picturesIn(bucketName: string): PictureFiles {
+  const bucket = getStorage().bucket(bucketName);
+  return {
+    async read(name) {
+      const [isThere] = await bucket.file(name).exists();
+      return isThere ? (await bucket.file(name).download())[0] : null;
+    },
+    async save(name, jpeg) {
+      const file = bucket.file(name);
+      const metadata = {
+        contentType: 'image/jpeg',
+        cacheControl: 'public,max-age=31536000',
+        metadata: { firebaseStorageDownloadTokens: randomUUID() }, // without it the file has no address
+      };
+      await file.save(jpeg, { metadata });
+      return getDownloadURL(file);
+    },
+  };
+}
+
+let connected: Services | undefined;
+/** Late, as the project's settings are not there yet while its functions are listed. */
+const services = (): Services => (connected ??= connect());
+
+/** Its last address is the one that the project itself saw. What stands before it, the caller may have written. */
+const addressOf = (forwardedFor: string | undefined): string | null => forwardedFor?.split(',').at(-1)?.trim() || null;
 
 const callable = (name: string) =>
-  onCall({ secrets: SECRETS }, ({ data, auth }) => answerCall(name, data, auth?.uid ?? null, (services ??= connect())));
+  onCall({ secrets: SECRETS }, ({ data, auth, rawRequest }) => {
+    const caller = { uid: auth?.uid ?? null, address: addressOf(rawRequest.header('x-forwarded-for')) };
+    return answerCall(name, data, caller, services());
+  });
 
-export default Object.fromEntries(Object.keys(operations).map((name) => [`${name}Https`, callable(name)]));
+export default {
+  ...Object.fromEntries(Object.keys(operations).map((name) => [`${name}Https`, callable(name)])),
+  storeThumbnail: onObjectFinalized({ memory: '1GiB' }, async ({ data: { name, bucket } }) => {
+    const { db } = services();
+    await storeThumbnail(name, picturesIn(bucket), db);
+  }),
+  removeDeletedAlarms: onSchedule('every day 03:00', () => removeDeletedAlarms(services().db)),
+};

@@ -11,7 +11,20 @@ export function writeJson(file: string, value: unknown): void {
   replaceFile(file, JSON.stringify(value, null, 2));
 }
 
+/** Names the file and nothing of what it holds, which is what the parser's own message would quote. */
+export class DamagedFile extends Error {
+  constructor(file: string, advice = '') {
+    super(`${file} is damaged and cannot be read.${advice && ` ${advice}`}`);
+  }
+}
+
 /** Only for what this backend has written itself: nothing checks its form. */
 export function readJson<Value>(file: string, absent: Value): Value {
-  return fs.existsSync(file) ? JSON.parse(fs.readFileSync(file, 'utf8')) : absent;
+  if (!fs.existsSync(file)) return absent;
+  const text = fs.readFileSync(file, 'utf8');
+  try {
+    return JSON.parse(text);
+  } catch {
+    throw new DamagedFile(file);
+  }
 }

@@ -9,6 +9,7 @@ import type { Duplex } from 'node:stream';
 import { clock } from './clock.ts';
 import { sendJson } from './http.ts';
 import type { Phones } from './phones.ts';
+import { isThisComputer } from './whereabouts.ts';
 
 export type FrontOptions = {
   /** Port of the app's bundler, in development. */
@@ -66,22 +67,39 @@ function sourceFile(pathname: string): string | undefined {
   return source && fileInside(source[1], pathname.replace(source[0], ''));
 }
 
-function sendFile(response: ServerResponse, file: string, forEver = false): void {
+const headersOf = (ending: string): Record<string, string> => ({
+  'content-type': TYPES[ending] ?? 'application/octet-stream',
+  'cache-control': 'no-cache',
+  'x-content-type-options': 'nosniff',
+});
+
+function sendSource(response: ServerResponse, file: string): void {
   const ending = path.extname(file);
-  response.writeHead(200, {
-    'content-type': TYPES[ending] ?? 'application/octet-stream',
-    'cache-control': forEver ? 'max-age=31536000, immutable' : 'no-cache',
-    'x-content-type-options': 'nosniff',
-  });
+  response.writeHead(200, headersOf(ending));
   response.end(ending === '.ts' ? stripTypeScriptTypes(fs.readFileSync(file, 'utf8')) : fs.readFileSync(file));
 }
+
+/** A file of the built app. `isNamedByContent`: another content comes under another name. */
+function sendBuilt(request: IncomingMessage, response: ServerResponse, file: string, isNamedByContent: boolean): void {
+  const packed = `${file}.gz`;
+  const isPacked = isNamedByContent && takesGzip(request) && fs.existsSync(packed);
+  response.writeHead(200, {
+    ...headersOf(path.extname(file)),
+    vary: 'accept-encoding',
+    ...(isNamedByContent && { 'cache-control': 'max-age=31536000, immutable' }),
+    ...(isPacked && { 'content-encoding': 'gzip' }),
+  });
+  response.end(fs.readFileSync(isPacked ? packed : file));
+}
+
+/** "gzip;q=0" means that it is not wanted. */
+const takesGzip = ({ headers }: IncomingMessage): boolean =>
+  /\bgzip\b(?!\s*;\s*q=0(\.0*)?\s*(,|$))/.test(String(headers['accept-encoding'] ?? ''));
 
 function refuse(response: ServerResponse, status: number, why: string): void {
   response.writeHead(status, { 'content-type': 'text/plain; charset=utf-8' });
   response.end(why);
 }
-
-const isLoopback = (address = ''): boolean => /^(::1$|(::ffff:)?127\.)/.test(address);
 
 export function front(options: FrontOptions): Front {
   const { metro, build, phones, settings, ports = {} } = options;
@@ -107,8 +125,8 @@ export function front(options: FrontOptions): Front {
     const name = phoneOf(request);
     const site = request.headers['sec-fetch-site'] ?? 'same-origin';
     // Device id and storage sign a person in, so they do not leave this computer.
-    const isHere = isLoopback(request.socket.remoteAddress);
-    if (!name || !isHere || site !== 'same-origin') return refuse(response, 403, 'Only a phone gets its own settings.');
+    if (!name || !isThisComputer(request) || site !== 'same-origin')
+      return refuse(response, 403, 'Only a phone gets its own settings.');
     const facts = { build: settings, turned: clock.turned, phone: phones.get(name), others: phones.others(name) };
     sendJson(response, 200, facts, NOT_KEPT);
   };
@@ -134,13 +152,13 @@ export function front(options: FrontOptions): Front {
     if (pathname === '/phone/ports') return sendJson(response, 200, ports, NOT_KEPT);
     if (pathname === '/phone/settings') return sendSettings(request, response);
     const source = sourceFile(pathname);
-    if (source) return sendFile(response, source);
+    if (source) return sendSource(response, source);
 
     // The app's page names its files from the root, built or not: what is nobody else's is the app's.
     const isPage = pathname === '/app/';
     if (metro) return askBundler(request, response, isPage ? url.replace('/app/', '/') : url);
     const file = build && fileInside(path.resolve(build), isPage ? 'index.html' : decodeURIComponent(pathname));
-    if (file) return sendFile(response, file, /^\/(_expo|assets)\//.test(pathname));
+    if (file) return sendBuilt(request, response, file, /^\/(_expo|assets)\//.test(pathname));
     refuse(response, 404, 'There is nothing here.');
   };
 

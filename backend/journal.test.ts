@@ -40,7 +40,8 @@ test('keeps what is written before, while and after a snapshot is made', async (
   const kept = { ['__proto__']: 'a key like any other', while: 1 };
   expect(JSON.stringify(await reopened())).toBe(JSON.stringify({ a: { ...kept, after: 1 } }));
   expect(JSON.stringify(await reopened(killed))).toBe(JSON.stringify({ a: kept }));
-  expect(fs.readdirSync(folder).toSorted()).toEqual(['journal-2.json', 'snapshot-2.json']);
+  const files = ['journal-1.json', 'journal-2.json', 'snapshot-1.json', 'snapshot-2.json'];
+  expect(fs.readdirSync(folder).toSorted()).toEqual(files);
   fs.rmSync(killed, { recursive: true });
 });
 
@@ -61,4 +62,29 @@ test('loses only the line that a power cut has spoilt', async () => {
   const lines = ['[["a/first",1]]', '\0'.repeat(20), '[["a/last",3]]', ''];
   fs.writeFileSync(path.join(folder, 'journal-0.json'), lines.join('\n'));
   expect(await reopened()).toEqual({ a: { first: 1, last: 3 } });
+});
+
+test.each([1, 2])('names snapshot %i when it is damaged; the files before it hold the same', async (newest) => {
+  const journal = new Journal(folder);
+  write(journal, 'early', 1);
+  if (newest === 2) await journal.compact();
+  write(journal, 'late', 2);
+  await journal.close();
+  const damaged = path.join(folder, `snapshot-${newest}.json`);
+  fs.writeFileSync(damaged, '{"users":{"anna":{"mobileNumber":+49151');
+  expect(() => new Journal(folder)).toThrow(
+    /^\S+snapshot-\d.json is damaged and cannot be read. Move it elsewhere[^+]+$/,
+  );
+  fs.rmSync(damaged);
+  expect(await reopened()).toEqual({ a: { early: 1, late: 2 } });
+});
+
+test('goes on when a snapshot can neither be written nor cleared away', async () => {
+  const journal = new Journal(folder);
+  fs.mkdirSync(path.join(folder, 'snapshot-1.json.tmp'));
+  write(journal, 'before', 1);
+  await journal.compact();
+  write(journal, 'after', 2);
+  await journal.close();
+  expect(await reopened()).toEqual({ a: { before: 1, after: 2 } });
 });

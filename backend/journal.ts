@@ -5,6 +5,7 @@
  */
 import * as fs from 'node:fs';
 import * as path from 'node:path';
+import { DamagedFile } from './files.ts';
 import type { Write } from './rules/data.ts';
 import { normalise, setAt, split, type Value } from './tree.ts';
 
@@ -29,11 +30,7 @@ export class Journal {
     this.#folder = folder;
     fs.mkdirSync(folder, { recursive: true, mode: 0o700 });
     this.#number = this.#numbersOf('snapshot').at(-1) ?? 0;
-    if (this.#number > 0) {
-      const text = fs.readFileSync(this.#nameOf('snapshot', this.#number), 'utf8');
-      this.#snapshotSize = text.length;
-      this.root = normalise(JSON.parse(text), null, 0, -1);
-    }
+    if (this.#number > 0) this.#readSnapshot(this.#nameOf('snapshot', this.#number));
     for (const number of this.#numbersOf('journal')) {
       if (number < this.#number) continue;
       this.#replay(this.#nameOf('journal', number));
@@ -94,6 +91,23 @@ export class Journal {
     this.#size = fs.fstatSync(this.#file).size;
   }
 
+  #readSnapshot(name: string): void {
+    const text = fs.readFileSync(name, 'utf8');
+    this.#snapshotSize = text.length;
+    try {
+      this.root = normalise(JSON.parse(text), null, 0, -1);
+    } catch {
+      const before = this.#numbersOf('snapshot').at(-2) ?? 0;
+      const isKept = fs.existsSync(this.#nameOf('journal', before));
+      throw new DamagedFile(
+        name,
+        isKept
+          ? 'Move it elsewhere and start again: the files before it hold the same.'
+          : 'Only a copy of it can take its place.',
+      );
+    }
+  }
+
   #replay(name: string): void {
     const bytes = fs.readFileSync(name);
     for (let start = 0; start < bytes.length;) {
@@ -135,11 +149,17 @@ export class Journal {
     this.#removeOutdated();
   }
 
+  /** Keeps the snapshot before the newest, too, and all that was written since: the newest may turn out damaged. */
   #removeOutdated(): void {
-    const newest = this.#numbersOf('snapshot').at(-1) ?? 0;
+    const oldest = this.#numbersOf('snapshot').at(-2) ?? 0;
     for (const name of fs.readdirSync(this.#folder)) {
       const found = /^(?:snapshot|journal)-(\d+)\.json(\.tmp)?$/.exec(name);
-      if (found && (found[2] || Number(found[1]) < newest)) fs.rmSync(path.join(this.#folder, name));
+      if (!found || (!found[2] && Number(found[1]) >= oldest)) continue;
+      try {
+        fs.rmSync(path.join(this.#folder, name));
+      } catch (error) {
+        console.error(`${name} could not be removed. The next snapshot tries again.`, error);
+      }
     }
   }
 }

@@ -1,6 +1,8 @@
 import { randomUUID } from 'node:crypto';
 import { deleteApp, initializeApp } from 'firebase-admin/app';
 import { getDatabase } from 'firebase-admin/database';
+import { everyHour } from './everyHour.ts';
+import { removeDeletedAlarms } from './handlers/removeDeletedAlarms.ts';
 import type { Services } from './services.ts';
 import type { Secrets } from './secrets.ts';
 import type { Tokens } from './tokens.ts';
@@ -28,8 +30,9 @@ export function connectServices(options: {
   tokens: Tokens;
   endSignIns: (uid: string) => void;
   phones: PlayedPhones | undefined;
+  removePicture: (path: string) => void;
 }): Services & { close(): Promise<void> } {
-  const { address, name, secrets, tokens, endSignIns, phones } = options;
+  const { address, name, secrets, tokens, endSignIns, phones, removePicture } = options;
   const app = initializeApp({ databaseURL: `http://${address}?ns=${name}` }, randomUUID());
   const underway = new Set<NodeJS.Timeout>();
   const arriveLater = (number: string, deliver: () => void): boolean => {
@@ -41,8 +44,10 @@ export function connectServices(options: {
     underway.add(timer);
     return true;
   };
+  const db = getDatabase(app);
+  const endWork = everyHour(() => removeDeletedAlarms(db));
   return {
-    db: getDatabase(app),
+    db,
     cipherKey: secrets.cipherKey,
     appSecret: secrets.appSecret,
     customToken: async (uid) => tokens.custom(uid),
@@ -51,7 +56,9 @@ export function connectServices(options: {
     sms: async (number, text) => arriveLater(number, () => phones?.sms(number, text)),
     call: async (number, text) => arriveLater(number, () => phones?.call(number, text)),
     numberOf: async (deviceUid) => phones?.numberOf(deviceUid),
+    removePicture: async (path) => removePicture(path),
     close() {
+      endWork();
       for (const timer of underway) clearTimeout(timer);
       return deleteApp(app);
     },

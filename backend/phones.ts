@@ -38,7 +38,13 @@ export function openPhones(folder: string, described: Record<string, PhoneDescri
     phones.set(name, phone);
     return phone;
   };
-  const keep = (): void => writeJson(file, Object.fromEntries(phones));
+  const keep = (): void => {
+    try {
+      writeJson(file, Object.fromEntries(phones));
+    } catch (error) {
+      console.error('The phones could not be written. A new one is lost if the backend ends now.', error);
+    }
+  };
   const find = (fits: (phone: PlayedPhone) => boolean): (PlayedPhone & { name: string }) | undefined => {
     const found = [...phones].find(([, phone]) => fits(phone));
     return found && { name: found[0], ...found[1] };

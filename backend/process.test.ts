@@ -1,5 +1,6 @@
 /** What needs a backend in a process of its own: test runners swallow the errors that would end it. */
 import { spawn, type ChildProcess } from 'node:child_process';
+import { once } from 'node:events';
 import * as fs from 'node:fs';
 import * as os from 'node:os';
 import * as path from 'node:path';
@@ -11,6 +12,7 @@ import { openClient } from './tests/client.ts';
 const folder = fs.mkdtempSync(path.join(os.tmpdir(), 'quorel-process-'));
 const all: ChildProcess[] = [];
 let child: ChildProcess | undefined;
+let port: number;
 
 afterAll(() => {
   for (const each of all) each.kill('SIGKILL');
@@ -18,8 +20,9 @@ afterAll(() => {
 });
 
 /** Resolves with the port, or with what the backend said before it ended. */
-function start(port = 0): Promise<string> {
-  const env = { ...process.env, QUOREL_DATA: folder, PORT: String(port), NODE_NO_WARNINGS: '1' };
+function start(wanted = 0): Promise<string> {
+  const little = { NODE_OPTIONS: '--max-old-space-size=96' }; // so that whoever fills the memory ends it
+  const env = { ...process.env, QUOREL_DATA: folder, PORT: String(wanted), NODE_NO_WARNINGS: '1', ...little };
   const started = spawn(process.execPath, [path.join(import.meta.dirname, 'main.ts')], { env });
   all.push(started);
   child ??= started;
@@ -39,7 +42,7 @@ async function kill(): Promise<void> {
 }
 
 test('loses no acknowledged write when it is killed, and keeps a second backend off its data', async () => {
-  const port = Number(await start());
+  port = Number(await start());
   expect(await start()).toContain('Another backend already uses the data');
 
   const phone = openClient({ port, secrets: loadSecrets(folder) });
@@ -77,10 +80,10 @@ test('loses no acknowledged write when it is killed, and keeps a second backend 
   await kill();
 }, 20_000);
 
+const request = (a: string, b: string): string => `{"t":"d","d":{"r":1,"a":"${a}","b":${b}}}`;
 test('answers nonsense with a refusal and goes on', async () => {
-  const port = await start();
+  port = Number(await start());
   const deep = `${'{"a":'.repeat(3000)}1${'}'.repeat(3000)}`;
-  const request = (a: string, b: string): string => `{"t":"d","d":{"r":1,"a":"${a}","b":${b}}}`;
   const nonsense = [
     '{',
     '[]',
@@ -133,13 +136,62 @@ test('answers nonsense with a refusal and goes on', async () => {
   expect(child?.exitCode).toBe(null);
 });
 
+const children = (count: number): string => JSON.stringify(Object.fromEntries(Array(count).fill(1).entries()));
+const inPieces = (text: string): string[] => {
+  const pieces = text.match(/.{1,16384}/g) ?? [];
+  return [String(pieces.length), ...pieces];
+};
+
+test.each<[string, (token: string, uid: string) => string[]]>([
+  ['a message without end', () => ['99999', ...Array<string>(8000).fill('x'.repeat(16_384))]],
+  ['a stranger with 13 MB', () => inPieces(request('p', `{"p":"/users","d":${children(1_200_000)}}`))],
+  ['a stranger with many small requests', () => Array<string>(300_000).fill(request('om', '{"p":"/","d":{}}'))],
+  [
+    'a user who leaves much for the end',
+    (token, uid) => {
+      const update = inPieces(request('om', `{"p":"/userSettings/${uid}","d":${children(40_000)}}`));
+      return [request('auth', `{"cred":"${token}"}`), ...update, ...update];
+    },
+  ],
+])(
+  'nobody waits for %s',
+  async (_, attack) => {
+    const phone = openClient({ port, secrets: loadSecrets(folder) });
+    const uid = await phone.signUp();
+    const messages = attack((await phone.auth.currentUser?.getIdToken()) ?? '', uid);
+    const socket = new WebSocket(`ws://localhost:${port}/.ws?v=5&ns=x`);
+    await once(socket, 'message');
+    for (const message of messages) socket.send(message);
+    const began = performance.now();
+    for (let turn = 0; turn < 10; turn++) {
+      await phone.write(`userSettings/${uid}/volume`, turn);
+      expect(await phone.read(`userSettings/${uid}/volume`)).toBe(turn);
+    }
+    expect((performance.now() - began) / 10).toBeLessThan(100);
+    socket.terminate();
+    await phone.close();
+  },
+  20_000,
+);
+
 test('leaves its data ready to be taken elsewhere, however often it is told to end', async () => {
   const ended = new Promise((done) => child?.on('exit', done));
   const telling = setInterval(() => child?.kill('SIGTERM'), 1);
   await ended;
   clearInterval(telling);
   const database = path.join(folder, 'database');
-  const [journal = '', ...others] = fs.readdirSync(database).sort();
-  expect(others).toEqual([journal.replace('journal', 'snapshot')]);
-  expect(fs.statSync(path.join(database, journal)).size).toBe(0);
+  const newest = (kind: string): string =>
+    fs
+      .readdirSync(database)
+      .filter((name) => name.startsWith(kind))
+      .sort((a, b) => a.localeCompare(b, 'en', { numeric: true }))
+      .at(-1) ?? '';
+  const snapshot = newest('snapshot');
+  expect(newest('journal')).toBe(snapshot.replace('snapshot', 'journal'));
+  expect(fs.statSync(path.join(database, newest('journal'))).size).toBe(0);
+
+  fs.writeFileSync(path.join(database, snapshot), '{"mobileNumber":"+49151');
+  const said = await start();
+  expect(said).toContain(`${snapshot} is damaged`);
+  expect(said).not.toContain('+49151');
 });

@@ -8,7 +8,7 @@ import { startServer, type BackendServer } from './server.ts';
 import { openClient, type Client } from './tests/client.ts';
 
 const folder = fs.mkdtempSync(path.join(os.tmpdir(), 'quorel-random-'));
-const HOME = 'userSettings/anna/t';
+const HOME = 'userSettings/anna';
 const KEYS = ['a', 'b', 'c', '3', '10', 'zz', 'B'];
 
 const oneOf = <T>(choices: readonly T[]): T => choices[Math.floor(Math.random() * choices.length)]!;
@@ -68,33 +68,38 @@ function keysOf(snapshot: D.DataSnapshot): string[] {
   return keys;
 }
 
-function writeAnything(client: Client): Promise<unknown> {
+/** What counts on the value before it is left out where lines break: the official client may send it twice. */
+function writeAnything(client: Client, doLinesBreak: boolean): Promise<unknown> {
   const field = `${HOME}/${oneOf(KEYS)}/${oneOf(KEYS)}`;
-  return oneOf([
+  const plain = [
     () => client.write(HOME, some(record)),
     () => client.write(`${HOME}/${oneOf(KEYS)}`, record()),
     () => client.write(field, leaf()),
     () => client.update({ [`${HOME}/a`]: record(), [`${HOME}/b/${oneOf(KEYS)}`]: leaf(), [`${HOME}/3/zz`]: leaf() }),
+  ];
+  const counting = [
     () => D.runTransaction(client.at(field), (value) => (typeof value === 'number' ? value + 1 : 1)),
     () => client.write(field, D.increment(2)),
-  ])();
+  ];
+  return oneOf(doLinesBreak ? plain : [...plain, ...counting])();
 }
 
 // Data keeps its shape here, as the app's does: the official client loses count in places that change their kind.
 test(
   'every listener ends up with what a fresh read gives, whatever is written meanwhile',
-  { retry: 1, timeout: 20_000 },
+  { timeout: 20_000 },
   async () => {
     for (let round = 0; round < 12; round++) {
       const [reader, writer, fresh] = await Promise.all([open(), open(), open()]);
       // With all of a place at hand, a client works its queries out itself instead of asking for them.
       const hasAll = round % 3 === 0;
       const views = Array.from({ length: 12 }, () => watch(reader, hasAll && chance(0.5) ? [] : randomQuery()));
+      const doLinesBreak = round % 2 === 0;
       const writes: Promise<unknown>[] = [];
       for (let step = 0; step < 60; step++) {
-        const written = writeAnything(oneOf([reader, writer])).catch(() => {}); // some transactions give up
+        const written = writeAnything(oneOf([reader, writer]), doLinesBreak).catch(() => {}); // some transactions give up
         writes.push(written);
-        if (chance(0.03)) {
+        if (doLinesBreak && chance(0.06)) {
           reader.goOffline();
           setTimeout(() => reader.goOnline(), 5);
         }
@@ -102,7 +107,7 @@ test(
       }
       reader.goOnline();
       await Promise.all(writes);
-      await reader.write('userSettings/anna/done', round); // its answer comes after all that was written before
+      await reader.write('userInfos/anna/lastActiveAt', round); // its answer comes after all that was written before
       for (const { place, constraints, told } of views) {
         const snapshot = await D.get(D.query(fresh.at(place), ...constraints));
         const children = new Map<string, unknown>();

@@ -10,9 +10,10 @@ import type { Services } from './services.ts';
 import { answerSignIn } from './signIn.ts';
 import type { Tokens } from './tokens.ts';
 import { isBranch } from './tree.ts';
-import { addressOf, countryOf } from './whereabouts.ts';
+import { addressOf, countryOf, isThisComputer } from './whereabouts.ts';
 
 const LARGEST_REQUEST = 4 * 1024 * 1024;
+const LARGEST_OF_STRANGERS = 64 * 1024;
 
 export interface Backend {
   database: Database;
@@ -52,7 +53,8 @@ function userOf({ tokens }: Backend, { headers }: IncomingMessage): string | nul
 const hasType = ({ headers }: IncomingMessage, type: string): boolean =>
   headers['content-type']?.split(';', 1)[0]?.trim().toLowerCase() === type;
 
-const readText = async (req: IncomingMessage): Promise<string> => String(await readBytes(req, LARGEST_REQUEST));
+const readText = async (req: IncomingMessage, uid: string | null): Promise<string> =>
+  String(await readBytes(req, uid === null ? LARGEST_OF_STRANGERS : LARGEST_REQUEST));
 
 async function answerFunction(
   backend: Backend,
@@ -63,14 +65,16 @@ async function answerFunction(
   // A browser asks before it sends this type for another page, so no page can call unasked.
   if (!hasType(req, 'application/json')) throw malformed('A call must be application/json');
   const uid = userOf(backend, req);
-  const body = parseJson(await readText(req));
-  const reply = await answerCall(name, isBranch(body) ? body.data : null, uid, backend.services);
+  const body = parseJson(await readText(req, uid));
+  const caller = { uid, address: isThisComputer(req) ? null : addressOf(req) };
+  const reply = await answerCall(name, isBranch(body) ? body.data : null, caller, backend.services);
   sendJson(res, 200, { result: reply });
 }
 
 async function answerDocuments(backend: Backend, req: IncomingMessage, res: ServerResponse): Promise<void> {
-  if (userOf(backend, req) === null) throw notSignedIn();
-  const asked = parseJson(await readText(req));
+  const uid = userOf(backend, req);
+  if (uid === null) throw notSignedIn();
+  const asked = parseJson(await readText(req, uid));
   sendJson(res, 200, readDocuments(backend.database.root, asked, new Date(clock.now()).toISOString()));
 }
 
@@ -80,7 +84,7 @@ async function answerAuthentication(
   req: IncomingMessage,
   res: ServerResponse,
 ): Promise<void> {
-  const text = await readText(req);
+  const text = await readText(req, null);
   const isForm = hasType(req, 'application/x-www-form-urlencoded');
   const body = isForm ? Object.fromEntries(new URLSearchParams(text)) : parseJson(text);
   const { status, json } = answerSignIn(tokens, path, isBranch(body) ? body : {});

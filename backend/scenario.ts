@@ -1,10 +1,12 @@
 /** Named scenarios: people who have accounts, know each other and own the phones of their names. */
 import * as fs from 'node:fs';
 import * as path from 'node:path';
+import type { GroupMember, StoredGroup } from '../src/model/records/group.ts';
 import type { PhoneDescription } from './phones.ts';
 
 type Person = { name: string; mobileNumber: string; countryCode: string; cca2: string; knows: string[] };
-type Scenario = { people: Record<string, Person> };
+type Group = { name: string; members: string[] };
+type Scenario = { people: Record<string, Person>; groups?: Record<string, Group> };
 
 const folder = path.join(path.dirname(import.meta.dirname), 'scenarios');
 
@@ -35,8 +37,20 @@ export const phonesOf = ({ people }: Scenario): Record<string, PhoneDescription>
     ]),
   );
 
+/** Each member's own copy of a group. The first member made it. */
+function copyGroup(id: string, { name, members }: Group, people: Scenario['people'], now: number): StoredGroup {
+  const copy = (key: string, index: number): [string, GroupMember][] => {
+    const person = people[key];
+    if (!person) return [];
+    const member = { id: uidOf(key), name: person.name, mobileNumber: numberOf(person), order: index + 1 };
+    return [[member.id, index === 0 ? { ...member, role: 'admin' } : member]];
+  };
+  const creator = uidOf(members[0] ?? '');
+  return { id, name, creator, lastUpdatedAt: now, members: Object.fromEntries(members.flatMap(copy)) };
+}
+
 /** The database as it is when everybody has signed up and found the others. */
-export function databaseOf({ people }: Scenario, now: number): Record<string, unknown> {
+export function databaseOf({ people, groups = {} }: Scenario, now: number): Record<string, unknown> {
   const forEach = (describe: (person: Person, name: string) => unknown): Record<string, unknown> =>
     Object.fromEntries(Object.entries(people).map(([name, person]) => [uidOf(name), describe(person, name)]));
   const forEachKnown = ({ knows }: Person, describe: (person: Person, uid: string) => unknown): unknown =>
@@ -56,8 +70,13 @@ export function databaseOf({ people }: Scenario, now: number): Record<string, un
       phoneId: phoneIdOf(key),
       shownWelcomeAlarms: false,
     })),
-    userInfos: forEach((person) => ({
+    userInfos: forEach((person, key) => ({
       joinDate: now,
+      groups: Object.fromEntries(
+        Object.entries(groups)
+          .filter(([, { members }]) => members.includes(key))
+          .map(([id, group]) => [id, copyGroup(id, group, people, now)]),
+      ),
       contactsLastUpdatedAt: now,
       totalNumberOfContacts: person.knows.length,
       contacts: forEachKnown(person, (known, id) => ({

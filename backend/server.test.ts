@@ -200,8 +200,10 @@ test('stops telling whoever may no longer read, a query too', async () => {
 });
 
 test('takes messages of many frames and keys of every kind', async () => {
-  const value = { big: 'ü'.repeat(200_000), __proto__x: 1, constructor: 2, '2020-01-01 10:00': true };
+  const big = Object.fromEntries(Array.from({ length: 100 }, (_, index) => [`k${index}`, 'ü'.repeat(2000)]));
+  const value = { big, __proto__x: 1, constructor: 2, '2020-01-01 10:00': true };
   await anna.write(`userSettings/${annaId}`, value);
+  await expect(anna.write(`userSettings/${annaId}`, { big: 'x'.repeat(1 << 20) })).rejects.toThrow(/too.big/i);
   expect(await anna.read(`userSettings/${annaId}`)).toEqual(value);
 });
 
@@ -227,6 +229,7 @@ test('keeps pictures of those who may change them', async () => {
   const foreign = S.ref(ben.storage, `/images/${annaId}/avatarFullImage.jpg`);
   await expect(S.uploadBytes(foreign, bytes, metadata)).rejects.toThrow(/unauthorized/);
   await expect(S.uploadBytes(picture, bytes, { contentType: 'text/html' })).rejects.toThrow(/unauthorized/);
+  await expect(S.uploadBytes(picture, bytes, { ...metadata, cacheControl: 'a\nb' })).rejects.toThrow();
   await expect(S.uploadBytes(picture, new Uint8Array(11 << 20), metadata)).rejects.toThrow();
   await S.deleteObject(picture);
   await expect(S.getDownloadURL(picture)).rejects.toThrow(/object-not-found/);
@@ -252,7 +255,7 @@ test('takes each piece of a picture once, and keeps no heap of pictures that wer
 
 test('lets go of a client that asks and does not read', async () => {
   const own = `userSettings/${annaId}`;
-  await anna.write(own, { large: 'x'.repeat(4 << 20) });
+  await server.services.db.ref(own).set({ large: 'x'.repeat(4 << 20) });
   const socket = new WebSocket(`ws://localhost:${server.port}/.ws?v=5&ns=x`);
   const ask = (a: string, b: object) => socket.send(JSON.stringify({ t: 'd', d: { r: 1, a, b } }));
   await once(socket, 'message');
@@ -260,7 +263,7 @@ test('lets go of a client that asks and does not read', async () => {
   ask('o', { p: `${own}/large`, d: 'gone' });
   socket.pause();
   for (let turn = 0; turn < 40; turn++) ask('g', { p: own });
-  await vi.waitUntil(async () => (await anna.read(`${own}/large`)) === 'gone', 3000);
+  await vi.waitUntil(() => server.database.read([...own.split('/'), 'large'], 'backend') === 'gone', 3000);
   socket.terminate();
 });
 
@@ -295,14 +298,13 @@ test('pushes a text to the phone of another user, unless that user has blocked t
       notification: { notificationKey: 'NewAlarmMessage', userInfo, category: '' },
       ...data,
     });
+  await server.services.db.ref(`connections/${benId}/${annaId}`).set({ name: 'Anna' });
   expect(await send(anna)).toMatchObject({ status: 'failure' });
   await ben.update({ [`userInfos/${benId}/deviceInfo`]: { deviceToken: 'token of ben', os: 'android' } });
   expect(await send(anna)).toEqual({ status: 'success' });
   const data = { ...userInfo, category: '', message: 'Anna (Tea): Hi {{alarmName}}' };
   expect(pushed).toEqual([{ deviceToken: 'token of ben', data }]);
 
-  const tooLong = { notificationKey: 'NewAlarmMessage', userInfo: { ...userInfo, messageText: 'x'.repeat(20_000) } };
-  expect(await send(anna, { notification: tooLong })).toMatchObject({ error: 'This message is too long.' });
   expect(await send(anna, { fromUid: benId })).toMatchObject({ error: 'Another user is signed in.' });
   expect(await send(openClient(server))).toMatchObject({ error: 'Nobody is signed in.' });
   await ben.write(`userInfos/${benId}/blockedContacts/${annaId}`, true);

@@ -12,6 +12,7 @@ import { notFound, Refusal, sendRefusal } from './http.ts';
 import { connectServices, type PlayedPhones } from './localServices.ts';
 import { isOwnPage } from './origin.ts';
 import { Pictures } from './pictures/routes.ts';
+import { storeThumbnail } from './pictures/thumbnail.ts';
 import { answerRequest, type Backend } from './routes.ts';
 import { Rules } from './rules/rules.ts';
 import { loadSecrets, type Secrets } from './secrets.ts';
@@ -53,7 +54,8 @@ export interface BackendServer extends Backend {
 
 const PROJECT = 'demo-quorel';
 const RULES = path.join(import.meta.dirname, '../database.rules.json');
-const LARGEST_FRAME = 1024 * 1024;
+/** In bytes. The official clients cut their messages into pieces of 16,384 characters. */
+const LARGEST_FRAME = 64 * 1024;
 
 /** `openBeside` is called once the folder is this process's own. */
 export async function startServer(
@@ -67,7 +69,11 @@ export async function startServer(
   const database = new Database(path.join(folder, 'database'), new Rules(fs.readFileSync(RULES, 'utf8')));
   if (database.root === null && options.firstData) database.write([], { '': options.firstData }, 'backend');
   const tokens = new Tokens(PROJECT, secrets.signingKey, (uid) => signInsSince(database, uid));
-  const pictures = new Pictures(path.join(folder, 'pictures'), () => database.root);
+  const pictures = new Pictures(
+    path.join(folder, 'pictures'),
+    () => database.root,
+    (name, files) => storeThumbnail(name, files, services.db),
+  );
   const lines = new Lines(database);
 
   const server = createServer();
@@ -79,7 +85,8 @@ export async function startServer(
   };
   const phones = beside?.phones;
   const address = `${reachable(server)}:${ownPort}`;
-  const services = connectServices({ address, name: ownName, secrets, tokens, endSignIns, phones });
+  const removePicture = (path: string): void => pictures.remove(path);
+  const services = connectServices({ address, name: ownName, secrets, tokens, endSignIns, phones, removePicture });
   const backend: Backend = { database, tokens, pictures, services };
 
   const answer = answerWith(backend, names, beside);
@@ -168,7 +175,9 @@ function upgradeWith(openLine: Upgrade, names: string[], beside: Beside | undefi
 
 /** `ownName`: the database name under which this process itself connects. */
 function lineOpener(lines: Lines, tokens: Tokens, ownName: string): Upgrade {
-  const sockets = new WebSocketServer({ noServer: true, maxPayload: LARGEST_FRAME });
+  // One message a turn: else all that a busy client has sent is dealt with before anybody else is heard.
+  const turns = { allowSynchronousEvents: false };
+  const sockets = new WebSocketServer({ noServer: true, maxPayload: LARGEST_FRAME, ...turns });
   return (req, socket, head) => {
     const asked = new URLSearchParams(req.url?.split('?')[1]);
     const gate = {

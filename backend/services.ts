@@ -20,4 +20,6 @@ export interface Services {
   call(number: string, text: string): Promise<boolean>;
   /** The number that is known to be in that device, if anybody can know it. */
   numberOf(deviceUid: string): Promise<string | undefined>;
+  /** One that is not there is no fault. */
+  removePicture(path: string): Promise<void>;
 }

@@ -2,8 +2,11 @@ import * as fs from 'node:fs';
 import * as http from 'node:http';
 import * as os from 'node:os';
 import * as path from 'node:path';
+import { buffer } from 'node:stream/consumers';
+import { gunzipSync } from 'node:zlib';
 import { afterEach, beforeEach, expect, test } from 'vitest';
 import { WebSocket } from 'ws';
+import { compress } from '../scripts/compress.ts';
 import { clock } from './clock.ts';
 import { front } from './front.ts';
 import { openPhones, type Phones } from './phones.ts';
@@ -16,12 +19,17 @@ let phones: Phones;
 let air: Wire;
 let server: http.Server;
 let port: number;
+/** Where requests seem to come from, if not from this computer. */
+let elsewhere: string | undefined;
 
 async function start(): Promise<void> {
   phones = openPhones(folder, { anna: ANNA });
   air = wire({ folder, phones });
   const pages = front({ phones, settings: { appSecret: 'secret' }, build: folder });
   server = http.createServer(pages.request).on('upgrade', air);
+  server.on('connection', (socket) => {
+    if (elsewhere) Object.defineProperty(socket, 'remoteAddress', { value: elsewhere });
+  });
   await new Promise<void>((ready) => server.listen(0, '127.0.0.1', ready));
   const address = server.address();
   port = typeof address === 'object' && address ? address.port : 0;
@@ -38,6 +46,7 @@ beforeEach(async () => {
 afterEach(async () => {
   await stop();
   clock.turned = 0;
+  elsewhere = undefined;
   fs.rmSync(folder, { recursive: true });
 });
 
@@ -63,6 +72,7 @@ function connect(name: string, answer?: (heard: Heard) => object | undefined) {
   });
   return {
     tell: (message: object) => socket.send(JSON.stringify(message)),
+    tellText: (text: string) => socket.send(text),
     async next<Field extends keyof Heard>(field: Field): Promise<NonNullable<Heard[Field]>> {
       for (;;) {
         const index = heard.findIndex((message) => message[field] !== undefined);
@@ -73,6 +83,12 @@ function connect(name: string, answer?: (heard: Heard) => object | undefined) {
     },
   };
 }
+
+/** Asks as Anna's phone does. */
+const ask = (address: string, headers: Record<string, string> = {}): Promise<http.IncomingMessage> =>
+  new Promise((resolve) => {
+    http.get({ port, path: address, headers: { host: `anna.quorel.localhost:${port}`, ...headers } }, resolve);
+  });
 
 test('mail waits for a phone that is switched off, over a restart, until the phone has dealt with it', async () => {
   const { pushToken } = phones.get('anna');
@@ -117,12 +133,25 @@ test('the clock of all phones goes from ring to ring', async () => {
 });
 
 test('nonsense on the line harms nobody', async () => {
-  const anna = connect('anna');
+  const anna = connect('anna', ({ turned, round }) => (turned === undefined ? undefined : { round, nextRing: null }));
   await anna.next('turned');
   for (const nonsense of [null, 7, [], { turnTo: 'x' }, { received: {} }, { smsTo: '1' }])
     anna.tell(nonsense as object);
+  anna.tellText('{"turnTo":1e999}');
+  expect(await anna.next('turnedTo')).toBeLessThanOrEqual(clock.now());
+  expect(clock.turned).toBe(0);
   anna.tell({ smsTo: ANNA.number, text: 'to myself' });
   expect((await anna.next('mail')).text).toBe('to myself');
+});
+
+test('a phone is handed to this computer only', async () => {
+  elsewhere = '::ffff:192.168.1.7';
+  air.sms(ANNA.number, 'Code 4711');
+  const socket = new WebSocket(`ws://127.0.0.1:${port}/wire?name=anna`);
+  expect(await new Promise((resolve) => socket.on('error', resolve).on('message', resolve))).toBeInstanceOf(Error);
+  const settings = await ask('/phone/settings');
+  settings.resume();
+  expect(settings.statusCode).toBe(403);
 });
 
 test.each<[string, string, Record<string, string>, number]>([
@@ -135,9 +164,23 @@ test.each<[string, string, Record<string, string>, number]>([
   ['an address that cannot be read', '/%', {}, 400],
   ['an address with a zero', '/a%00b', {}, 400],
 ])('%s', async (_, address, headers, status) => {
-  const answer = await new Promise<http.IncomingMessage>((resolve) => {
-    http.get({ port, path: address, headers: { host: `anna.quorel.localhost:${port}`, ...headers } }, resolve);
-  });
+  const answer = await ask(address, headers);
   answer.resume();
   expect(answer.statusCode).toBe(status);
+});
+
+test('the built app goes out packed to whoever can unpack it', async () => {
+  const script = Buffer.from('ring();'.repeat(1000));
+  fs.mkdirSync(path.join(folder, '_expo'));
+  fs.writeFileSync(path.join(folder, '_expo/app.js'), script);
+  compress(folder);
+  const load = async (accepted: string) => {
+    const answer = await ask('/_expo/app.js', { 'accept-encoding': accepted });
+    const { 'content-encoding': encoding, 'content-type': type } = answer.headers;
+    return { encoding, type, body: await buffer(answer) };
+  };
+  const type = 'text/javascript; charset=utf-8';
+  const packed = await load('gzip, deflate');
+  expect({ ...packed, body: gunzipSync(packed.body) }).toEqual({ encoding: 'gzip', type, body: script });
+  expect(await load('br, gzip;q=0')).toEqual({ encoding: undefined, type, body: script });
 });

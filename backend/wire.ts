@@ -7,9 +7,10 @@ import { clock } from './clock.ts';
 import { openMailbox, type Mail } from './mailbox.ts';
 import type { Phones } from './phones.ts';
 import { isBranch } from './tree.ts';
+import { isThisComputer } from './whereabouts.ts';
 
 export type Wire = {
-  /** Takes a socket for "/wire". Check Host and Origin before. */
+  /** Takes a socket for "/wire" from this computer. Check Host and Origin before. */
   (request: IncomingMessage, socket: Duplex, head: Buffer): void;
   /** False when no phone has that token. Kept until the phone has dealt with it. `data.message` is the visible text. */
   push(pushToken: string, data: Record<string, string>): boolean;
@@ -33,6 +34,8 @@ type Line = {
 
 /** A phone whose tab is frozen must not stop the clock for all others. */
 const LONGEST_WAIT = 40_000;
+/** The clock stays where it is when told to go further: it cannot be turned back, and some dates cannot be written. */
+const LAST_TIME = Date.UTC(2100, 0);
 
 export function wire(options: { folder: string; phones: Phones }): Wire {
   const { folder, phones } = options;
@@ -95,7 +98,7 @@ export function wire(options: { folder: string; phones: Phones }): Wire {
       line.heard();
     }
     if (typeof message.turnTo === 'number') {
-      const time = message.turnTo;
+      const time = message.turnTo <= LAST_TIME ? message.turnTo : clock.now();
       void turnTo(time).then(() => tell(line, { turnedTo: time }));
     }
     if (typeof message.received === 'string') mailbox.remove(line.name, message.received);
@@ -124,8 +127,11 @@ export function wire(options: { folder: string; phones: Phones }): Wire {
     });
   });
 
-  const upgrade = (request: IncomingMessage, socket: Duplex, head: Buffer): void =>
-    sockets.handleUpgrade(request, socket, head, (opened) => sockets.emit('connection', opened, request));
+  const upgrade = (request: IncomingMessage, socket: Duplex, head: Buffer): void => {
+    // A phone's text messages hold the codes that sign its owner in, so they do not leave this computer.
+    if (!isThisComputer(request)) socket.destroy();
+    else sockets.handleUpgrade(request, socket, head, (opened) => sockets.emit('connection', opened, request));
+  };
 
   return Object.assign(upgrade, {
     push(pushToken: string, data: Record<string, string>) {

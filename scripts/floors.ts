@@ -40,7 +40,7 @@ function faultsOf(file: string): string[] {
 const sources = ['src', 'phone', 'backend'].flatMap((folder) =>
   fs
     .readdirSync(path.join(root, folder), { recursive: true, encoding: 'utf8' })
-    .filter((name) => /\.tsx?$/.test(name) && !/\.test\.tsx?$/.test(name))
+    .filter((name) => /\.tsx?$/.test(name) && !/\.test\.tsx?$|(^|\/)testing\//.test(name))
     .map((name) => path.join(folder, name)),
 );
 const readme = fs.readFileSync(path.join(root, 'README.md'), 'utf8');

@@ -9,7 +9,7 @@ const env = { EXPO_NO_DOTENV: '1' }; // the journeys stay on this computer, what
 await runSteps([
   quick,
   [tests],
-  [{ name: 'build for browsers', command: `${build} dist/web -p web`, env }],
+  [{ name: 'build for browsers', command: `${build} dist/web -p web && node scripts/compress.ts dist/web`, env }],
   [{ name: 'journeys', command: 'playwright test' }],
   [{ name: 'bundles for phones', command: `${build} dist/phones -p android -p ios --no-bytecode --no-minify`, env }],
 ]);

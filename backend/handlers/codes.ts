@@ -3,6 +3,8 @@ import { randomInt } from 'node:crypto';
 import type { Database } from 'firebase-admin/database';
 import { newUuid } from '../../src/core/uuid.ts';
 import { clock } from '../clock.ts';
+import { networkOf } from '../whereabouts.ts';
+import type { AnyCaller } from './operation.ts';
 
 export interface Code {
   requestId: string;
@@ -15,12 +17,13 @@ export interface Code {
 interface Kept {
   /** By device. A map, as nothing keeps a device from calling itself "constructor". */
   codes: Map<string, Code>;
-  wrongTries: { day: number; count: number };
+  /** When a message went there: those of the last day. */
+  sent: number[];
 }
 
 interface Stored {
   codes?: Record<string, Code>;
-  wrongTries?: Kept['wrongTries'];
+  sent?: number[];
 }
 
 const LIFETIME = 5 * 60_000;
@@ -28,24 +31,31 @@ const DAY = 24 * 3600_000;
 /** The app offers to send a code again after 30 seconds. Who asks sooner did not wait for the first. */
 const SEND_AGAIN_AFTER = 25_000;
 const TRIES_FOR_A_CODE = 3;
-/** Whoever asks for code after code would guess one in the end. */
-const TRIES_FOR_A_NUMBER_A_DAY = 30;
+/**
+ * Whoever asks, since a device can call itself anything. Nobody's phone is flooded, and nobody guesses a code by asking
+ * for one after the other.
+ */
+const CODES_FOR_A_NUMBER_A_DAY = 10;
+/** Many people can share an address. */
+const CODES_FOR_AN_ADDRESS_A_DAY = 30;
 
 const codesPath = (number: string): string => `verifications/${number}`;
+const addressPath = (address: string): string => `codesAskedFrom/${networkOf(address).replaceAll('.', '-')}`;
 
-/** Without the codes that are no longer alive. */
-function renew(stored: Stored | null, now: number): Kept {
-  const day = Math.floor(now / DAY);
-  // A code from the future was sent before the turned clock was set back: it must not stay in the way for days.
-  const isAlive = ({ sentAt, wrongTries }: Code): boolean =>
-    Math.abs(now - sentAt) < LIFETIME && wrongTries < TRIES_FOR_A_CODE;
-  return {
-    codes: new Map(Object.entries(stored?.codes ?? {}).filter(([, code]) => isAlive(code))),
-    wrongTries: stored?.wrongTries?.day === day ? stored.wrongTries : { day, count: 0 },
-  };
-}
+// A time from the future is from before the turned clock was set back: it must not stay in the way for days.
+const isWithin = (span: number, time: number, now: number): boolean => Math.abs(now - time) < span;
+const ofLastDay = (times: number[] | null | undefined, now: number): number[] =>
+  (times ?? []).filter((time) => isWithin(DAY, time, now));
 
-const isBlocked = ({ wrongTries }: Kept): boolean => wrongTries.count >= TRIES_FOR_A_NUMBER_A_DAY;
+/** Without what is over. */
+const renew = (stored: Stored | null, now: number): Kept => ({
+  codes: new Map(
+    Object.entries(stored?.codes ?? {}).filter(
+      ([, { sentAt, wrongTries }]) => isWithin(LIFETIME, sentAt, now) && wrongTries < TRIES_FOR_A_CODE,
+    ),
+  ),
+  sent: ofLastDay(stored?.sent, now),
+});
 
 /** Two requests may come at once, so that each decides on what the other has left. */
 async function decide<Decision>(
@@ -59,20 +69,36 @@ async function decide<Decision>(
     const now = clock.now();
     const kept = renew(stored, now);
     last.decision = decision(kept, now);
-    return { codes: Object.fromEntries(kept.codes), wrongTries: kept.wrongTries.count > 0 ? kept.wrongTries : null };
+    return { codes: Object.fromEntries(kept.codes), sent: kept.sent };
   });
   return last.decision;
 }
 
+/** False when too many were asked for from there. */
+async function countForAddress(db: Database, address: string): Promise<boolean> {
+  const { committed } = await db.ref(addressPath(address)).transaction((stored: number[] | null) => {
+    const now = clock.now();
+    const asked = ofLastDay(stored, now);
+    return asked.length < CODES_FOR_AN_ADDRESS_A_DAY ? [...asked, now] : undefined;
+  });
+  return committed;
+}
+
 /** A code to send: the one that is alive once more, so that it does not matter which message comes first. */
-export function askForCode(db: Database, number: string, device: string): Promise<Code | 'underway' | 'blocked'> {
+export async function askForCode(
+  db: Database,
+  number: string,
+  { deviceUid, address }: AnyCaller,
+): Promise<Code | 'underway' | 'too many'> {
+  if (address !== null && !(await countForAddress(db, address))) return 'too many';
   const fresh = { requestId: newUuid(), digits: String(randomInt(10_000)).padStart(4, '0'), wrongTries: 0 };
-  return decide<Code | 'underway' | 'blocked'>(db, number, 'blocked', (kept, now) => {
-    if (isBlocked(kept)) return 'blocked';
-    const known = kept.codes.get(device);
+  return decide<Code | 'underway' | 'too many'>(db, number, 'too many', (kept, now) => {
+    const known = kept.codes.get(deviceUid);
     if (known && now - known.sentAt < SEND_AGAIN_AFTER) return 'underway';
+    if (kept.sent.length >= CODES_FOR_A_NUMBER_A_DAY) return 'too many';
     const code = { ...(known ?? fresh), sentAt: now };
-    kept.codes.set(device, code);
+    kept.codes.set(deviceUid, code);
+    kept.sent.push(now);
     return code;
   });
 }
@@ -84,13 +110,12 @@ export type Outcome = 'right' | 'wrong' | 'gone';
 export function tryCode(db: Database, number: string, device: string, typed: unknown): Promise<Outcome> {
   return decide<Outcome>(db, number, 'gone', (kept) => {
     const code = kept.codes.get(device);
-    if (!code || isBlocked(kept)) return 'gone';
+    if (!code) return 'gone';
     if (code.digits === typed) {
       kept.codes.delete(device);
       return 'right';
     }
     code.wrongTries += 1;
-    kept.wrongTries.count += 1;
     return code.wrongTries < TRIES_FOR_A_CODE ? 'wrong' : 'gone';
   });
 }

@@ -1,4 +1,4 @@
-import { Errors } from '../../src/core/constants/notification.ts';
+import { Errors } from '../../src/core/constants/account.ts';
 import { userFieldPath, userPath } from '../../src/model/paths.ts';
 import { isRelease, isSupported } from '../releases.ts';
 import { accountPath } from './accounts.ts';

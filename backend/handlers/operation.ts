@@ -9,6 +9,8 @@ export interface Caller {
   uid: string;
   /** The device that the request's credential names. */
   deviceUid: string;
+  /** Where on the network the request comes from; null on the backend's own computer. */
+  address: string | null;
 }
 
 export type AnyCaller = Omit<Caller, 'uid'> & { uid: string | null };
@@ -40,10 +42,12 @@ export const FailureCodes = {
   NOT_DELIVERED: '23',
   INVALID_NUMBER: '24',
   INVALID_PHONE_ID: '25',
-  TOO_MANY_TRIES: '26',
+  TOO_MANY_CODES: '26',
   CODE_NOT_SENT: '27',
   NUMBER_NOT_PROVEN: '28',
   UNSUPPORTED_VERSION: '29',
+  MALFORMED: '30',
+  NOT_ALLOWED: '31',
 } as const;
 
 /** `beside`: for what the app reads beside the result. */
@@ -55,6 +59,18 @@ export function success(result?: Record<string, unknown>, beside: Record<string,
 export function failure(code: keyof typeof FailureCodes, error: string): Reply {
   return { status: 'failure', errorCode: FailureCodes[code], error };
 }
+
+/** A list of ids, which came as JSON; null when it is none. What can be no id is left out. */
+export function idsIn(text: unknown): string[] | null {
+  try {
+    const list: unknown = JSON.parse(String(text));
+    return Array.isArray(list) ? [...new Set(list.filter(isKey))] : null;
+  } catch {
+    return null;
+  }
+}
+
+export const malformed = () => failure('MALFORMED', 'The request is not complete.');
 
 /** An id that came with a request; empty when it could lead to another place of the database. */
 export function idOf(value: unknown): string {

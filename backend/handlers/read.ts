@@ -1,11 +1,15 @@
 /** How operations read the database. */
 import type { Database } from 'firebase-admin/database';
-import { userInfoFieldPath } from '../../src/model/paths.ts';
+import { isKey, userInfoFieldPath } from '../../src/model/paths.ts';
 
 /** Null when the place holds nothing. What it holds is for the caller to check. */
 export async function read(db: Database, path: string): Promise<unknown> {
   return (await db.ref(path).get()).val();
 }
+
+/** The ids in a list. */
+export const readKeys = async (db: Database, path: string): Promise<string[]> =>
+  Object.keys((await read(db, path)) ?? {}).filter(isKey);
 
 /** The language in which a user is spoken to. */
 export async function readLocale(db: Database, uid: string): Promise<string> {

@@ -1,44 +1,62 @@
 import { getPushText } from '../../src/core/pushText.ts';
-import { blockedContactPath, userInfoFieldPath } from '../../src/model/paths.ts';
+import { readPush } from '../../src/model/checks/push.ts';
+import { connectionPath } from '../../src/model/paths.ts';
+import { pushTypes, type PushKey } from '../../src/model/pushes/push.ts';
+import type { RemoteNotificationInfo } from '../../src/model/records/push.ts';
+import type { Services } from '../services.ts';
 import { isBranch } from '../tree.ts';
-import { failure, idOf, success, type Operation, type Parameters } from './operation.ts';
-import { read, readLocale } from './read.ts';
+import { peopleOf, readAlarm } from './alarms.ts';
+import { idOf, type Operation, type Parameters } from './operation.ts';
+import { hasBlocked, notDelivered, pushTo } from './pushes.ts';
+import { read } from './read.ts';
 
-/** In characters. Pushes wait together until a phone collects them: a few huge ones would hold up everybody's. */
-const LONGEST = 16_384;
-
-const notDelivered = (error: string) => failure('NOT_DELIVERED', error);
+/** In characters: a push has room for 4 KB. Whoever wants to read more opens the app. */
+const LONGEST_TEXT = 200;
 
 const record = (value: unknown): Parameters => (isBranch(value) ? value : {});
 
-const textsIn = (value: unknown): Record<string, string> =>
-  Object.fromEntries(
-    Object.entries(record(value)).flatMap(([key, entry]) =>
-      isBranch(entry) || entry === null ? [] : [[key, String(entry)]],
-    ),
-  );
+const shorten = (text: string): string => (text.length > LONGEST_TEXT ? `${text.slice(0, LONGEST_TEXT)}…` : text);
+
+const textsIn = (userInfo: unknown): Record<string, string> =>
+  Object.fromEntries(Object.entries(record(userInfo)).map(([key, value]) => [key, shorten(String(value ?? ''))]));
+
+const isPushKey = (key: unknown): key is PushKey => typeof key === 'string' && Object.hasOwn(pushTypes, key);
+
+/** After a removal from an alarm only the connection is left. */
+async function mayTell(
+  { db }: Services,
+  sender: string,
+  receiver: string,
+  { alarmId, subscriberAlarmId }: RemoteNotificationInfo,
+): Promise<boolean> {
+  if ((await read(db, connectionPath(receiver, sender))) !== null) return true;
+
+  const alarm = alarmId && (await readAlarm(db, alarmId));
+  if (alarm) {
+    const people = peopleOf(alarm);
+    const isFollowing = alarm.creator === receiver && alarm.link?.subscribers?.[sender] !== undefined;
+    if (isFollowing || (people.includes(sender) && people.includes(receiver))) return true;
+  }
+  const copy = subscriberAlarmId && (await readAlarm(db, subscriberAlarmId));
+  if (!copy || copy.creator !== receiver || !copy.parentLink) return false;
+  return (await readAlarm(db, copy.parentLink.alarmId))?.creator === sender;
+}
 
 /** Tells another user of something, in that user's language. */
 export const sendPushNotification: Operation = {
-  async run({ uid, notification }, caller, { db, push }) {
+  async run({ uid, notification }, caller, services) {
     const receiver = idOf(uid);
     if (!receiver) return notDelivered('Nobody has this id.');
-    const [deviceToken, locale, isBlocked] = await Promise.all([
-      read(db, `${userInfoFieldPath(receiver, 'deviceInfo')}/deviceToken`),
-      readLocale(db, receiver),
-      read(db, blockedContactPath(receiver, caller.uid)),
-    ]);
-    if (isBlocked) return notDelivered('This user takes no messages from you.');
-    if (typeof deviceToken !== 'string') return notDelivered('This user has no phone that takes messages.');
-
     const { notificationKey, userInfo, category } = record(notification);
-    const data = textsIn(userInfo);
-    const message = getPushText(locale, String(notificationKey), data);
-    if (message === undefined) return notDelivered(`No message has the key "${String(notificationKey)}".`);
+    if (!isPushKey(notificationKey)) return notDelivered(`No message has the key "${String(notificationKey)}".`);
 
-    const sent = { ...data, message, category: category ? String(category) : '' };
-    if (JSON.stringify(sent).length > LONGEST) return notDelivered('This message is too long.');
-    const isSent = await push(deviceToken, sent);
-    return isSent ? success() : notDelivered("This user's phone can no longer be reached.");
+    const texts = textsIn(userInfo);
+    // Phones act on the type, so that it is not for the sender to choose.
+    const data = { ...readPush({ ...texts, type: '' }), type: pushTypes[notificationKey] };
+    if (!(await mayTell(services, caller.uid, receiver, data))) return notDelivered('This user does not know you.');
+    if (await hasBlocked(services, receiver, caller.uid)) return notDelivered('This user takes no messages from you.');
+
+    const sent = { ...data, category: category === 'accept_reject' ? category : '' };
+    return pushTo(services, receiver, sent, (locale) => getPushText(locale, notificationKey, texts) ?? '');
   },
 };

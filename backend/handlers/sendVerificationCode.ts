@@ -1,5 +1,5 @@
 /** Sends the codes that prove a phone number. */
-import { COUNTRY_CODES_VERIFIED_BY_CALL, USER_VERIFICATION_PURPOSES } from '../../src/core/constants/notification.ts';
+import { COUNTRY_CODES_VERIFIED_BY_CALL, USER_VERIFICATION_PURPOSES } from '../../src/core/constants/account.ts';
 import { getText } from '../../src/core/I18n.ts';
 import { userFieldPath } from '../../src/model/paths.ts';
 import type { Services } from '../services.ts';
@@ -19,11 +19,10 @@ async function sendCode(
   services: Services,
 ): Promise<Reply> {
   const { db } = services;
-  const code = await askForCode(db, number.digits, caller.deviceUid);
+  const code = await askForCode(db, number.digits, caller);
   if (code === 'underway') return failure('CODE_UNDERWAY', 'A code was sent to this number a moment ago.');
-  if (code === 'blocked') {
-    return failure('TOO_MANY_TRIES', 'Too many wrong codes were entered for this number. Please try again tomorrow.');
-  }
+  if (code === 'too many')
+    return failure('TOO_MANY_CODES', 'Too many codes were asked for. Please try again tomorrow.');
   const receiver = (await findOwner(number, db)) ?? caller.uid;
   const locale = receiver ? await readLocale(db, receiver) : 'en';
   const text = (key: string, values: Record<string, string>): string => getText(locale, key, values);
@@ -50,8 +49,8 @@ export const sendVerificationCode: Operation = {
   async run(data, caller, services) {
     const number = readPhoneNumber(data);
     if (!number) return invalidNumber();
-    // Who asks for a code again, or changes the number of an account, waits for nothing but a code.
-    const isSigningUp = data.purpose === USER_VERIFICATION_PURPOSES.USER_REGISTRATION;
+    // Who asks for a code again, or has an account that is to get the number, waits for nothing but a code.
+    const isSigningUp = caller.uid === null && data.purpose === USER_VERIFICATION_PURPOSES.USER_REGISTRATION;
     const verified = isSigningUp ? await findVerified(number, caller.deviceUid, services) : null;
     if (verified) return verified;
     const by = COUNTRY_CODES_VERIFIED_BY_CALL.includes(number.countryCode) ? 'call' : 'sms';

@@ -2,6 +2,7 @@ import * as fs from 'node:fs';
 import * as os from 'node:os';
 import * as path from 'node:path';
 import * as D from 'firebase/database';
+import { getBytes, ref as storageRef, uploadBytes } from 'firebase/storage';
 import { afterAll, afterEach, beforeAll, expect, test, vi } from 'vitest';
 import { addTranslation } from '../../src/core/I18n.ts';
 import { createRequestCipher } from '../../src/core/requestCipher.ts';
@@ -9,6 +10,7 @@ import { clock } from '../clock.ts';
 import { newsBetween } from '../releases.ts';
 import { startServer, type BackendServer } from '../server.ts';
 import { openClient, type Client, type Reply } from '../tests/client.ts';
+import { answerCall } from './answerCall.ts';
 
 const folder = fs.mkdtempSync(path.join(os.tmpdir(), 'quorel-sign-up-'));
 const nothing = (): void => {};
@@ -78,7 +80,7 @@ async function codeOn(phone: Phone): Promise<string> {
 }
 
 const wrong = (code: string): string => (code === '1111' ? '2222' : '1111');
-const outcomeOf = ({ status, errorCode }: Reply): string => errorCode ?? status;
+const outcomeOf = ({ status, errorCode }: Pick<Reply, 'status' | 'errorCode'>): string => errorCode ?? status;
 
 test('a number gets an account, which moves to the phone that proves the number next', async () => {
   const first = openPhone();
@@ -96,7 +98,8 @@ test('a number gets an account, which moves to the phone that proves the number 
   await first.client.signIn(uid, phoneId);
   await first.client.update({
     [`userInfos/${uid}/deviceInfo`]: { deviceToken: 'token' },
-    [`userInfos/${uid}/alarms`]: { a: 1, b: 2 },
+    [`userInfos/${uid}/alarms/a`]: 1,
+    [`userInfos/${uid}/alarms/b`]: 2,
   });
   const seen: unknown[] = [];
   D.onValue(first.client.at(`userSettings/${uid}`), (settings) => void seen.push(settings.val()), nothing);
@@ -116,6 +119,7 @@ test('a number gets an account, which moves to the phone that proves the number 
   await expect(first.client.signIn(uid, phoneId)).rejects.toThrow('Device Changed');
   expect(seen).toEqual([null]);
 
+  await second.client.auth.signOut();
   expect((await second.send(sameNumber)).result).toEqual({ preVerified: true, uid, phoneId: second.own.phoneId });
   expect((await first.send()).result).toEqual({ requestId: expect.any(String) });
 });
@@ -190,6 +194,37 @@ test('a code is for one number and one phone, for a few tries and a short time',
   ]);
 }, 15_000);
 
+test('strangers neither flood a number nor guess its code, and their guesses are not held against its owner', async () => {
+  const owner = openPhone();
+  await owner.send();
+  const code = await codeOn(owner);
+  for (const stranger of [openPhone(), openPhone(), openPhone()]) {
+    await stranger.send(owner.own);
+    for (const outcome of ['16', '16', '17', '17'])
+      expect(outcomeOf(await stranger.verify('?', owner.own))).toBe(outcome);
+  }
+  expect(outcomeOf(await owner.verify(code))).toBe('success');
+
+  /** Asks for codes as one invented device after the other. */
+  const flood = async (phone: Phone, address: string | null, times: number): Promise<string> => {
+    const said: string[] = [];
+    for (let device = 0; device < times; device++) {
+      const cipher = createRequestCipher(`invented ${device}`, server.secrets.cipherKey, clock.now());
+      const sent = { ...phone.own, cipher };
+      said.push(outcomeOf(await answerCall('sendCodeOnCall', sent, { uid: null, address }, server.services)));
+    }
+    return said.join(' ');
+  };
+  expect(await flood(owner, null, 8)).toBe(`${'success '.repeat(6)}26 26`);
+  clock.turned += 25 * 3600_000;
+  expect(await flood(owner, null, 1)).toBe('success');
+
+  for (let number = 0; number < 3; number++) await flood(openPhone(), '2001:db8::1', 10);
+  expect(await flood(openPhone(), '2001:db8::2:1', 1)).toBe('26');
+  expect(await flood(openPhone(), '2001:db8:1::1', 1)).toBe('success');
+  expect(await flood(openPhone(), null, 1)).toBe('success');
+}, 15_000);
+
 test('a number that the phone offers needs no code only where it is known to be in that phone', async () => {
   const phone = openPhone();
   const other = openPhone();
@@ -249,4 +284,129 @@ test('old releases are asked to update, and news are told once', async () => {
   const releases = ['8.10.0', '8.9.0', '8.4.0'].map((version) => ({ version, date: '', notes: [version] }));
   expect(newsBetween('8.4.0', '8.10.0', releases)).toEqual(['8.10.0', '8.9.0']);
   expect(newsBetween('8.4.0', '8.9.0', releases)).toEqual(['8.9.0']);
+});
+
+/** Signed in on that phone, without a number. */
+const begin = (phone: Phone): Promise<string> => phone.client.signUp();
+
+const alarmOf = (creator: string, id: string, more: object = {}) => ({
+  [`alarms/${id}`]: {
+    ...{ id, name: id, creator, creatorName: '', creatorMobileNumber: '', date: 1, status: true, type: 'Personal' },
+    ...{ repeatType: '', repeat: '', lastUpdatedAt: 1 },
+    ...more,
+  },
+  [`userInfos/${creator}/alarms/${id}`]: 1,
+});
+const person = (id: string, order: number, responseStatus = 'Accept') => ({
+  [id]: { id, name: '', mobileNumber: '', order, responseStatus },
+});
+const answered = (uid: string, key: string) => ({ [uid]: { [key]: { timestamp: 1, response: 'Done' } } });
+
+test('a user who began without a number joins the account that has it, and the old id stands nowhere', async () => {
+  const { db } = server.services;
+  const [old, phone, friend] = [openPhone(), openPhone(), openPhone()];
+  await old.send();
+  const owner = (await old.verify(await codeOn(old))).result?.uid ?? '';
+  const [uid, ben] = [await begin(phone), await begin(friend)];
+  const bytes = new Blob([new Uint8Array([1])], { type: 'image/png' });
+  await uploadBytes(storageRef(phone.client.storage, `images/${uid}/avatarFullImage.jpg`), bytes);
+  const day = '2026-12-24 08:00';
+  await db.ref().update({
+    ...alarmOf(uid, 'own', { backups: { contacts: { ...person(owner, 1), ...person(ben, 2) } } }),
+    ...alarmOf(uid, 'copy', { parentLink: { url: 'u', alarmId: 'shared', creatorName: 'Ben', creatorId: ben } }),
+    ...alarmOf(uid, 'secondCopy', { parentLink: { url: 'u', alarmId: 'popular', creatorName: 'Ben', creatorId: ben } }),
+    ...alarmOf(ben, 'shared', { link: { url: 'u', subscribers: { [uid]: 'copy' } } }),
+    ...alarmOf(ben, 'popular', { link: { url: 'u', subscribers: { [uid]: 'secondCopy', [owner]: 'firstCopy' } } }),
+    ...alarmOf(ben, 'both', {
+      backups: { contacts: { ...person(owner, 1, 'Decline'), ...person(ben, 2), ...person(uid, 3) } },
+    }),
+    ...alarmOf(ben, 'left'),
+    ...alarmOf(owner, 'buddy', { type: 'Recipient', recipient: { id: uid, name: '', mobileNumber: '' } }),
+    [`alarmActions/own/alarmAcknowledgements/${day}`]: answered(uid, 'x'),
+    [`alarmActions/both/alarmAcknowledgements/${day}`]: { ...answered(uid, 'x'), ...answered(owner, 'y') },
+    [`alarmActions/left/alarmAcknowledgements/${day}`]: answered(uid, 'x'),
+    'conversations/alarms/both/m': { id: 'm', text: 'Hello', createdAt: 1, userId: uid },
+    [`conversations/unseenMessages/both/${uid}`]: 2,
+    [`userInfos/${uid}/backupForAlarms`]: { both: 1, buddy: 1 },
+    [`userInfos/${uid}/checklists/mine`]: true,
+    'checklists/mine': { id: 'mine', creator: uid, name: 'Mine', isDefault: true },
+    [`userInfos/${owner}/checklists/theirs`]: true,
+    'checklists/theirs': { id: 'theirs', creator: owner, name: 'Theirs', isDefault: true },
+    [`userInfos/${uid}/alarmCategories`]: {
+      w1: { id: 'w1', name: 'Work', color: 'orange', alarmIds: { own: true } },
+      z: { id: 'z', name: 'Zoo', color: 'blue' },
+    },
+    [`userInfos/${owner}/alarmCategories/w2`]: { id: 'w2', name: 'Work', color: 'orange', alarmIds: { buddy: true } },
+    [`userInfos/${ben}/groups/g`]: { id: 'g', creator: uid, members: { [uid]: { id: uid }, [ben]: { id: ben } } },
+    [`userInfos/${uid}/groups/g`]: { id: 'g', creator: uid, members: { [uid]: { id: uid }, [ben]: { id: ben } } },
+    [`connections/${ben}/${uid}`]: { name: 'Guest', mobileNumber: '', countryCode: '' },
+    [`connections/${uid}/${ben}`]: { name: 'Ben', mobileNumber: '', countryCode: '' },
+    [`userSettings/${uid}/volume`]: 5,
+  });
+
+  const { mobileNumber } = old.own;
+  expect((await phone.send({ mobileNumber })).result).toEqual({ requestId: expect.any(String) });
+  const code = await codeOn(old);
+  const add = () => phone.ask('verifyCodeForExistingUser', { mobileNumber, code });
+  expect(await add()).toEqual({ status: 'success', existingUserId: owner });
+  expect(JSON.stringify(server.database.root)).not.toContain(uid);
+  await expect(getBytes(storageRef(friend.client.storage, `images/${uid}/avatarFullImage.jpg`))).rejects.toThrow();
+
+  const readAt = async (path: string): Promise<unknown> => (await db.ref(path).get()).val();
+  expect(await readAt(`userInfos/${owner}`)).toMatchObject({
+    alarms: { own: 1, copy: 1, secondCopy: 1, buddy: 1 },
+    backupForAlarms: { both: 1 },
+    checklists: { mine: true, theirs: true },
+    alarmCategories: { w2: { id: 'w2', alarmIds: { own: true, buddy: true } }, z: { name: 'Zoo' } },
+    groups: { g: { creator: owner, members: { [owner]: { id: owner } } } },
+  });
+  expect(Object.keys((await readAt(`userInfos/${owner}/backupForAlarms`)) ?? {})).toEqual(['both']);
+  expect(await readAt('alarms')).toMatchObject({
+    own: { creator: owner, backups: { contacts: person(ben, 1) }, lastUpdatedAt: expect.any(Number) },
+    copy: { parentLink: { alarmId: 'shared' } },
+    shared: { link: { subscribers: { [owner]: 'copy' } } },
+    popular: { link: { subscribers: { [owner]: 'firstCopy' } } },
+    both: { backups: { contacts: { ...person(ben, 1), ...person(owner, 2) } } },
+    buddy: { type: 'Personal' },
+  });
+  expect(await readAt(`alarms/own/backups/contacts/${owner}`)).toBe(null);
+  expect(await readAt('alarms/secondCopy/parentLink')).toBe(null);
+  expect(await readAt('alarms/buddy/recipient')).toBe(null);
+  expect(await readAt('alarmActions')).toMatchObject({
+    own: { alarmAcknowledgements: { [day]: answered(owner, 'x') } },
+    both: { alarmAcknowledgements: { [day]: { [owner]: { x: { response: 'Done' }, y: { response: 'Done' } } } } },
+  });
+  expect([await readAt('checklists/mine/isDefault'), await readAt('checklists/theirs/isDefault')]).toEqual([
+    null,
+    true,
+  ]);
+  expect(await readAt(`connections/${ben}`)).toEqual({ [owner]: expect.objectContaining({ mobileNumber }) });
+
+  // The answer was lost: the phone asks again, and by now nobody is signed in there.
+  await phone.client.auth.signOut();
+  expect(await add()).toEqual({ status: 'success', existingUserId: owner });
+  expect(outcomeOf(await friend.ask('verifyCodeForExistingUser', { mobileNumber, code }))).toBe('17');
+  await phone.client.signIn(owner, phone.own.phoneId);
+  await expect(old.client.signIn(owner, old.own.phoneId)).rejects.toThrow('Device Changed');
+}, 15_000);
+
+test('a number is given only to its owner, and only to an account without one', async () => {
+  const [phone, other] = [openPhone(), openPhone()];
+  const uid = await begin(phone);
+  const add = async (data: object = {}, by = 'registerPreVerifiedExistingUser', from = phone): Promise<string> =>
+    outcomeOf(await from.ask(by, data));
+  expect(await add({ mobileNumber: other.own.mobileNumber })).toBe('28');
+  expect(await add({}, 'verifyCodeForExistingUser')).toBe('17');
+  expect(await add({ fromUid: 'somebody' })).toBe('4');
+  expect(await add({ phoneId: 'a/b' })).toBe('25');
+  expect(await add({}, 'registerPreVerifiedExistingUser', other)).toBe('3');
+
+  expect(await phone.ask('registerPreVerifiedExistingUser')).toEqual({ status: 'success' });
+  expect(await phone.ask('registerPreVerifiedExistingUser')).toEqual({ status: 'success' });
+  const { mobileNumber, phoneId } = phone.own;
+  expect((await server.services.db.ref(`users/${uid}`).get()).val()).toMatchObject({ mobileNumber, phoneId });
+  expect(await add({ phoneId: 'another' })).toBe('31');
+  await phone.client.signIn(uid, phoneId);
+  await other.send({ mobileNumber });
+  expect((await other.verify(await codeOn(phone), { mobileNumber })).result).toMatchObject({ uid, existingUser: true });
 });

@@ -1,7 +1,12 @@
 /** Every operation of the backend, by the name under which the app calls it. */
+import { addConnections } from './addConnections.ts';
+import { registerPreVerifiedExistingUser, verifyCodeForExistingUser } from './addNumber.ts';
 import { createUserWithoutMobileNumber } from './createUserWithoutMobileNumber.ts';
+import { findDeletedAlarms } from './findDeletedAlarms.ts';
 import { generateAuthenticationToken } from './generateAuthenticationToken.ts';
+import { handleAlertIncidentAcknowledged } from './handleAlertIncidentAcknowledged.ts';
 import type { Operation } from './operation.ts';
+import { orderParticipants } from './orderParticipants.ts';
 import { getWhatsNewBetweenReleases, isUserRunningMinimumVersion } from './releaseNews.ts';
 import { sendPushNotification } from './sendPushNotification.ts';
 import {
@@ -9,19 +14,28 @@ import {
   sendCodeOnCall,
   sendVerificationCode,
 } from './sendVerificationCode.ts';
+import { notifyParticipantsOfTimezoneChange, updateCreatorTimezoneForAlarms } from './timezones.ts';
 import { updateConnections } from './updateConnections.ts';
 import { registerPreVerifiedUser, verifyCode } from './verifyCode.ts';
 
 export const operations: Record<string, Operation> = {
+  addConnections,
   createUserWithoutMobileNumber,
+  findDeletedAlarms,
   generateAuthenticationToken,
   getBlacklistedCountryCodesForCodeOnCall,
   getWhatsNewBetweenReleases,
+  handleAlertIncidentAcknowledged,
   isUserRunningMinimumVersion,
+  notifyParticipantsOfTimezoneChange,
+  registerPreVerifiedExistingUser,
+  orderParticipants,
   registerPreVerifiedUser,
   sendCodeOnCall,
   sendPushNotification,
   sendVerificationCode,
   updateConnections,
+  updateCreatorTimezoneForAlarms,
   verifyCode,
+  verifyCodeForExistingUser,
 };

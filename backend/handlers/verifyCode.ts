@@ -1,6 +1,7 @@
 /** Signs up, or back in, whoever has shown that a phone number is theirs. */
 import { newUuid } from '../../src/core/uuid.ts';
 import { userFieldPath, userInfoFieldPath, userPath } from '../../src/model/paths.ts';
+import type { DatabaseUpdate } from '../../src/model/writes/databaseUpdate.ts';
 import { clock } from '../clock.ts';
 import type { Services } from '../services.ts';
 import { accountPath, numberOwnerPath } from './accounts.ts';
@@ -9,8 +10,16 @@ import { failure, idOf, success, type AnyCaller, type Operation, type Parameters
 import { invalidNumber, readPhoneNumber, type PhoneNumber } from './phoneNumber.ts';
 import { read } from './read.ts';
 
+/** The rules of the database take no longer one. */
+const LONGEST_NAME = 1000;
+
 /** Nothing, or why the number is not shown to be the caller's. */
-type Proof = (number: PhoneNumber, data: Parameters, caller: AnyCaller, services: Services) => Promise<Reply | null>;
+export type Proof = (
+  number: PhoneNumber,
+  data: Parameters,
+  caller: AnyCaller,
+  services: Services,
+) => Promise<Reply | null>;
 
 const signUpWith = (prove: Proof): Operation => ({
   openToAll: true,
@@ -22,21 +31,31 @@ const signUpWith = (prove: Proof): Operation => ({
     const refusal = await prove(number, data, caller, services);
     if (refusal) return refusal;
 
-    const uid = await claimNumber(number, services);
-    const phone = {
-      [userFieldPath(uid, 'phoneId')]: phoneId,
-      [`${accountPath(uid)}/deviceUid`]: caller.deviceUid,
-      [userInfoFieldPath(uid, 'deviceOs')]: data.os === 'ios' ? 'ios' : 'android',
-    };
+    const uid = await claimNumber(number, newUuid(), services);
+    const phone = describePhone(uid, phoneId, data, caller);
     const hasAccount = (await read(services.db, userPath(uid))) !== null;
-    return hasAccount ? moveAccount(uid, phone, services) : createAccount(uid, number, data.name, phone, services);
+    if (!hasAccount) return createAccount(uid, number, data.name, phone, services);
+    await moveAccount(uid, phone, services);
+    const alarms = await read(services.db, userInfoFieldPath(uid, 'alarms'));
+    return success({ uid, existingUser: true, alarms: alarms ?? {} });
   },
 });
 
-/** The user to whom the number belongs, from now on if it was nobody's: two phones at once get the same answer. */
-async function claimNumber({ digits }: PhoneNumber, { db }: Services): Promise<string> {
-  const fresh = newUuid();
-  const { snapshot } = await db.ref(numberOwnerPath(digits)).transaction((owner: string | null) => owner ?? fresh);
+/** What ties an account to the phone that asks. */
+export const describePhone = (
+  uid: string,
+  phoneId: string,
+  { os }: Parameters,
+  { deviceUid }: AnyCaller,
+): DatabaseUpdate => ({
+  [userFieldPath(uid, 'phoneId')]: phoneId,
+  [`${accountPath(uid)}/deviceUid`]: deviceUid,
+  [userInfoFieldPath(uid, 'deviceOs')]: os === 'ios' ? 'ios' : 'android',
+});
+
+/** The user to whom the number belongs, from now on `uid` if it was nobody's: two phones at once get the same answer. */
+export async function claimNumber({ digits }: PhoneNumber, uid: string, { db }: Services): Promise<string> {
+  const { snapshot } = await db.ref(numberOwnerPath(digits)).transaction((owner: string | null) => owner ?? uid);
   return String(snapshot.val());
 }
 
@@ -44,12 +63,12 @@ async function createAccount(
   uid: string,
   { countryCode, mobileNumber, cca2 }: PhoneNumber,
   name: unknown,
-  phone: Record<string, string>,
+  phone: DatabaseUpdate,
   { db }: Services,
 ): Promise<Reply> {
   await db.ref().update({
     ...phone,
-    [userFieldPath(uid, 'name')]: typeof name === 'string' ? name : '',
+    [userFieldPath(uid, 'name')]: typeof name === 'string' ? name.slice(0, LONGEST_NAME) : '',
     [userFieldPath(uid, 'countryCode')]: countryCode,
     [userFieldPath(uid, 'mobileNumber')]: mobileNumber,
     [userFieldPath(uid, 'cca2')]: cca2,
@@ -62,26 +81,33 @@ async function createAccount(
 /**
  * From now on the account is on this phone only: the old one is signed out and gets no more pushes. It may read its own
  * user, so the new phone id, which signs in, is written only once the old line is cut. Until then the device decides.
+ * `createMore`: what is to be written with that id, or not at all.
  */
-async function moveAccount(uid: string, phone: Record<string, string>, { db, endSignIns }: Services): Promise<Reply> {
+export async function moveAccount(
+  uid: string,
+  phone: DatabaseUpdate,
+  { db, endSignIns }: Services,
+  createMore: () => Promise<DatabaseUpdate> = async () => ({}),
+): Promise<void> {
   const cleared = { [userFieldPath(uid, 'phoneId')]: null, [userInfoFieldPath(uid, 'deviceInfo')]: null };
   await db.ref().update({ ...phone, ...cleared });
   await endSignIns(uid);
-  await db.ref().update(phone);
-  const alarms = await read(db, userInfoFieldPath(uid, 'alarms'));
-  return success({ uid, existingUser: true, alarms: alarms ?? {} });
+  await db.ref().update({ ...(await createMore()), ...phone });
 }
 
-export const verifyCode = signUpWith(async ({ digits }, { code }, { deviceUid }, { db }) => {
+export const proveByCode: Proof = async ({ digits }, { code }, { deviceUid }, { db }) => {
   const outcome = await tryCode(db, digits, deviceUid, code);
   if (outcome === 'right') return null;
   return outcome === 'wrong'
     ? failure('WRONG_CODE', 'The code is not right.')
     : failure('CODE_GONE', 'This code is no longer valid. Please ask for a new one.');
-});
+};
 
 /** For a number that the phone itself offered. That it did is only a claim: the device must be known to have it. */
-export const registerPreVerifiedUser = signUpWith(async ({ digits }, _data, { deviceUid }, { numberOf }) => {
+export const proveByDevice: Proof = async ({ digits }, _data, { deviceUid }, { numberOf }) => {
   const isProven = (await numberOf(deviceUid))?.replace(/\D/g, '') === digits;
   return isProven ? null : failure('NUMBER_NOT_PROVEN', 'This number has to be confirmed with a code.');
-});
+};
+
+export const verifyCode = signUpWith(proveByCode);
+export const registerPreVerifiedUser = signUpWith(proveByDevice);

@@ -7,7 +7,8 @@ import { malformed, notAllowed, notFound, parseJson, readBytes, Refusal, sendJso
 import type { Value } from '../tree.ts';
 import { readMultipart } from './multipart.ts';
 import { isPicture, LARGEST_PICTURE, mayChange } from './permission.ts';
-import { PictureStore, readGiven, type Given } from './store.ts';
+import { PictureStore, readGiven, type Description, type Given } from './store.ts';
+import { fileName, type PictureFiles } from './thumbnail.ts';
 
 const DESCRIPTION_SIZE = 64 * 1024;
 const UPLOAD_MAY_TAKE = 60 * 60 * 1000;
@@ -37,15 +38,21 @@ const received = (upload: Upload): Record<string, string> => ({
   'x-goog-upload-size-received': String(upload.size),
 });
 
+/** What follows from an upload. */
+type AfterUpload = (name: string, files: PictureFiles) => Promise<void>;
+
 export class Pictures {
   readonly #store: PictureStore;
   readonly #root: () => Value;
+  readonly #afterUpload: AfterUpload;
   readonly #uploads = new Map<string, Upload>();
+  #followedUp = Promise.resolve();
 
   /** `root`: the database, which knows whose alarms and groups there are. */
-  constructor(folder: string, root: () => Value) {
+  constructor(folder: string, root: () => Value, afterUpload: AfterUpload) {
     this.#store = new PictureStore(folder);
     this.#root = root;
+    this.#afterUpload = afterUpload;
   }
 
   static owns(url: URL): boolean {
@@ -62,6 +69,11 @@ export class Pictures {
     if (req.headers['x-goog-upload-protocol'] === 'multipart') return this.#takeWhole(call);
     if (req.headers['x-goog-upload-command'] === 'start') return this.#start(call);
     return this.#continue(call);
+  }
+
+  /** For the backend itself. */
+  remove(path: string): void {
+    this.#store.remove(fileName(path));
   }
 
   #show({ res, url, name, uid }: Call): void {
@@ -95,7 +107,7 @@ export class Pictures {
     const body = await readBytes(call.req, LARGEST_PICTURE + DESCRIPTION_SIZE);
     const { given, bytes } = readMultipart(call.req.headers['content-type'] ?? '', body);
     needPicture(given, bytes.length);
-    sendJson(call.res, 200, this.#store.save(call.bucket, call.name, bytes, given, uid));
+    sendJson(call.res, 200, this.#save(call, bytes, given, uid));
   }
 
   async #start(call: Call): Promise<void> {
@@ -114,7 +126,8 @@ export class Pictures {
     sendJson(res, 200, {}, { 'x-goog-upload-status': 'active', 'x-goog-upload-url': address });
   }
 
-  async #continue({ req, res, url, bucket }: Call): Promise<void> {
+  async #continue(call: Call): Promise<void> {
+    const { req, res, url } = call;
     const id = url.searchParams.get('upload_id') ?? '';
     const upload = this.#uploads.get(id);
     if (!upload) throw notFound('No such upload');
@@ -130,8 +143,24 @@ export class Pictures {
     upload.size += piece.length;
     if (!command.includes('finalize')) return sendJson(res, 200, {}, received(upload));
     this.#uploads.delete(id);
-    const saved = this.#store.save(bucket, upload.name, Buffer.concat(upload.pieces), upload.given, upload.uid);
+    const saved = this.#save({ ...call, name: upload.name }, Buffer.concat(upload.pieces), upload.given, upload.uid);
     sendJson(res, 200, saved, { 'x-goog-upload-status': 'final' });
+  }
+
+  #save({ req, bucket, name }: Call, bytes: Buffer, given: Given, uploader: string): Description {
+    const files: PictureFiles = {
+      read: async (wanted) => (this.#store.find(wanted) ? fs.promises.readFile(this.#store.fileOf(wanted)) : null),
+      save: async (other, jpeg) => {
+        const description = { ...given, contentType: 'image/jpeg', metadata: undefined };
+        const saved = this.#store.save(bucket, other, jpeg, description, uploader);
+        const path = `/v0/b/${bucket}/o/${encodeURIComponent(other)}`;
+        return `http://${req.headers.host}${path}?alt=media&token=${saved.downloadTokens}`;
+      },
+    };
+    const saved = this.#store.save(bucket, name, bytes, given, uploader);
+    // One after another: large pictures need much memory.
+    this.#followedUp = this.#followedUp.then(() => this.#afterUpload(name, files)).catch(console.error);
+    return saved;
   }
 
   #needPermission({ uid, name }: Call): string {

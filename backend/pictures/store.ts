@@ -1,9 +1,11 @@
 /** Pictures on disk, each with a description beside it. */
 import { createHash, randomUUID } from 'node:crypto';
 import * as fs from 'node:fs';
+import { validateHeaderValue } from 'node:http';
 import * as path from 'node:path';
 import { clock } from '../clock.ts';
 import { readJson, replaceFile, writeJson } from '../files.ts';
+import { malformed } from '../http.ts';
 import { isBranch } from '../tree.ts';
 
 /** What the uploading client says of its picture. */
@@ -80,7 +82,17 @@ export function readGiven(sent: unknown, contentType: string | undefined): Given
   return {
     contentType:
       typeof given.contentType === 'string' ? given.contentType : (contentType ?? 'application/octet-stream'),
-    cacheControl: typeof given.cacheControl === 'string' ? given.cacheControl : undefined,
+    cacheControl: typeof given.cacheControl === 'string' ? headerValue(given.cacheControl) : undefined,
     metadata: isBranch(given.metadata) ? given.metadata : undefined,
   };
+}
+
+/** The picture is shown with it: a line break would make every reading fail. */
+function headerValue(text: string): string {
+  try {
+    validateHeaderValue('cache-control', text);
+    return text;
+  } catch {
+    throw malformed('Malformed cacheControl');
+  }
 }

@@ -7,7 +7,7 @@ import { Rules, type Auth } from './rules.ts';
 const file = fs.readFileSync(path.join(import.meta.dirname, '../../database.rules.json'), 'utf8');
 const quorel = new Rules(file);
 
-/** Anna's alarms: a personal one with Ben, one with the group of Anna and Ben, one for Ben, one that Cleo may join. */
+/** Anna's alarms: a personal one with Ben that Emil follows, two with the group of Anna and Ben, one for Ben, one that Cleo may join. */
 const root = normalise(
   {
     users: { anna: { name: 'Anna', phoneId: 'x' }, ben: { name: 'Ben' }, cleo: { name: 'Cleo' } },
@@ -23,10 +23,16 @@ const root = normalise(
       personal: {
         id: 'personal',
         creator: 'anna',
-        link: { url: 'x' },
+        link: { url: 'x', subscribers: { emil: 'copy' } },
         backups: { contacts: { ben: { order: 1 }, dora: { order: 2 } } },
       },
-      grouped: { id: 'grouped', creator: 'anna', backups: { group: { family: { members: { anna: { order: 1 } } } } } },
+      grouped: {
+        id: 'grouped',
+        creator: 'anna',
+        groupId: 'family',
+        backups: { group: { family: { members: { anna: { order: 1 } } } } },
+      },
+      oldGrouped: { id: 'oldGrouped', creator: 'anna', backups: { group: { family: { name: 'Family' } } } },
       buddy: { id: 'buddy', creator: 'anna', recipient: { id: 'ben', name: 'Ben' } },
       open: { id: 'open', creator: 'anna', joinLink: 'x', backups: { contacts: { ben: { order: 1 } } } },
     },
@@ -48,6 +54,8 @@ function mayWrite(uid: string | null, values: Record<string, unknown>): boolean 
 const alarm = (creator: string) => ({ id: 'new', creator });
 const message = (userId: string) => ({ id: 'm', text: 'Hi', createdAt: 1, userId });
 const followed = '{"type":"subscribedAlarmEdited","data":{}}';
+const answersTo = (alarmId: string) => `alarmActions/${alarmId}/alarmAcknowledgements/2026-01-01 10:00`;
+const answer = { timestamp: 1, response: 'Skip' };
 
 test.each<[string, string | null, Record<string, unknown>]>([
   ['own name', 'anna', { 'users/anna/name': 'Anne' }],
@@ -79,8 +87,7 @@ test.each<[string, string | null, Record<string, unknown>]>([
     'ben',
     {
       'alarms/personal/backups/contacts/ben/responseStatus': 'Decline',
-      'alarms/personal/backups/contacts/ben/order': 2,
-      'alarms/personal/backups/contacts/dora/order': 1,
+      'alarms/personal/backups/contacts/ben/seenOn': 1,
       'alarms/personal/lastUpdatedAt': 1,
     },
   ],
@@ -89,7 +96,17 @@ test.each<[string, string | null, Record<string, unknown>]>([
     'ben',
     { 'alarms/grouped/backups/group/family/members/ben/state': 'active' },
   ],
-  ['the buddy is done', 'ben', { 'alarms/buddy/status': false, 'alarms/buddy/recipient/responseStatus': 'Accept' }],
+  [
+    'the buddy is done',
+    'ben',
+    {
+      [`${answersTo('buddy')}/ben/a`]: answer,
+      'alarms/buddy/status': false,
+      'alarms/buddy/recipient/responseStatus': 'Accept',
+      'alarms/buddy/lastUpdatedAt': 1,
+    },
+  ],
+  ['the buddy takes it back', 'ben', { [`${answersTo('buddy')}/ben/b`]: answer, 'alarms/buddy/status': true }],
   [
     'someone joins through the link',
     'cleo',
@@ -100,12 +117,42 @@ test.each<[string, string | null, Record<string, unknown>]>([
     'cleo',
     { 'alarms/personal/link/subscribers/cleo': 'copy', 'alarms/personal/lastUpdatedAt': 1 },
   ],
-  ['an answer', 'ben', { 'alarmActions/personal/alarmAcknowledgements/2026-01-01 10:00/ben/a': { response: 'Skip' } }],
+  ['an answer', 'ben', { [`${answersTo('personal')}/ben/a`]: answer }],
   [
-    'the creator answers for a member',
-    'anna',
-    { 'alarmActions/grouped/alarmAcknowledgements/x/ben/a': { response: 'Confirm' } },
+    'a member confirms, and so accepts the alarm',
+    'ben',
+    {
+      [`${answersTo('grouped')}/ben/a`]: { ...answer, response: 'Confirm', rescheduleAlarm: true },
+      'alarms/grouped/backups/group/family/members/ben/responseStatus': 'Accept',
+      'alarms/grouped/lastUpdatedAt': 1,
+    },
   ],
+  ['the creator answers for a member', 'anna', { [`${answersTo('grouped')}/ben/a`]: answer }],
+  [
+    'whoever knows it answers an old alarm that does not name its group',
+    'cleo',
+    { [`${answersTo('oldGrouped')}/cleo/a`]: answer, 'alarms/oldGrouped/lastUpdatedAt': 1 },
+  ],
+  [
+    'the creator switches an alarm on, and clears what was answered in advance',
+    'anna',
+    {
+      'alarms/personal/status': true,
+      'alarmActions/personal/alarmStatusChanges/a': { timestamp: 1, status: true },
+      [`${answersTo('personal')}/ben`]: null,
+    },
+  ],
+  [
+    'an alarm deleted for now',
+    'anna',
+    {
+      'recentlyDeletedAlarms/personal': { id: 'personal', creator: 'anna', alarmDeletedTimestamp: 1 },
+      'userInfos/anna/recentlyDeletedAlarms/personal': 1,
+      'alarms/personal/isDeleted': true,
+      'userInfos/ben/backupForAlarms/personal': null,
+    },
+  ],
+  ['a follower stops', 'emil', { 'alarms/personal/link/subscribers/emil': null, 'alarms/personal/lastUpdatedAt': 1 }],
   [
     'a chat message, counted',
     'ben',
@@ -117,7 +164,8 @@ test.each<[string, string | null, Record<string, unknown>]>([
     { 'userInfos/ben/groups/family/members/anna/state': 'inactive', 'userInfos/ben/groups/family/lastUpdatedAt': 1 },
   ],
   ['a new checklist', 'ben', { 'checklists/new': { id: 'new', creator: 'ben' }, 'userInfos/ben/checklists/new': true }],
-  ['followers are told, also who has blocked the sender', 'cleo', { 'userInfos/ben/alerts/a': followed }],
+  ['followers are told', 'anna', { 'userInfos/emil/alerts/personal': followed }],
+  ['a notice is removed by its reader', 'emil', { 'userInfos/emil/alerts/personal': null }],
 ])('lets in: %s', (_, uid, values) => expect(mayWrite(uid, values)).toBe(true));
 
 test.each<[string, string | null, Record<string, unknown>]>([
@@ -142,6 +190,15 @@ test.each<[string, string | null, Record<string, unknown>]>([
   ],
   ["another participant's answer", 'ben', { 'alarms/personal/backups/contacts/dora/responseStatus': 'Accept' }],
   ['an alarm switched off by a participant', 'ben', { 'alarms/personal/status': false }],
+  ['an alarm switched on by a participant', 'ben', { 'alarms/personal/status': true }],
+  ['an answer in the name of another', 'ben', { [`${answersTo('personal')}/dora/a`]: answer }],
+  ["an entry under another's name", 'ben', { 'alarms/personal/backups/contacts/ben/id': 'dora' }],
+  ["another participant's place", 'ben', { 'alarms/personal/backups/contacts/dora/order': 1 }],
+  ["a stranger's mark on an alarm", 'cleo', { 'alarms/personal/lastUpdatedAt': 1 }],
+  ['an alarm switched on by a stranger', 'cleo', { 'alarms/personal/status': true }],
+  ["a stranger's answer", 'cleo', { [`${answersTo('personal')}/cleo/a`]: answer }],
+  ['an answer after leaving the group', 'cleo', { [`${answersTo('grouped')}/cleo/a`]: answer }],
+  ["another's answers cleared", 'ben', { [`${answersTo('personal')}/anna`]: null }],
   ['joining without a link', 'cleo', { 'alarms/personal/backups/contacts/cleo': { id: 'cleo' } }],
   [
     'an alarm for a group that one has left',
@@ -149,17 +206,53 @@ test.each<[string, string | null, Record<string, unknown>]>([
     { 'alarms/new': alarm('cleo'), 'groupInfos/family/backupForAlarms/new': 1 },
   ],
   ["an entry in another's list without an alarm", 'cleo', { 'userInfos/ben/backupForAlarms/new': 1 }],
+  ['more than a date in such a list', 'anna', { 'userInfos/ben/backupForAlarms/personal': 'x' }],
+  ['the same for a group', 'anna', { 'groupInfos/family/backupForAlarms/grouped': 'x' }],
   ["a message in another's name", 'ben', { 'conversations/alarms/personal/m': message('anna') }],
   ["another's counter set back", 'anna', { 'conversations/unseenMessages/personal/ben': 2 }],
-  ['a notice of another kind', 'anna', { 'userInfos/ben/alerts/a': '{"type":"leftGroup"}' }],
+  ['a notice of another kind', 'anna', { 'userInfos/emil/alerts/personal': '{"type":"leftGroup"}' }],
+  ['a notice to somebody who follows nothing', 'anna', { 'userInfos/ben/alerts/personal': followed }],
+  ["a notice of another's alarm", 'cleo', { 'userInfos/emil/alerts/personal': followed }],
   ['what only the backend knows', 'anna', { 'accounts/anna/deviceUid': 'x' }],
 ])('keeps out: %s', (_, uid, values) => expect(mayWrite(uid, values)).toBe(false));
 
-test('hides the new phone id from the phone that an account has left', () => {
+test.each<[string, string, unknown]>([
+  ['a name', 'users/anna/name', ''],
+  ['an email', 'users/anna/email', ''],
+  ['a setting', 'userSettings/anna/timeFormat', ''],
+  ['part of a setting', 'userSettings/anna/alarmRingtone', { label: '' }],
+  ['a category', 'userInfos/anna/alarmCategories/c', { name: '' }],
+  ['a contact', 'userInfos/anna/contacts', { ben: { name: '' } }],
+  ['a zone', 'userInfos/anna/timezone', ''],
+  ['a push token', 'userInfos/anna/deviceInfo', { deviceToken: '' }],
+  ["a picture's address", 'userInfos/anna/images', { avatarFullImageUrl: '' }],
+  ["a group's picture", 'groups/family/images', { avatarFullImageUrl: '' }],
+  ['notes', 'alarms/personal/notes', ''],
+  ['a thing to buy', 'checklists/shopping/items/a', { name: '' }],
+])('takes %s of any usual length', (_, place, form) => {
+  const filled = (text: string): unknown => JSON.parse(JSON.stringify(form).replace('""', JSON.stringify(text)));
+  const taken = ['x'.repeat(80), 'x'.repeat(200_000)].map((text) => mayWrite('anna', { [place]: filled(text) }));
+  expect(taken).toEqual([true, false]);
+});
+
+test.each(['alarms', 'backupForAlarms', 'recentlyDeletedAlarms', 'checklists', 'alarmCategories', 'blockedContacts'])(
+  'keeps texts out of the list %s',
+  (list) => {
+    const texts = [{ [`userInfos/anna/${list}`]: 'x' }, { [`userInfos/anna/${list}/a`]: 'x' }];
+    expect(texts.map((values) => mayWrite('anna', values))).toEqual([false, false]);
+  },
+);
+
+test('keeps the new phone id, and the pushes, from the phone that an account has left', () => {
   const moved = normalise({ users: { anna: { phoneId: 'new' } }, accounts: { anna: { signInsSince: 100 } } }, null, 0);
   const signedInAt = (time: number): Auth => ({ uid: 'anna', token: { auth_time: time } });
   const opens = [99, 100].map((time) => quorel.canRead(moved, ['users', 'anna'], signedInAt(time), 0));
-  expect(opens).toEqual([false, true]);
+  const phone = { path: ['userInfos', 'anna', 'deviceInfo'], value: normalise({ deviceToken: 'x' }, null, 0) };
+  const takes = [99, 100].map((time) => quorel.canWrite(moved, [phone], signedInAt(time), 0));
+  expect([opens, takes]).toEqual([
+    [false, true],
+    [false, true],
+  ]);
 });
 
 test('opens to each reader what is theirs', () => {

@@ -1,5 +1,8 @@
 import { Denied, type Database, type Who } from '../database.ts';
-import { split, type Path } from '../tree.ts';
+import { BadData, split, type Path } from '../tree.ts';
+
+/** Places that one client may leave something for. */
+const MOST_PLACES = 100;
 
 /** What a client wants written once it is gone. Requests add up; the later wins, child by child. */
 export class Farewell {
@@ -11,6 +14,8 @@ export class Farewell {
   }
 
   add(request: number, base: Path, values: Record<string, unknown>, who: Who): void {
+    const left = [...this.#requests.values()].reduce((sum, { values: { size } }) => sum + size, 0);
+    if (left + Object.keys(values).length > MOST_PLACES) throw new BadData('too much is left for the end');
     this.#database.judge(base, values, who); // refused now rather than in silence later
     const places = new Map(Object.entries(values).map(([key, value]) => [[...base, ...split(key)].join('/'), value]));
     for (const place of places.keys()) this.forget(place);

@@ -1,31 +1,39 @@
 /** Puts the pieces of a large message together again. */
-const PIECE = 16_384;
-const LARGEST = 16 * 1024 * 1024;
 
-const tooLarge = (): Error => new Error('The message is too large.');
+export class MessageTooLarge extends Error {
+  /** How the message begins: enough to refuse it by its number. */
+  readonly start: string;
+
+  constructor(start: string) {
+    super('The message is too large.');
+    this.start = start;
+  }
+}
 
 export class Frames {
   #pieces: string[] = [];
-  #expected = 0;
+  #missing = 0;
   #size = 0;
 
-  /** Gives a whole message, or nothing while there is more to come. */
-  add(frame: string): string | undefined {
-    if (this.#expected === 0) {
+  /** Gives a whole message, or nothing while there is more to come. Of one above `largest` only the start is kept. */
+  add(frame: string, largest: number): string | undefined {
+    if (this.#missing === 0) {
       // A lone "0" only keeps the line open. Another number announces that many pieces.
       if (frame.length > 6 || !/^\d+$/.test(frame)) return frame;
-      this.#expected = Number(frame);
-      if (this.#expected * PIECE > LARGEST + PIECE) throw tooLarge();
+      this.#missing = Number(frame);
       return undefined;
     }
-    this.#pieces.push(frame);
+    this.#missing--;
     this.#size += frame.length;
-    if (this.#size > LARGEST) throw tooLarge();
-    if (this.#pieces.length < this.#expected) return undefined;
-    const message = this.#pieces.join('');
+    if (this.#size <= largest || this.#pieces.length === 0) this.#pieces.push(frame);
+    else this.#pieces.length = 1;
+    if (this.#missing > 0) return undefined;
+
+    const pieces = this.#pieces;
+    const isTooLarge = this.#size > largest;
     this.#pieces = [];
-    this.#expected = 0;
     this.#size = 0;
-    return message;
+    if (isTooLarge) throw new MessageTooLarge(pieces[0] ?? '');
+    return pieces.join('');
   }
 }

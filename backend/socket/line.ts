@@ -5,7 +5,7 @@ import { Denied, Stale, type Database, type Listener, type Who } from '../databa
 import type { Auth } from '../rules/rules.ts';
 import { BadData, checkPath, isBranch, split, type Path } from '../tree.ts';
 import { Farewell } from './farewell.ts';
-import { Frames } from './frames.ts';
+import { Frames, MessageTooLarge } from './frames.ts';
 import { readBody, readRequest, type Body } from './request.ts';
 
 /** Who is behind a token. */
@@ -16,12 +16,14 @@ export interface Gate {
 }
 
 const SILENCE_ALLOWED = 30_000;
+/** Characters of one message: everybody waits while it is read and judged. */
+const LARGEST_MESSAGE = { stranger: 16 * 1024, user: 512 * 1024, backend: 16 * 1024 * 1024 };
 /** In bytes. What a client does not read waits in the memory that all share. */
-const MOST_UNREAD = 64 * 1024 * 1024;
+const MOST_UNREAD = { stranger: 1024 * 1024, user: 64 * 1024 * 1024, backend: 64 * 1024 * 1024 };
 const LONGEST_TIMER = 2 ** 31 - 1;
 
 function asBranch(data: unknown): Record<string, unknown> {
-  if (!isBranch(data)) throw new BadData('an update needs children');
+  if (!isBranch(data) || Object.keys(data).length === 0) throw new BadData('an update needs children');
   return data;
 }
 
@@ -80,13 +82,18 @@ export class Line {
     this.#expire();
   }
 
+  #kind(): keyof typeof LARGEST_MESSAGE {
+    if (this.#who === null) return 'stranger';
+    return this.#who === 'backend' ? 'backend' : 'user';
+  }
+
   #send(message: object): void {
     this.#sendText(JSON.stringify(message));
   }
 
   #sendText(text: string): void {
     if (this.#socket.readyState !== this.#socket.OPEN) return;
-    if (this.#socket.bufferedAmount > MOST_UNREAD) this.#socket.terminate();
+    if (this.#socket.bufferedAmount > MOST_UNREAD[this.#kind()]) this.#socket.terminate();
     else this.#socket.send(text);
   }
 
@@ -95,15 +102,16 @@ export class Line {
   }
 
   #hear(frame: string): void {
-    if (this.#hasEnded) return;
+    if (this.#hasEnded || this.#socket.readyState !== this.#socket.OPEN) return;
     this.#isAlive = true;
     let message: unknown;
     try {
-      const text = this.#frames.add(frame);
+      const text = this.#frames.add(frame, LARGEST_MESSAGE[this.#kind()]);
       if (text === undefined) return;
       message = JSON.parse(text);
-    } catch {
-      return this.#socket.close(1007); // neither readable nor of a size that anybody needs
+    } catch (error) {
+      if (error instanceof MessageTooLarge) return this.#refuseLarge(error);
+      return this.#socket.close(1007); // not readable
     }
     if (isBranch(message) && message.t === 'c' && isBranch(message.d) && message.d.t === 'p') {
       return this.#send({ t: 'c', d: { t: 'o', d: {} } });
@@ -116,6 +124,12 @@ export class Line {
     } catch (error) {
       this.#refuse(request.r, error);
     }
+  }
+
+  /** An answer, since a client whose line is closed instead comes back with the same message for ever. */
+  #refuseLarge({ start, message }: MessageTooLarge): void {
+    const request = /^\{"t":"d","d":\{"r":(\d+),/.exec(start)?.[1];
+    if (request) this.#answer(Number(request), 'too_big', message);
   }
 
   #refuse(request: number, error: unknown): void {

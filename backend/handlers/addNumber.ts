@@ -1,0 +1,78 @@
+/** Gives a phone number to a user who began without one. */
+import { picturePath, userFieldPath, userPath } from '../../src/model/paths.ts';
+import type { DatabaseUpdate } from '../../src/model/writes/databaseUpdate.ts';
+import type { Services } from '../services.ts';
+import { isBranch } from '../tree.ts';
+import { numberOwnerPath } from './accounts.ts';
+import { createMerge } from './mergeAccounts.ts';
+import { failure, idOf, success, type Operation, type Reply } from './operation.ts';
+import { findOwner, invalidNumber, readPhoneNumber, type PhoneNumber } from './phoneNumber.ts';
+import { read } from './read.ts';
+import { describeToOthers } from './updateConnections.ts';
+import { claimNumber, describePhone, moveAccount, proveByCode, proveByDevice, type Proof } from './verifyCode.ts';
+
+const AVATAR_FILES = ['avatarFullImage', 'avatarThumbnail'] as const;
+
+/** The account of the number, if that is another one. */
+const answer = (owner: string, uid: string | null): Reply =>
+  success(undefined, owner === uid ? {} : { existingUserId: owner });
+
+/** Nothing, or why this user gets no number. */
+async function refuse(uid: string, fromUid: unknown, { db }: Services): Promise<Reply | null> {
+  if (typeof fromUid === 'string' && fromUid !== uid) return failure('OTHER_USER', 'Another user is signed in.');
+  const user = await read(db, userPath(uid));
+  return isBranch(user) && !user.mobileNumber
+    ? null
+    : failure('NOT_ALLOWED', 'Only an account without a phone number can be given one.');
+}
+
+/** The account that the number has had so far takes in all that the user has. */
+async function mergeInto(owner: string, uid: string, phone: DatabaseUpdate, services: Services): Promise<void> {
+  await moveAccount(owner, phone, services, () => createMerge(services.db, { from: uid, to: owner }));
+  await Promise.all(AVATAR_FILES.map((file) => services.removePicture(picturePath(uid, file))));
+}
+
+async function attach(
+  uid: string,
+  { digits, countryCode, mobileNumber, cca2 }: PhoneNumber,
+  phone: DatabaseUpdate,
+  { db }: Services,
+): Promise<void> {
+  await db.ref().update({
+    ...phone,
+    [numberOwnerPath(digits)]: uid,
+    [userFieldPath(uid, 'countryCode')]: countryCode,
+    [userFieldPath(uid, 'mobileNumber')]: mobileNumber,
+    [userFieldPath(uid, 'cca2')]: cca2,
+  });
+}
+
+const addNumberWith = (prove: Proof): Operation => ({
+  openToAll: true, // whoever asks once more may be nobody any more
+  async run(data, caller, services) {
+    const { db } = services;
+    const number = readPhoneNumber(data);
+    const phoneId = idOf(data.phoneId);
+    if (!number) return invalidNumber();
+    if (!phoneId) return failure('INVALID_PHONE_ID', 'The request does not say which phone it is.');
+    // All is done, only the answer was lost. Nobody but that phone knows the id.
+    const known = await findOwner(number, db);
+    if (known !== null && (await read(db, userFieldPath(known, 'phoneId'))) === phoneId)
+      return answer(known, caller.uid);
+
+    const { uid } = caller;
+    if (uid === null) return failure('NOT_SIGNED_IN', 'Nobody is signed in.');
+    const refusal = (await refuse(uid, data.fromUid, services)) ?? (await prove(number, data, caller, services));
+    if (refusal) return refusal;
+    const claimed = await claimNumber(number, uid, services);
+    // A sign-up that broke off has left the number to nobody.
+    const owner = (await read(db, userPath(claimed))) === null ? uid : claimed;
+    const phone = describePhone(owner, phoneId, data, caller);
+    await (owner === uid ? attach(uid, number, phone, services) : mergeInto(owner, uid, phone, services));
+    await describeToOthers(db, owner);
+    return answer(owner, uid);
+  },
+});
+
+export const verifyCodeForExistingUser = addNumberWith(proveByCode);
+export const registerPreVerifiedExistingUser = addNumberWith(proveByDevice);

@@ -1,0 +1,167 @@
+/** Makes one account of two, once both have turned out to be the same person's. */
+import type { Database } from 'firebase-admin/database';
+import { isRecord } from '../../src/core/guards.ts';
+import { createAlarmObject } from '../../src/model/alarm/storedForm.ts';
+import {
+  alarmActionsPath,
+  alarmPath,
+  checklistPath,
+  connectionsPath,
+  conversationPath,
+  groupAlarmsIndexPath,
+  isKey,
+  recentlyDeletedAlarmPath,
+  typingUsersPath,
+  unseenMessagesOfAlarmPath,
+  userInfoFieldPath,
+  userInfoPath,
+  userPath,
+  userSettingsPath,
+  type UserInfoField,
+} from '../../src/model/paths.ts';
+import type { Alarm } from '../../src/model/records/alarm.ts';
+import { omit } from '../../src/model/records/omit.ts';
+import type { DatabaseUpdate } from '../../src/model/writes/databaseUpdate.ts';
+import { createDifference } from '../../src/model/writes/difference.ts';
+import { clock } from '../clock.ts';
+import { accountPath } from './accounts.ts';
+import { peopleOf, readAlarms } from './alarms.ts';
+import { read, readKeys } from './read.ts';
+import { join, joinUsersOfAlarm, replaceUser, type SameUser } from './sameUser.ts';
+
+type Tree = Record<string, unknown>;
+const treeOf = (value: unknown): Tree => (isRecord(value) ? value : {});
+const unique = (ids: string[]): string[] => [...new Set(ids)].filter(isKey);
+
+/** What a user keeps. The rest describes the phone and the profile, where the account that stays has its own. */
+const KEPT: readonly UserInfoField[] = [
+  'alarms',
+  'backupForAlarms',
+  'recentlyDeletedAlarms',
+  'groups',
+  'removedFromGroups',
+  'contacts',
+  'invitedContacts',
+  'blockedContacts',
+  'alerts',
+  'alarmCategories',
+  'checklists',
+];
+/** Where others keep something of a user. */
+const KEPT_BY_OTHERS: readonly UserInfoField[] = ['groups', 'removedFromGroups', 'contacts', 'blockedContacts'];
+const ALARM_LISTS: readonly UserInfoField[] = ['alarms', 'backupForAlarms', 'recentlyDeletedAlarms'];
+
+const readLists = async (db: Database, uid: string, lists: readonly UserInfoField[]): Promise<string[]> =>
+  (await Promise.all(lists.map((list) => readKeys(db, userInfoFieldPath(uid, list))))).flat();
+
+/** Those who share anything with the user, and all alarms in which the user may stand: also left and deleted ones. */
+async function findTraces(db: Database, { from, to }: SameUser): Promise<{ people: string[]; alarms: Alarm[] }> {
+  const groups = Object.entries(treeOf(await read(db, userInfoFieldPath(from, 'groups'))));
+  const ofGroups = await Promise.all(groups.map(([group]) => readKeys(db, groupAlarmsIndexPath(group))));
+  const known = await readAlarms(db, unique([...(await readLists(db, from, ALARM_LISTS)), ...ofGroups.flat()]));
+  const people = unique([
+    to,
+    ...(await readKeys(db, connectionsPath(from))),
+    ...(await readLists(db, from, ['contacts'])),
+    ...groups.flatMap(([, group]) => Object.keys(treeOf(treeOf(group).members))),
+    ...known.flatMap((alarm) => [
+      ...peopleOf(alarm),
+      ...Object.keys(alarm.link?.subscribers ?? {}),
+      ...(alarm.parentLink ? [alarm.parentLink.creatorId] : []),
+    ]),
+  ]).filter((person) => person !== from);
+  const ofPeople = await Promise.all(
+    people.map((person) => readLists(db, person, ['alarms', 'recentlyDeletedAlarms'])),
+  );
+  const parents = known.flatMap(({ parentLink }) => (parentLink ? [parentLink.alarmId] : []));
+  const isKnown = new Set(known.map(({ id }) => id));
+  const others = unique([...ofPeople.flat(), ...parents]).filter((alarmId) => !isKnown.has(alarmId));
+  return { people, alarms: [...known, ...(await readAlarms(db, others))] };
+}
+
+function changeAlarm(alarm: Alarm, same: SameUser, alarms: ReadonlyMap<string, Alarm>): DatabaseUpdate {
+  const path = alarmPath(alarm.id);
+  const joined = replaceUser(createAlarmObject(joinUsersOfAlarm(alarm, same, alarms)), same);
+  const changes = createDifference(path, createAlarmObject(alarm), joined);
+  // Without a new time phones would keep the copy that they have.
+  return Object.keys(changes).length > 0 ? { ...changes, [`${path}/lastUpdatedAt`]: clock.now() } : {};
+}
+
+/** Both users began with the same few categories, which are to be there once. */
+function joinCategories(own: Tree, others: Tree): unknown {
+  const findSame = (name: unknown): string | undefined =>
+    Object.keys(others).find((id) => treeOf(others[id]).name === name && !treeOf(others[id]).disabled);
+  const entries = Object.entries(own).map(([id, category]) => {
+    const { name, alarmIds } = treeOf(category);
+    const known = findSame(name);
+    return known === undefined ? [id, category] : [known, { alarmIds }];
+  });
+  return join(Object.fromEntries(entries), others);
+}
+
+/** What the account that stays keeps from now on. */
+function joinInfos(own: Tree, others: Tree, same: SameUser): Tree {
+  const kept = Object.fromEntries(KEPT.map((field) => [field, own[field] ?? null]));
+  const joined = treeOf(replaceUser(join(kept, others), same));
+  const without = (field: UserInfoField, ids: string[]): Tree => omit(treeOf(joined[field]), ids);
+  return {
+    ...joined,
+    alarmCategories: joinCategories(treeOf(own.alarmCategories), treeOf(others.alarmCategories)),
+    backupForAlarms: without('backupForAlarms', Object.keys(treeOf(joined.alarms))),
+    contacts: without('contacts', [same.to]),
+    blockedContacts: without('blockedContacts', [same.to]),
+  };
+}
+
+/** The one write after which all of `from` is `to`'s, and `from` stands nowhere. */
+export async function createMerge(db: Database, same: SameUser): Promise<DatabaseUpdate> {
+  const { from, to } = same;
+  const { people, alarms } = await findTraces(db, same);
+  const byId = new Map(alarms.map((alarm) => [alarm.id, alarm]));
+
+  const change = async (path: string, convert: (before: unknown) => unknown): Promise<DatabaseUpdate> => {
+    const before = await read(db, path);
+    return createDifference(path, before, convert(before));
+  };
+  const replaceIn = (path: string): Promise<DatabaseUpdate> => change(path, (before) => replaceUser(before, same));
+
+  const infos = treeOf(await read(db, userInfoPath(from)));
+  const connections = treeOf(await read(db, connectionsPath(from)));
+  const hasDefaultChecklist = (
+    await Promise.all((await readLists(db, to, ['checklists'])).map((id) => read(db, checklistPath(id))))
+  ).some((checklist) => treeOf(checklist).isDefault);
+
+  const changes = await Promise.all([
+    ...alarms.flatMap(({ id }) =>
+      [
+        alarmActionsPath(id),
+        recentlyDeletedAlarmPath(id),
+        conversationPath(id),
+        unseenMessagesOfAlarmPath(id),
+        typingUsersPath(id),
+      ].map(replaceIn),
+    ),
+    ...Object.keys(treeOf(infos.checklists)).map((id) =>
+      change(checklistPath(id), (before) => ({
+        ...treeOf(replaceUser(before, same)),
+        ...(hasDefaultChecklist && { isDefault: null }), // only one is shown as such
+      })),
+    ),
+    ...people
+      .filter((person) => person !== to)
+      .flatMap((person) => [
+        replaceIn(connectionsPath(person)),
+        ...KEPT_BY_OTHERS.map((field) => replaceIn(userInfoFieldPath(person, field))),
+      ]),
+    change(userInfoPath(to), (before) => joinInfos(infos, treeOf(before), same)),
+    change(connectionsPath(to), (before) => omit(treeOf(join(connections, before)), [from, to])),
+  ]);
+  return Object.assign(
+    {},
+    ...changes,
+    ...alarms.map((alarm) => changeAlarm(alarm, same, byId)),
+    Object.fromEntries(
+      [accountPath, userPath, userInfoPath, userSettingsPath, connectionsPath].map((of) => [of(from), null]),
+    ),
+  );
+}

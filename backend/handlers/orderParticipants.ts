@@ -1,0 +1,45 @@
+import { getPeople } from '../../src/model/alarm/participants.ts';
+import { createAlarm } from '../../src/model/alarm/storedForm.ts';
+import { getPlaces } from '../../src/model/answers/places.ts';
+import { alarmPath } from '../../src/model/paths.ts';
+import { clock } from '../clock.ts';
+import { isBranch } from '../tree.ts';
+import { peopleOf, readAlarm } from './alarms.ts';
+import { failure, idOf, success, type Operation } from './operation.ts';
+
+/** The lists of participants in an alarm's record: those picked one by one, or the members of its group. */
+function listsIn(backups: unknown): unknown[] {
+  if (!isBranch(backups)) return [];
+  const groups = isBranch(backups.group) ? Object.values(backups.group) : [];
+  return [backups.contacts, ...groups.map((group) => isBranch(group) && group.members)];
+}
+
+/** The same record when all ring in their places already. */
+function putInOrder(record: object): object {
+  const alarm = createAlarm(record);
+  const people = alarm ? getPeople(alarm) : [];
+  const places = getPlaces(people);
+  if (!alarm || people.every(({ id, order }) => order === places.get(id))) return record;
+
+  // Phones take up a record only if it has another time.
+  const changed = { ...structuredClone(record), lastUpdatedAt: Math.max(clock.now(), alarm.lastUpdatedAt + 1) };
+  const lists = 'backups' in changed ? listsIn(changed.backups).filter(isBranch) : [];
+  for (const [id, participant] of lists.flatMap((list) => Object.entries(list))) {
+    if (isBranch(participant)) participant.order = places.get(id) ?? null;
+  }
+  return changed;
+}
+
+/**
+ * Closes the gap that somebody leaves who declines, and lets in who comes back. From the record as it is: two may decline
+ * at once, and asked twice it changes nothing.
+ */
+export const orderParticipants: Operation = {
+  async run({ alarmId }, { uid }, { db }) {
+    const id = idOf(alarmId);
+    const alarm = id && (await readAlarm(db, id));
+    if (!alarm || !peopleOf(alarm).includes(uid)) return failure('NOT_ALLOWED', 'You take no part in this alarm.');
+    await db.ref(alarmPath(id)).transaction((record: unknown) => (isBranch(record) ? putInOrder(record) : record));
+    return success();
+  },
+};

@@ -1,0 +1,56 @@
+/** Pushes to the phones of users, in their languages. */
+import { AlertTypes } from '../../src/core/constants/notification.ts';
+import { blockedContactPath, userInfoFieldPath, userSettingPath } from '../../src/model/paths.ts';
+import type { PushType } from '../../src/model/pushes/push.ts';
+import type { RemoteNotificationInfo } from '../../src/model/records/push.ts';
+import type { NotificationSettings } from '../../src/model/records/user.ts';
+import type { Services } from '../services.ts';
+import { failure, success, type Reply } from './operation.ts';
+import { read, readLocale } from './read.ts';
+
+/** The switch with which receivers silence each kind. */
+const kinds: Record<PushType | typeof AlertTypes.CREATOR_TIMEZONE_CHANGED, keyof NotificationSettings> = {
+  backupAlarmAdded: 'alarmsfromOthersNotifications',
+  backupAlarmRemoved: 'alarmsfromOthersNotifications',
+  backupAlarmNameChanged: 'alarmsfromOthersNotifications',
+  backupAlarmNotesChanged: 'alarmsfromOthersNotifications',
+  participantAlarmEnabled: 'alarmsfromOthersNotifications',
+  participantAlarmDisabled: 'alarmsfromOthersNotifications',
+  participantAlarmDeleted: 'alarmsfromOthersNotifications',
+  backupResponded: 'alarmAcknowledgementNotifications',
+  alarmAcknowledged: 'alarmAcknowledgementNotifications',
+  alarmUnacknowledged: 'alarmAcknowledgementNotifications',
+  alarmSkipped: 'alarmAcknowledgementNotifications',
+  alarmUnskipped: 'alarmAcknowledgementNotifications',
+  simultaneousAlarmResponse: 'alarmAcknowledgementNotifications',
+  newAlarmMessage: 'alarmChatNotifictions',
+  subscribedAlarmEdited: 'sharedAlarmNotifications',
+  subscribedAlarmDeleted: 'sharedAlarmNotifications',
+  alarmSubscribed: 'sharedAlarmNotifications',
+  creatorTimezoneChanged: 'systemNotifications',
+};
+
+export const notDelivered = (error: string): Reply => failure('NOT_DELIVERED', error);
+
+export const hasBlocked = async ({ db }: Services, uid: string, sender: string): Promise<boolean> =>
+  Boolean(await read(db, blockedContactPath(uid, sender)));
+
+/**
+ * Phones set their rings by pushes: one of a kind that the receiver has silenced still goes out, without a text.
+ * `getMessage`: in the language of a locale.
+ */
+export async function pushTo(
+  { db, push }: Services,
+  receiver: string,
+  data: RemoteNotificationInfo & { type: keyof typeof kinds; category: string },
+  getMessage: (locale: string) => string,
+): Promise<Reply> {
+  const [deviceToken, locale, isWanted] = await Promise.all([
+    read(db, `${userInfoFieldPath(receiver, 'deviceInfo')}/deviceToken`),
+    readLocale(db, receiver),
+    read(db, `${userSettingPath(receiver, 'notificationSettings')}/${kinds[data.type]}`),
+  ]);
+  if (typeof deviceToken !== 'string') return notDelivered('This user has no phone that takes messages.');
+  const isSent = await push(deviceToken, { ...data, message: isWanted === false ? '' : getMessage(locale) });
+  return isSent ? success() : notDelivered("This user's phone can no longer be reached.");
+}

@@ -1,0 +1,66 @@
+import * as fs from 'node:fs';
+import * as os from 'node:os';
+import * as path from 'node:path';
+import * as S from 'firebase/storage';
+import sharp from 'sharp';
+import { afterAll, beforeAll, expect, test, vi } from 'vitest';
+import { startServer, type BackendServer } from '../server.ts';
+import { openClient, type Client } from '../tests/client.ts';
+
+const folder = fs.mkdtempSync(path.join(os.tmpdir(), 'quorel-thumbnail-'));
+let server: BackendServer;
+let anna: Client;
+let annaId: string;
+
+beforeAll(async () => {
+  server = await startServer({ folder, port: 0 });
+  anna = openClient(server);
+  annaId = await anna.signUp();
+});
+
+afterAll(async () => {
+  await anna.close();
+  await server.close();
+  fs.rmSync(folder, { recursive: true });
+});
+
+const picture = (width: number, height: number) =>
+  sharp({ create: { width, height, channels: 3, background: 'red' } }).jpeg();
+
+const upload = async (owner: string, bytes: Buffer) =>
+  void (await S.uploadBytes(S.ref(anna.storage, `/images/${owner}/avatarFullImage.jpg`), bytes, {
+    contentType: 'image/jpeg',
+  }));
+
+/** Width and height of the thumbnail that others find, once there is another than `before`. */
+async function sizeAt(place: string, before?: string): Promise<[size: number[], address: string]> {
+  const { avatarThumbnailUrl, ...others } = await vi.waitUntil(async () => {
+    const images = (await server.services.db.ref(place).get()).val();
+    return images?.avatarThumbnailUrl && images.avatarThumbnailUrl !== before && images;
+  }, 3000);
+  expect(others).toEqual({ avatarThumbnailUpdatedOn: expect.any(Number) });
+  const { width, height } = await sharp(await (await fetch(avatarThumbnailUrl)).arrayBuffer()).metadata();
+  return [[width, height], avatarThumbnailUrl];
+}
+
+test('users and groups get a small picture, upright and never enlarged', async () => {
+  const error = vi.spyOn(console, 'error').mockImplementation(() => {});
+  const own = `userInfos/${annaId}/images`;
+  // Taken with the camera on its side.
+  await upload(annaId, await picture(1000, 500).withMetadata({ orientation: 6 }).toBuffer());
+  const [size, address] = await sizeAt(own);
+  expect(size).toEqual([200, 400]);
+
+  await upload(annaId, Buffer.from('<svg xmlns="http://www.w3.org/2000/svg" width="9" height="9"/>'));
+  await vi.waitUntil(() => error.mock.calls.length === 1, 3000);
+  expect((await sizeAt(own))[1]).toBe(address);
+
+  await upload(annaId, await picture(30, 20).toBuffer());
+  expect((await sizeAt(own, address))[0]).toEqual([30, 20]);
+
+  await server.services.db.ref(`userInfos/${annaId}/groups/-family/id`).set('-family');
+  await upload('-family', await picture(800, 800).toBuffer());
+  expect((await sizeAt('groups/-family/images'))[0]).toEqual([400, 400]);
+  expect(error).toHaveBeenCalledTimes(1);
+  error.mockRestore();
+});
