@@ -10,8 +10,19 @@ startCore(errorHooks);
 
 // Tasks run while the app is closed, and soon: they load no screens.
 task('RemoteNotificationHandler', async (data) => {
+  await import('./src/shell/startUp');
   const { handleRemoteNotification } = await import('./src/events/backgroundTasks');
   await handleRemoteNotification(data);
+});
+task('AlarmActionHandler', async (data) => {
+  await import('./src/shell/startUp');
+  const { handleAlarmAction } = await import('./src/events/answerTasks');
+  await handleAlarmAction(data);
+});
+task('NotificationActionHandler', async (data) => {
+  await import('./src/shell/startUp');
+  const { handleNotificationAction } = await import('./src/events/answerTasks');
+  await handleNotificationAction(data);
 });
 
 const App = lazy(async () => ({ default: (await import('./src/shell/App')).App }));

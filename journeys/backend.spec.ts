@@ -6,6 +6,8 @@ import os from 'node:os';
 import path from 'node:path';
 import { loadSecrets } from '../backend/secrets.ts';
 import { openClient } from '../backend/tests/client.ts';
+import { createAlarmObject } from '../src/model/alarm/storedForm.ts';
+import { createTestAlarm, createTestParticipant } from '../src/model/testing/alarms.ts';
 import { openApp, openPhones, test } from './house.ts';
 
 /** A backend in a process of its own, so that it can be killed. */
@@ -43,6 +45,9 @@ test('two new phones: one writes to the other, whose app is closed, and both sur
   const receiver = await idsOf(gina);
   const client = openClient({ port, secrets: loadSecrets(folder) }, { deviceUid: sender.deviceUid });
   await client.signIn(sender.uid);
+  const backupContacts = [createTestParticipant(receiver.uid)]; // only people who share something hear of each other
+  const tea = createTestAlarm({ id: 'tea', creator: sender.uid, backupContacts });
+  await client.write('alarms/tea', createAlarmObject(tea));
   const tell = async (alarmName: string): Promise<string> => {
     const userInfo = { type: 'participantAlarmDeleted', alarmId: 'tea', alarmName, alarmCreatorName: 'Dora' };
     const notification = { notificationKey: 'ParticipantAlarmDeleted', userInfo, category: '' };

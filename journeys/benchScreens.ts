@@ -58,7 +58,10 @@ const measureTabs = (app: Frame): Promise<number[]> =>
 export async function bench(): Promise<void> {
   needChromium();
   if (!fs.existsSync('dist/web/index.html')) {
-    spawnSync('expo export -p web --output-dir dist/web', { shell: true, stdio: 'ignore' });
+    spawnSync('expo export -p web --output-dir dist/web && node scripts/compress.ts dist/web', {
+      shell: true,
+      stdio: 'ignore',
+    });
   }
   const folder = fs.mkdtempSync(path.join(os.tmpdir(), 'quorel-'));
   const house = await startHouse({ folder, port: 0, build: 'dist/web', scenario: 'friends' });

@@ -3,23 +3,29 @@ import { test as base, type Frame, type Page } from '@playwright/test';
 import fs from 'node:fs';
 import os from 'node:os';
 import path from 'node:path';
+import { clock } from '../backend/clock.ts';
 import { startHouse } from '../backend/start.ts';
 import type {} from '../phone/phone.ts'; // `window.phone`
 
-type House = Awaited<ReturnType<typeof startHouse>>;
+export type House = Awaited<ReturnType<typeof startHouse>>;
 
-export const test = base.extend<object, { house: House }>({
-  house: [
-    // oxlint-disable-next-line no-empty-pattern -- Playwright reads what a fixture needs from this pattern
-    async ({}, use) => {
-      const folder = fs.mkdtempSync(path.join(os.tmpdir(), 'quorel-'));
-      const house = await startHouse({ folder, port: 0, build: process.env.BUILD ?? 'dist/web', scenario: 'friends' });
-      await use(house);
-      await house.close();
-      fs.rmSync(folder, { recursive: true });
-    },
-    { scope: 'worker' },
-  ],
+async function openHouse(run: (house: House) => Promise<void>): Promise<void> {
+  const { turned } = clock;
+  const folder = fs.mkdtempSync(path.join(os.tmpdir(), 'quorel-'));
+  const house = await startHouse({ folder, port: 0, build: process.env.BUILD ?? 'dist/web', scenario: 'friends' });
+  await run(house);
+  await house.close();
+  fs.rmSync(folder, { recursive: true });
+  clock.turned = turned;
+}
+
+export const test = base.extend<{ newHouse: House }, { house: House }>({
+  /** Shared by all journeys of a worker: they use different phones. */
+  // oxlint-disable-next-line no-empty-pattern -- Playwright reads what a fixture needs from this pattern
+  house: [({}, use) => openHouse(use), { scope: 'worker' }],
+  /** For journeys that need the friends as they were at first. */
+  // oxlint-disable-next-line no-empty-pattern
+  newHouse: ({}, use) => openHouse(use),
 });
 
 /** Opens phones side by side. Any name that no other journey uses is a new phone. */

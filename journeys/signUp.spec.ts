@@ -235,3 +235,32 @@ test('offline at each step with a number', async ({ page, house }) => {
   await press(app, 'Continue'); // the code is still there
   await expectAlert(app, 'We have created a new account using this phone number.');
 });
+
+test('later, with a number whose account comes to this phone', async ({ page, newHouse }) => {
+  const [old, phone] = await openPhones(page, newHouse, 'anna', 'zoe');
+  const oldApp = await openApp(old);
+  await press(oldApp, 'For my group, in this time zone');
+  await expect(oldApp.getByRole('region', { name: 'Rehearsal' })).toBeVisible();
+  const app = await startNewApp(phone);
+  await press(app, 'Continue');
+  await saveName(app, 'Zoe');
+  await app.getByRole('button', { name: 'For me, then my friends' }).dispatchEvent('click'); // too soon for a tap
+  await expect(app.getByRole('region', { name: 'Medicine' })).toBeVisible();
+  await press(app, 'Add a phone number');
+  await press(phone, 'None of the above');
+  await numberField(app).fill(await numberOf(old));
+  await sendCode(app);
+  const code = await readCode(old);
+  await enterCode(app, anotherCode(code));
+  await expectAlert(app, 'Unable to verify code. The code is not right.', 'Close');
+  await enterCode(app, code);
+  await expectAlert(app, 'We have merged the two accounts.');
+  await expectAlert(oldApp, 'You have installed Quorel on a different device using the same number.');
+
+  const expectBoth = async (run: Frame): Promise<void> => {
+    for (const name of ['Medicine', 'Rehearsal']) await expect(run.getByRole('region', { name })).toBeVisible();
+  };
+  await expectBoth(app);
+  await expectBoth(await reopenApp(phone));
+  expect(await phone.evaluate(() => window.phone.alarms.rings.all().length)).toBe(2);
+});

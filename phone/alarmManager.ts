@@ -23,7 +23,10 @@ export function makeAlarmManager({ rings, ringing, preferences, ringNow, drawWid
     ringInstantAlarm(ring) {
       if (!rings.isMuted()) ringNow(ring);
     },
-    cancelAlarm: (alarmId) => rings.drop(alarmId, 'main', 'snooze'),
+    cancelAlarm(alarmId) {
+      rings.drop(alarmId, 'main', 'snooze');
+      ringing.stop(alarmId);
+    },
     cancelOnlyAlarm: (alarmId) => rings.drop(alarmId, 'main'),
     cancelSnoozeAlarm: (alarmId) => rings.drop(alarmId, 'snooze'),
     cancelAllAlarms: () => rings.dropAll(),

@@ -28,7 +28,13 @@ export const snoozeLengthOf = (ring: RingRequest): number =>
 
 /** What the app's background task is told of an answer. */
 export function actionOf(ring: RingRequest, answer: 'done' | 'snooze', snoozeDate: number) {
-  const { alarmId, alarmType, type } = ring;
+  const { alarmId, alarmType, type, occurrenceDate } = ring;
   const snoozed = { eventType: 'snoozeAlarmEvent', snoozeDuration: snoozeLengthOf(ring), snoozeDate };
-  return { alarmId, alarmType, type, ...(answer === 'done' ? { eventType: 'alarmDoneEvent' } : snoozed) };
+  return {
+    alarmId,
+    alarmType,
+    type,
+    occurrenceDate,
+    ...(answer === 'done' ? { eventType: 'alarmDoneEvent' } : snoozed),
+  };
 }

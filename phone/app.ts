@@ -122,8 +122,9 @@ export function makeApp({
     if (runner) task.begin(runner);
   };
 
-  /** A task that the app does not know must not keep everybody waiting. */
-  const failUnknown = (): void => {
+  /** A task that the app does not know must not keep everybody waiting. `started`: an app that has ended says nothing. */
+  const failUnknown = (started: AppNetwork | undefined): void => {
+    if (started !== network) return;
     for (const task of tasks.keys()) {
       if (runners.has(task.name)) continue;
       task.fail(`The app has no background task ${task.name}. It has: ${[...runners.keys()].join(', ') || 'none'}.`);
@@ -136,7 +137,7 @@ export function makeApp({
     setTime(app, time);
     network = setNetwork(app, isOffline);
     tellDark = setAppearance(app, isDark);
-    setTimeout(failUnknown, REGISTER_LIMIT);
+    setTimeout(failUnknown, REGISTER_LIMIT, network);
     app.document.addEventListener('focusin', ({ target }) => {
       focused(target instanceof app.HTMLElement && target.matches(TEXT_FIELDS) ? target : null);
     });
@@ -201,7 +202,7 @@ export function makeApp({
     /** Runs in the app if it is there; else starts it without screens and ends it with its last task. */
     task(name: string, data: unknown): Promise<unknown> {
       const { task, result } = makeTask(name, data);
-      const limit = setTimeout(failUnknown, network ? REGISTER_LIMIT : START_LIMIT);
+      const limit = setTimeout(failUnknown, network ? REGISTER_LIMIT : START_LIMIT, network);
       const settled = result
         .catch(() => {})
         .then(() => {

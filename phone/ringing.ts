@@ -2,7 +2,7 @@
 import type { RingRequest } from '../src/platform/modules.ts';
 import { actionOf, snoozeLengthOf, type Answer } from './answers.ts';
 import type { Memory } from './memory.ts';
-import { LATEST_RING, type Rings } from './rings.ts';
+import { LATEST_RING, type HeldRing, type Rings } from './rings.ts';
 
 export type RingingAlarm = { ring: RingRequest; since: number };
 
@@ -59,7 +59,9 @@ export function openRinging({ memory, now, rings, complete, show, tellApp, miss 
     const key = `${ring.alarmId}:${ring.occurrenceDate ?? ring.alarmDate}`;
     answers.set(key, now());
     keepAnswers();
-    rings.drop(ring.alarmId, 'snooze');
+    const isSnoozed = (held: HeldRing): boolean =>
+      held.slot === 'snooze' && held.ring.alarmId === ring.alarmId && held.ring.occurrenceDate === ring.occurrenceDate;
+    if (rings.all().some(isSnoozed)) rings.drop(ring.alarmId, 'snooze');
     countSnoozes(ring.alarmId, 0);
     await tellApp(actionOf(ring, 'done', now()));
     answers.delete(key); // the app has it now
@@ -94,6 +96,11 @@ export function openRinging({ memory, now, rings, complete, show, tellApp, miss 
       if (answer === 'snooze') await snooze(alarm.ring);
       else if (answer === 'done') await settle(alarm.ring);
       else countSnoozes(alarm.ring.alarmId, 0);
+    },
+    /** Somebody has dealt with the alarm elsewhere. */
+    stop(alarmId: string): void {
+      const others = queue.filter(({ ring }) => ring.alarmId !== alarmId);
+      if (others.length < queue.length) change(others);
     },
     stopAll: (): void => change([]),
     showFirst,

@@ -1,5 +1,7 @@
 import { beforeEach, expect, test, vi } from 'vitest';
 import type { RingRequest } from '../src/platform/modules.ts';
+import { makeAlarmManager } from './alarmManager.ts';
+import { openPreferences } from './alarmPreferences.ts';
 import type { Memory } from './memory.ts';
 import { openRinging } from './ringing.ts';
 import { openRings, type Rings, type Slot } from './rings.ts';
@@ -207,14 +209,34 @@ test('an alarm that rang when the phone was switched off is missed, not snoozed,
 
 test('an answer waits under its occurrence until the app has it', async () => {
   const closed = ringingPhone(() => Promise.reject(new Error('The app was closed.')));
-  closed.rings.put(request(later(30)), 'snooze');
-  closed.ringing.start(request({ occurrenceDate: SEVEN + 15 * MINUTE }));
+  const occurrenceDate = SEVEN + 15 * MINUTE;
+  closed.rings.put(request({ ...later(30), occurrenceDate }), 'snooze');
+  closed.ringing.start(request({ occurrenceDate }));
   await expect(closed.ringing.answer('done')).rejects.toThrow('closed');
   expect(closed.rings.all()).toEqual([]);
-  expect(ringingPhone().ringing.takeAnswers()).toEqual({ [`tablets:${SEVEN + 15 * MINUTE}`]: time });
+  expect(ringingPhone().ringing.takeAnswers()).toEqual({ [`tablets:${occurrenceDate}`]: time });
 
   const { ringing } = ringingPhone();
   ringing.start(request());
   await ringing.answer('done');
   expect(ringing.takeAnswers()).toEqual({});
+});
+
+test('an alarm goes silent when it is cancelled, but not for want of a next ring, nor for another one', async () => {
+  const { rings, ringing, shown } = ringingPhone();
+  const preferences = openPreferences(memory);
+  const alarms = makeAlarmManager({ rings, ringing, preferences, ringNow() {}, drawWidget() {} });
+  ringing.start(request());
+  ringing.start(request({ alarmId: 'walk' }));
+  alarms.scheduleSnoozeAlarm(request({ ...later(30), occurrenceDate: SEVEN - MINUTE }));
+  alarms.cancelOnlyAlarm('tablets');
+  alarms.cancelAlarm('other');
+  expect(shown).toEqual(['tablets']);
+  alarms.cancelAlarm('tablets');
+  expect(shown).toEqual(['tablets', 'walk']);
+  expect(rings.all()).toEqual([]);
+
+  alarms.scheduleSnoozeAlarm(request({ ...later(30), alarmId: 'walk', occurrenceDate: SEVEN - MINUTE }));
+  await ringing.answer('done');
+  expect(rings.all()).toHaveLength(1); // it was snoozed for an earlier ring
 });

@@ -10,7 +10,7 @@ import {
 } from 'firebase/database';
 import { httpsCallable } from 'firebase/functions';
 import { GlobalConfig } from '../core/GlobalConfig';
-import { hasForm, isOptional, isText } from '../core/guards';
+import { hasForm, isNullable, isText } from '../core/guards';
 import { describeFailure, logError } from '../core/LogUtils';
 import { phone } from '../core/phone';
 import { createRequestCipher } from '../core/requestCipher';
@@ -27,7 +27,7 @@ const DEVICE_CHECK_INTERVAL = 20;
 type Task = Record<string, unknown>;
 export type TaskResult = Task & { status?: string | null };
 
-const isTaskResult = hasForm({ status: isOptional(isText) });
+const isTaskResult = hasForm({ status: isNullable(isText) });
 
 /** The phone's id is looked up at every start, and a call without it would be refused. */
 async function getDeviceUid(): Promise<string> {

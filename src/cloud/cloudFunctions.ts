@@ -1,4 +1,4 @@
-import { hasForm, isListOf, isOptional, isText, isYesNo, type Guard } from '../core/guards';
+import { hasForm, isListOf, isNullable, isText, isYesNo, type Guard } from '../core/guards';
 
 type Uid = string | null | undefined;
 type Os = 'android' | 'ios';
@@ -53,6 +53,8 @@ export type CloudFunctionParameters = {
     notification: { notificationKey: string; userInfo: object; category: 'accept_reject' | '' };
   };
   findDeletedAlarms: { alarmIds: string };
+  /** After somebody has declined or come back: who rings in which place. */
+  orderParticipants: { alarmId: string };
   getPreviousOccurrencesOfAlarmBetweenTime: { alarmId: string; startTime: number; endTime: number };
   updateCreatorTimezoneForAlarms: { uid: Uid; timezone: string };
   notifyParticipantsOfTimezoneChange: {
@@ -136,11 +138,11 @@ export type CloudFunctionParameters = {
 
 export type CloudFunctionName = keyof CloudFunctionParameters;
 
-const hasRequestId = hasForm({ result: hasForm({ requestId: isOptional(isText) }) });
-const hasExistingUserId = hasForm({ existingUserId: isOptional(isText) });
+const hasRequestId = hasForm({ result: hasForm({ requestId: isNullable(isText) }) });
+const hasExistingUserId = hasForm({ existingUserId: isNullable(isText) });
 /** The number may have had an account, which then comes back with its alarms. */
 const hasAccount = hasForm({
-  result: hasForm({ uid: isText, existingUser: isOptional(isYesNo), alarms: isOptional(hasForm({})) }),
+  result: hasForm({ uid: isText, existingUser: isNullable(isYesNo), alarms: isNullable(hasForm({})) }),
 });
 
 /** The answers that somebody reads. */
@@ -149,10 +151,10 @@ const replies = {
   generateAuthenticationToken: hasForm({ result: hasForm({ authToken: isText }) }),
   sendVerificationCode: hasForm({
     result: hasForm({
-      preVerified: isOptional(isYesNo),
-      requestId: isOptional(isText),
-      uid: isOptional(isText),
-      phoneId: isOptional(isText),
+      preVerified: isNullable(isYesNo),
+      requestId: isNullable(isText),
+      uid: isNullable(isText),
+      phoneId: isNullable(isText),
     }),
   }),
   sendCodeOnCall: hasRequestId,
@@ -161,10 +163,10 @@ const replies = {
   registerPreVerifiedUser: hasAccount,
   registerPreVerifiedExistingUser: hasExistingUserId,
   verifyCodeForExistingUser: hasExistingUserId,
-  findDeletedAlarms: hasForm({ deletedAlarmIds: isOptional(isListOf(isText)) }),
-  getPreviousOccurrencesOfAlarmBetweenTime: hasForm({ alarmOccurrences: isOptional(isText) }),
+  findDeletedAlarms: hasForm({ deletedAlarmIds: isNullable(isListOf(isText)) }),
+  getPreviousOccurrencesOfAlarmBetweenTime: hasForm({ alarmOccurrences: isNullable(isText) }),
   isUserRunningMinimumVersion: hasForm({ result: hasForm({ userIsRunningMinimumVersion: isYesNo }) }),
-  getWhatsNewBetweenReleases: hasForm({ whatsNewArrStr: isText, latestRelease: isOptional(isText) }),
+  getWhatsNewBetweenReleases: hasForm({ whatsNewArrStr: isText, latestRelease: isNullable(isText) }),
 } satisfies { [Name in CloudFunctionName]?: Guard<object> };
 
 /** Fields that `replies` does not name are for the caller to check. */

@@ -4,7 +4,7 @@ import { connectDatabaseEmulator, forceWebSockets, getDatabase } from 'firebase/
 import { connectFunctionsEmulator, getFunctions } from 'firebase/functions';
 import { connectStorageEmulator, getStorage } from 'firebase/storage';
 import { phone } from '../core/phone';
-import { authPersistence, getBackendAddress, keepConnected } from './surroundings';
+import { appName, authPersistence, getBackendAddress, keepConnected } from './surroundings';
 
 /** The client would try for ten minutes to send a picture, and the user can do nothing else meanwhile. */
 const PICTURE_RETRY_LIMIT = 30_000;
@@ -16,7 +16,7 @@ const LOCAL_PROJECT = { apiKey: 'local', appId: 'local', projectId: 'quorel', st
 forceWebSockets();
 
 export const isLocalBackend = !phone.build.firebase;
-export const firebaseApp = initializeApp(phone.build.firebase ?? LOCAL_PROJECT);
+export const firebaseApp = initializeApp(phone.build.firebase ?? LOCAL_PROJECT, appName);
 export const firebaseAuth = initializeAuth(firebaseApp, { persistence: authPersistence });
 export const database = getDatabase(firebaseApp);
 export const cloudFunctions = getFunctions(firebaseApp);

@@ -29,3 +29,6 @@ export function keepConnected(database: Database): void {
     }
   });
 }
+
+/** The client's own name for the app; tests run several at once. */
+export const appName: string | undefined = undefined;

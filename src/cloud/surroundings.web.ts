@@ -10,3 +10,6 @@ export function getBackendAddress(): BackendAddress {
 }
 
 export const keepConnected = keepTrying;
+
+/** The client's own name for the app; tests run several at once. */
+export const appName: string | undefined = undefined;

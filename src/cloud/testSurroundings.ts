@@ -4,3 +4,6 @@ import { inMemoryPersistence } from 'firebase/auth';
 export const authPersistence = [inMemoryPersistence];
 export const getBackendAddress = () => ({ host: 'localhost', port: 9 });
 export const keepConnected = () => {};
+
+/** The client's own name for the app; tests run several at once. */
+export const appName: string | undefined = undefined;

@@ -167,3 +167,9 @@ export function getColorTheme(scheme: ColorScheme = GlobalConfig.colorScheme): C
   const isDark = scheme === COLOR_SCHEMES.DARK || scheme === COLOR_SCHEMES.AUTO_DARK;
   return isDark ? darkTheme : lightTheme;
 }
+
+/** What a category looks like. A colour that this release does not know is that of the tile below it. */
+export function getColorForAlarmCategory(scheme: ColorScheme, colorId: string): string {
+  const { alarmCategoryColors, textBackgroundColor } = getColorTheme(scheme);
+  return alarmCategoryColors.find(({ id }) => id === colorId)?.code ?? textBackgroundColor;
+}

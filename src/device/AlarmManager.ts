@@ -1,5 +1,6 @@
 /** The app's one way to the phone's alarm clock, which keeps the rings and rings them whether or not the app runs. */
-import { AlarmTypes, NO_REMINDER_RECIPIENT_INTERVAL_KEY, RANDOM_RINGTONE_VALUE } from '../core/constants/alarm';
+import { AlarmTypes, NO_REMINDER_RECIPIENT_INTERVAL_KEY } from '../core/constants/alarm';
+import { RANDOM_RINGTONE_VALUE } from '../core/constants/ringing';
 import type { TimeFormat } from '../core/defaultSettings';
 import { GlobalConfig } from '../core/GlobalConfig';
 import type { AlarmRingtone } from '../model/records/ringer';
@@ -111,9 +112,17 @@ export function cancelSnoozeNotification(alarmId: string): void {
   alarmClock?.cancelSnoozeAlarm(alarmId);
 }
 
+let afterCancellingAll = (): void => {};
+
+/** Whoever keeps account of the phone's rings learns here that it holds none any more. */
+export function whenAllAreCancelled(call: () => void): void {
+  afterCancellingAll = call;
+}
+
 /** Nothing rings any more until it is scheduled again. */
 export function cancelAllNotifications(): void {
   alarmClock?.cancelAllAlarms();
+  afterCancellingAll();
 }
 
 export async function areExistingAlarmsScheduled(): Promise<boolean> {

@@ -1,7 +1,6 @@
-import { afterEach, beforeEach, expect, test, vi } from 'vitest';
-import { phone } from '../core/phone';
+import { beforeEach, expect, test, vi } from 'vitest';
 import type { PermissionStatus, Picture } from '../platform/services';
-import type { ContextMenuOptions } from '../ui/ContextMenu';
+import type { MenuEntry } from '../ui/ContextMenu';
 import { showImagePicker } from './ImageUtils';
 
 const PICTURE: Picture = { size: 1000, path: 'file:///photo.jpg' };
@@ -11,7 +10,7 @@ const usual: System = { version: 33, known: 'granted', answer: 'granted', picked
 const system = { ...usual };
 /** Everything that happened, in order. */
 let events: string[] = [];
-let menu: ContextMenuOptions = { items: [], handlers: {} };
+let menu: readonly MenuEntry[] = [];
 
 vi.mock('../platform/device', () => ({ device: { getSystemVersion: () => system.version } }));
 vi.mock('../platform/permissions', () => ({
@@ -30,7 +29,7 @@ vi.mock('../platform/pictures', () => {
   };
   return { pictures: { takePhoto: open('camera'), choosePhoto: open('library') } };
 });
-vi.mock('../ui/ContextMenu', () => ({ ContextMenu: { show: (options: ContextMenuOptions) => (menu = options) } }));
+vi.mock('../ui/ContextMenu', () => ({ ContextMenu: { show: (entries: readonly MenuEntry[]) => (menu = entries) } }));
 vi.mock('../ui/dialogs/alerts', () => ({ showAlert: (title: string) => events.push(title) }));
 vi.mock('../ui/phone/settings', () => ({ openAppSettings: () => {} }));
 
@@ -40,7 +39,7 @@ async function choose(label: string): Promise<string[]> {
     () => events.push('deleted'),
     true,
   );
-  menu.handlers[label]?.();
+  menu.find(({ text }) => text === label)?.onPress();
   await new Promise((resolve) => setTimeout(resolve));
   return events;
 }
@@ -48,9 +47,6 @@ async function choose(label: string): Promise<string[]> {
 beforeEach(() => {
   events = [];
   Object.assign(system, usual);
-});
-afterEach(() => {
-  phone.os = 'android';
 });
 
 test.each<[what: string, label: string, given: Partial<System>, expected: string[]]>([
@@ -77,13 +73,10 @@ test.each<[what: string, label: string, given: Partial<System>, expected: string
   expect(await choose(label)).toEqual(expected);
 });
 
-test('offers to delete only where there is a picture, and "Cancel" on iPhones', () => {
-  const offer = (canDelete: boolean) => {
-    showImagePicker(vi.fn(), vi.fn(), canDelete);
-    return menu.items;
-  };
-  expect(offer(false)).toEqual(['Take Photo', 'Choose From Library']);
-  expect(offer(true)).toEqual(['Take Photo', 'Choose From Library', 'Delete']);
-  phone.os = 'ios';
-  expect(offer(true)).toEqual(['Take Photo', 'Choose From Library', 'Delete', 'Cancel']);
+test.each([
+  [false, ['Take Photo', 'Choose From Library']],
+  [true, ['Take Photo', 'Choose From Library', 'Delete']],
+])('with a picture there: %s, the menu offers %j', (canDelete, expected) => {
+  showImagePicker(vi.fn(), vi.fn(), canDelete);
+  expect(menu.map(({ text }) => text)).toEqual(expected);
 });

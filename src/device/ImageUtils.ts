@@ -72,19 +72,9 @@ async function choosePicture(source: Source, onPicked: (picture: Picture) => voi
 
 /** Lets the user take or choose a picture, or delete the one there is. Whoever backs out changes nothing. */
 export function showImagePicker(onPicked: (picture: Picture) => void, onDelete: () => void, canDelete: boolean): void {
-  const items = [I18n.t('takePhoto'), I18n.t('chooseFromLibrary')];
-  if (canDelete) {
-    items.push(I18n.t('delete'));
-  }
-  if (phone.os === 'ios') {
-    items.push(I18n.t('cancel'));
-  }
-  ContextMenu.show({
-    items,
-    handlers: {
-      [I18n.t('takePhoto')]: () => void choosePicture(getCamera(), onPicked),
-      [I18n.t('chooseFromLibrary')]: () => void choosePicture(getLibrary(), onPicked),
-      [I18n.t('delete')]: onDelete,
-    },
-  });
+  ContextMenu.show([
+    { text: I18n.t('takePhoto'), onPress: () => void choosePicture(getCamera(), onPicked) },
+    { text: I18n.t('chooseFromLibrary'), onPress: () => void choosePicture(getLibrary(), onPicked) },
+    ...(canDelete ? [{ text: I18n.t('delete'), onPress: onDelete }] : []),
+  ]);
 }

@@ -1,12 +1,11 @@
-import { hasForm, isText } from '../core/guards';
+import { readPush } from '../model/checks/push';
 import { StorageManager } from '../platform/StorageManager';
-
-const isPush = hasForm({ type: isText, message: isText });
 
 /** Remembers what came last, whether the app is open or not. */
 export async function keepPush(push: unknown): Promise<void> {
-  if (isPush(push)) {
-    await StorageManager.storeData({ lastPush: push.message });
+  const message = readPush(push)?.message;
+  if (message) {
+    await StorageManager.storeData({ lastPush: message });
   }
 }
 

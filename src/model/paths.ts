@@ -3,6 +3,8 @@
  * (database.rules.json) follow the same layout.
  */
 
+import type { StoredAlarm } from './records/alarm.ts';
+
 // The database itself refuses them in a key; "/" would lead to another place.
 const FORBIDDEN_IN_KEYS = /[/.#$[\]]/;
 
@@ -21,6 +23,9 @@ export function key(text: string): string {
 function place(...keys: string[]): string {
   return keys.map(key).join('/');
 }
+
+/** A place inside a record, for those who write records by their parts. */
+export const childPath = (path: string, name: string) => `${path}/${key(name)}`;
 
 // The user's record
 
@@ -127,24 +132,7 @@ export const userSettingPath = (uid: string, field: UserSettingField) => place('
 
 // Alarms and their participants
 
-export type AlarmField =
-  | 'status'
-  | 'date'
-  | 'endDate'
-  | 'firstAlarmDate'
-  | 'creatorTimezone'
-  | 'creatorTimezoneOffset'
-  | 'ringerSettings'
-  | 'preReminderDuration'
-  | 'lastSnoozeByCreatorOn'
-  | 'lastSnoozeByCreatorFor'
-  | 'isDeleted'
-  | 'alarmDeletedTimestamp'
-  | 'link'
-  | 'parentLink'
-  | 'joinLink'
-  | 'backups'
-  | 'lastUpdatedAt';
+export type AlarmField = keyof StoredAlarm;
 
 export const alarmPath = (alarmId: string) => place('alarms', alarmId);
 export const alarmFieldPath = (alarmId: string, field: AlarmField) => place('alarms', alarmId, field);
@@ -194,6 +182,9 @@ export const occurrenceAnswerPath = (alarmId: string, occurrenceKey: string, uid
 export const alarmStatusChangesPath = (alarmId: string) => place('alarmActions', alarmId, 'alarmStatusChanges');
 export const alarmStatusChangePath = (alarmId: string, changeId: string) =>
   place('alarmActions', alarmId, 'alarmStatusChanges', changeId);
+/** Who has answered the alarm of an incident, for the organisation whose system raised it. */
+export const incidentAnswerPath = (accountId: string, alertId: string, incidentId: string, uid: string) =>
+  place('alertIncidents', accountId, alertId, incidentId, 'acknowledgements', uid);
 export const recentlyDeletedAlarmPath = (alarmId: string) => place('recentlyDeletedAlarms', alarmId);
 
 // Groups and other people

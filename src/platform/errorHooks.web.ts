@@ -1,5 +1,5 @@
 import type { ErrorHooks } from '../core/uncaughtErrors';
-import { restart } from './restart';
+import { modules } from './phone';
 
 /** Not `window.alert`: it would hold up the whole page, and with it the phone that has to ring. */
 const showAlert: ErrorHooks['showAlert'] = (title, message, { text, onPress }) => {
@@ -27,5 +27,5 @@ export const errorHooks: ErrorHooks = {
   },
   onNativeError() {},
   showAlert,
-  endApp: () => void restart(),
+  endApp: () => modules.DeviceState.endApp(),
 };

@@ -53,7 +53,9 @@ export type AlarmManagerModule = {
   scheduleAlarm(ring: RingRequest): void;
   scheduleSnoozeAlarm(ring: RingRequest): void;
   ringInstantAlarm(ring: RingRequest): void;
+  /** Both rings of the alarm go, and if it sounds at present it stops. */
   cancelAlarm(alarmId: string): void;
+  /** The next ring goes. What sounds goes on, and a snooze stays. */
   cancelOnlyAlarm(alarmId: string): void;
   cancelSnoozeAlarm(alarmId: string): void;
   cancelAllAlarms(): void;
@@ -91,6 +93,8 @@ export type PhoneBookChange = { newContacts?: PhoneBookEntry[]; deletedContacts?
 export type SettingsComponent = { packageName: string; className: string };
 
 export type DeviceState = {
+  /** Ends the app's process. Nothing of it goes on, and only the user or a new event starts it again. */
+  endApp(): void;
   openAppSettings(): Promise<boolean>;
   openNotificationSettings(): Promise<boolean>;
   openNotificationChannelSettings(): Promise<boolean>;

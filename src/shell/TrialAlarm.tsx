@@ -8,14 +8,14 @@ import type { Alarm } from '../model/records/alarm';
 import { getDateTimeWoYearAsString } from '../model/time/texts';
 import type { RootState } from '../state/rootReducer';
 import { peopleSelector } from '../state/selectors/people';
-import type { Dispatch } from '../state/store';
+import type { AsyncAction, Dispatch } from '../state/store';
 import { deleteAlarm, editAlarm } from '../sync/alarms/changes';
 import { restoreAlarm, updateAlarmStatus } from '../sync/alarms/status';
 import { ActionButton } from '../ui/controls/ActionButton';
 import { HAIRLINE } from '../ui/hairline';
 import { LabelText, MediumText } from '../ui/texts/MyText';
 import { useColorTheme } from '../ui/theme';
-import { alarmChanges } from './trialAlarms';
+import { alarmChanges, type AlarmChange } from './trialAlarms';
 
 function describe(alarm: Alarm, state: RootState): string {
   const ring = isHeardHere(alarm, state) && getOwnNextRing(alarm, state.alarmActions.alarmAcknowledgements);
@@ -48,15 +48,26 @@ function Card({ title, text, children }: { title: string; text: string; children
   );
 }
 
+/** Screens draw a little later than the store changes: whoever taps quickly must not bring back what was there before. */
+const editLatest =
+  (alarmId: string, change: AlarmChange): AsyncAction =>
+  (dispatch, getState) => {
+    const alarm = getState().alarms.alarms.find(({ id }) => id === alarmId);
+    const changed = alarm && change(alarm);
+    if (changed) {
+      dispatch(editAlarm(changed));
+    }
+  };
+
 function OwnAlarmButtons({ alarm }: { alarm: Alarm }) {
   const dispatch = useDispatch<Dispatch>();
   const { id, status } = alarm;
+  const possible = Object.entries(alarmChanges).filter(([, change]) => change(alarm));
   return (
     <>
-      {Object.entries(alarmChanges).map(([label, change]) => {
-        const changed = change(alarm);
-        return changed && <ActionButton key={label} label={label} onPress={() => dispatch(editAlarm(changed))} />;
-      })}
+      {possible.map(([label, change]) => (
+        <ActionButton key={label} label={label} onPress={() => dispatch(editLatest(id, change))} />
+      ))}
       <ActionButton
         label={status ? 'Switch off' : 'Switch on'}
         onPress={() => dispatch(updateAlarmStatus(id, !status))}

@@ -129,8 +129,14 @@ export const screens: Screens = {
     () => import('../screens/account/EnterNewUserVerificationCodeScreen'),
   ),
   EnterProfileInfoScreen: later('EnterProfileInfoScreen', () => import('../screens/account/EnterProfileInfoScreen')),
-  EnterExistingUserInfoScreen: UnbuiltScreen,
-  EnterExistingUserVerificationCodeScreen: UnbuiltScreen,
+  EnterExistingUserInfoScreen: later(
+    'EnterExistingUserInfoScreen',
+    () => import('../screens/account/EnterExistingUserInfoScreen'),
+  ),
+  EnterExistingUserVerificationCodeScreen: later(
+    'EnterExistingUserVerificationCodeScreen',
+    () => import('../screens/account/EnterExistingUserVerificationCodeScreen'),
+  ),
   PhoneNumberRequiredScreen: later(
     'PhoneNumberRequiredScreen',
     () => import('../screens/account/PhoneNumberRequiredScreen'),

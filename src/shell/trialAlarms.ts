@@ -87,8 +87,11 @@ const change = (alarm: Alarm, changes: Partial<Alarm>): Alarm => ({
   lastUpdatedAt: session.now(),
 });
 
-/** What can be changed, by the label of its button; nothing where an alarm has no such thing. */
-export const alarmChanges: Record<string, (alarm: Alarm) => Alarm | undefined> = {
+/** Gives nothing where an alarm has no such thing. */
+export type AlarmChange = (alarm: Alarm) => Alarm | undefined;
+
+/** What can be changed, by the label of its button. */
+export const alarmChanges: Record<string, AlarmChange> = {
   'An hour later'(alarm) {
     const date = alarm.date + MSEC_IN_HOUR;
     return { ...moveAlarmToDate(alarm, date), firstAlarmDate: date };

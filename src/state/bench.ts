@@ -17,7 +17,7 @@ function createList<Item>(length: number, create: (place: number) => Item): Item
   return Array.from({ length }, (_, place) => create(place));
 }
 
-function createAlarm(id: string, changes: Partial<Alarm> = {}): Alarm {
+export function createAlarm(id: string, changes: Partial<Alarm> = {}): Alarm {
   return createTestAlarm({
     id,
     notes: 'Two tablets with a glass of water, not before breakfast.',
@@ -41,7 +41,7 @@ function createAlarm(id: string, changes: Partial<Alarm> = {}): Alarm {
 }
 
 /** Somebody who has used the app for years. */
-function fill({ dispatch }: Store): void {
+export function fill({ dispatch }: Store): void {
   const alarms = createList(500, (place) => createAlarm(`own-${place}`));
   const participantAlarms = createList(500, (place) =>
     createAlarm(`other-${place}`, { creator: 'ben', responseStatus: 'Accept' }),
@@ -68,7 +68,7 @@ function fill({ dispatch }: Store): void {
   dispatch(batchActions(updateAlarms(alarms), addContacts(contacts), ...ofOthers, ...chats, ...answers));
 }
 
-function report(what: string, amount: number, unit: string): void {
+export function report(what: string, amount: number, unit: string): void {
   console.log(`${what.padEnd(64)}${amount.toFixed(1).padStart(12)} ${unit}`);
 }
 

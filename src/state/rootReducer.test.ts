@@ -2,7 +2,7 @@ import { describe, expect, test } from 'vitest';
 import { createTestAlarm } from '../model/testing/alarms.ts';
 import { ActionCreators } from './ActionCreators.ts';
 import { addLocalAlarm, removeLocalAlarm } from './actions/alarms.ts';
-import { addMarkPersonalAlarmDoneSoftPendingAction } from './actions/pendingActions.ts';
+import { addOccurrenceAnswerSoftPendingAction } from './actions/pendingActions.ts';
 import { batchActions, resetApp } from './actions/root.ts';
 import { setMuteAlarms } from './actions/userSettings.ts';
 import { initialState, rootReducer } from './rootReducer.ts';
@@ -15,7 +15,12 @@ describe('changes to the whole store', () => {
     ActionCreators.setConnectionStatus(true),
     setMuteAlarms(true),
     addLocalAlarm(a),
-    addMarkPersonalAlarmDoneSoftPendingAction(a, 1, 2),
+    addOccurrenceAnswerSoftPendingAction('markPersonalAlarmDone', {
+      alarm: a,
+      occurrenceTime: 1,
+      timestamp: 2,
+      response: 'Done',
+    }),
     ActionCreators.setUserName('Anna'),
   ].reduce(rootReducer, initialState);
 

@@ -1,4 +1,4 @@
-import { combineReducers } from '@reduxjs/toolkit';
+import { combineReducers } from 'redux';
 import type { Action } from './Action.ts';
 import { resetProgress } from './actions/progress.ts';
 import { ActionTypes } from './ActionTypes.ts';

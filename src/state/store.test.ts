@@ -1,4 +1,5 @@
 import { afterAll, beforeEach, describe, expect, test, vi } from 'vitest';
+import { GlobalConfig } from '../core/GlobalConfig.ts';
 import { phone } from '../core/phone.ts';
 import { createTestAlarm } from '../model/testing/alarms.ts';
 import { ActionCreators } from './ActionCreators.ts';
@@ -9,16 +10,22 @@ import {
   updateCurrentlyTypingUsersForAlarm,
   updateUnseenMessagesForAlarm,
 } from './actions/conversations.ts';
-import { addMarkPersonalAlarmDoneSoftPendingAction } from './actions/pendingActions.ts';
+import { addOccurrenceAnswerSoftPendingAction } from './actions/pendingActions.ts';
 import { resetApp } from './actions/root.ts';
-import { setMuteAlarms } from './actions/userSettings.ts';
+import { setMuteAlarms, setUserSettings } from './actions/userSettings.ts';
 import { initialState } from './rootReducer.ts';
 import { configureStore } from './store.ts';
 import { createMemoryStorage } from './testing/memoryStorage.ts';
 
 const a = createTestAlarm({ id: 'A', preReminderDuration: 0 });
 const b = createTestAlarm({ id: 'B', preReminderDuration: 0 });
-const answerTo = (alarm: typeof a) => addMarkPersonalAlarmDoneSoftPendingAction(alarm, 1, 2);
+const answerTo = (alarm: typeof a) =>
+  addOccurrenceAnswerSoftPendingAction('markPersonalAlarmDone', {
+    alarm: alarm,
+    occurrenceTime: 1,
+    timestamp: 2,
+    response: 'Done',
+  });
 
 const recordError = vi.spyOn(phone.crashRecorder, 'recordError');
 const cancelRings = vi.fn<() => void>();
@@ -58,19 +65,21 @@ describe('a restart', () => {
     store.dispatch(ActionCreators.addAlarmAcknowledgementAction(a, a.date, 'anna', 5, 'Done'));
     store.dispatch(ActionCreators.setConnectionStatus(true));
     store.dispatch(ActionCreators.updatePendingFeedback('unsent'));
+    store.dispatch(setUserSettings({ volume: 33 }));
     await persistor.written();
 
     const { appState, progress, pendingConversationMessages } = initialState;
     const conversations = { alarms: { A: { unseenMessages: 2, isLoadingEarlier: false, currentlyTypingUsers: [] } } };
     const ofOneRun = { appState, progress, pendingConversationMessages };
     const expected = { ...store.getState(), ...ofOneRun, conversations };
+    storage.writes.length = 0;
     const again = await openApp(storage);
     expect(again.store.getState()).toEqual(expected);
+    expect(GlobalConfig.volume).toBe(33);
     await again.persistor.written();
-    storage.writes.length = 0;
     again.store.dispatch(ActionCreators.setConnectionStatus(true));
     await again.persistor.written();
-    expect(storage.writes).toEqual([]);
+    expect(storage.writes.flatMap(Object.keys)).toEqual(['root/conversations/alarms/A']); // mended while it was read
   });
 
   test('keeps an answer that a background task queued before the stored state was there', async () => {

@@ -1,7 +1,8 @@
-import { legacy_createStore as createStore, type Store as ReduxStore } from '@reduxjs/toolkit';
+import { legacy_createStore as createStore, type Store as ReduxStore } from 'redux';
 import { GlobalConfig } from '../core/GlobalConfig.ts';
 import { logError } from '../core/LogUtils.ts';
 import type { Action } from './Action.ts';
+import { mirrorSettings } from './mirrorSettings.ts';
 import { notifyInBursts } from './notifyInBursts.ts';
 import { createPersistor } from './persistor.ts';
 import { initialState, rootReducer, type RootState } from './rootReducer.ts';
@@ -15,7 +16,11 @@ export type Dispatch = {
   <Change extends Action>(action: Change): Change;
 };
 
-export type Store = Omit<ReduxStore<RootState, Action | RestoreAction>, 'dispatch'> & { dispatch: Dispatch };
+export type Store = Omit<ReduxStore<RootState, Action | RestoreAction>, 'dispatch'> & {
+  dispatch: Dispatch;
+  /** Calls at once after every single change. For what must be done before the app can be closed; screens `subscribe`. */
+  subscribeToEach(listener: () => void): () => void;
+};
 
 /** The copy of the store on the phone. */
 export type Persistor = {
@@ -63,6 +68,9 @@ export function configureStore({ storage, cancelRings }: Surroundings): { store:
   function restore(stored: StoredState | null): void {
     store.dispatch({ type: 'RESTORE_STORE', stored, early: early ?? [] });
     early = null;
+    if (stored) {
+      mirrorSettings(store.getState().userSettings);
+    }
   }
 
   const copy = createPersistor({ ...store, restore }, storage);
@@ -78,7 +86,8 @@ export function configureStore({ storage, cancelRings }: Surroundings): { store:
     },
   };
   persistor.restored.catch((error: unknown) => logError(error, 'Reading the stored state failed'));
-  return { store: { ...store, dispatch, subscribe: notifyInBursts(store.subscribe) }, persistor };
+  const { subscribe: subscribeToEach } = store;
+  return { store: { ...store, dispatch, subscribeToEach, subscribe: notifyInBursts(subscribeToEach) }, persistor };
 }
 
 declare module '../core/GlobalConfig.ts' {

@@ -1,9 +1,19 @@
 import { afterAll, beforeAll, beforeEach, expect, test, vi } from 'vitest';
 import type { Dispatch } from '../state/store';
 
-const world = vi.hoisted(() => ({ hasNetwork: true, isAccepted: true, steps: [] as string[] }));
+const world = vi.hoisted(() => ({ isThere: true, isAccepted: true, steps: [] as string[] }));
 const { steps } = world;
-vi.mock('../platform/network', () => ({ network: { isConnected: async () => world.hasNetwork } }));
+vi.mock('../platform/network', () => ({ network: {} }));
+vi.mock('./line', () => ({
+  checkLine: () => async () => {
+    await null;
+    if (world.isThere) {
+      world.steps.push('connected');
+    }
+    return world.isThere;
+  },
+}));
+vi.mock('./outbox', () => ({ handlePendingActions: () => () => world.steps.push('send what waits') }));
 vi.mock('./signIn', () => ({
   signIn: () => async () => {
     await null;
@@ -21,24 +31,23 @@ vi.mock('../ui/NavigationUtils', () => ({
   },
 }));
 
-let gate: typeof import('./NetworkUtils');
+let gate: typeof import('./NetworkUtils') & typeof import('./reach');
 beforeAll(async () => {
   vi.resetModules();
-  gate = await import('./NetworkUtils');
+  gate = { ...(await import('./NetworkUtils')), ...(await import('./reach')) };
 });
 beforeEach(() => {
   steps.length = 0;
-  Object.assign(world, { hasNetwork: true, isAccepted: true });
+  Object.assign(world, { isThere: true, isAccepted: true });
 });
 afterAll(() => {
   vi.resetModules();
 });
 
-const dispatch = ((change: { type: string } | (() => unknown)) =>
-  typeof change === 'function' ? change() : steps.push(change.type)) as unknown as Dispatch;
+const dispatch = ((operation: () => unknown) => operation()) as unknown as Dispatch;
 const act = (what: string) => steps.push(what);
 
-const CHECK = ['Checking connection', 'SET_CONNECTION_STATUS'];
+const CHECK = ['Checking connection', 'connected'];
 const SIGN_IN = ['Connecting...', 'sign in'];
 const REFUSED = ['hide', 'No: Offline'];
 
@@ -47,8 +56,8 @@ test.each([
   { connected: false, signedIn: false, waits: [...CHECK, ...SIGN_IN, 'hide', 'act'] },
   { connected: false, signedIn: true, waits: [...CHECK, 'hide', 'act'] },
   { connected: true, signedIn: false, waits: [...SIGN_IN, 'hide', 'act'] },
-  { connected: false, signedIn: false, hasNetwork: false, waits: ['Checking connection', ...REFUSED] },
-  { connected: false, signedIn: true, hasNetwork: false, waits: ['Checking connection', ...REFUSED] },
+  { connected: false, signedIn: false, isThere: false, waits: ['Checking connection', ...REFUSED] },
+  { connected: false, signedIn: true, isThere: false, waits: ['Checking connection', ...REFUSED] },
   { connected: false, signedIn: false, isAccepted: false, waits: [...CHECK, 'Connecting...', ...REFUSED] },
   { connected: true, signedIn: false, isAccepted: false, waits: ['Connecting...', ...REFUSED] },
 ])('connected $connected, signed in $signedIn: $waits', async ({ connected, signedIn, waits, ...surroundings }) => {
@@ -58,7 +67,7 @@ test.each([
   await done;
   expect(steps).toEqual(waits);
 
-  const silent = waits.filter((step) => step === 'SET_CONNECTION_STATUS' || step === 'sign in');
+  const silent = waits.filter((step) => step === 'connected' || step === 'sign in');
   steps.length = 0;
   const canUse = await gate.isConnectedAndAuthenticated(connected, signedIn, dispatch);
   expect([canUse, ...steps]).toEqual([waits.includes('act'), ...silent]);
@@ -66,7 +75,8 @@ test.each([
   steps.length = 0;
   gate.withConnectAndAuthenticationOptional(act, connected, signedIn, dispatch, 'act');
   expect(steps).toEqual(['act']);
-  await vi.waitFor(() => expect(steps).toEqual(['act', ...silent]));
+  const isReached = waits.includes('act') && !(connected && signedIn);
+  await vi.waitFor(() => expect(steps).toEqual(['act', ...silent, ...(isReached ? ['send what waits'] : [])]));
 });
 
 test('a failure of the action itself is not taken for a missing connection', async () => {

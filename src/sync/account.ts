@@ -4,11 +4,16 @@ import { accountStorageKeys, type StorageKey } from '../core/storageKeys';
 import { cancelAllNotifications } from '../device/AlarmManager';
 import { device } from '../platform/device';
 import { StorageManager } from '../platform/StorageManager';
-import { resetApp } from '../state/actions/root';
+import type { SliceAction } from '../state/Action';
+import { batchActions, resetApp } from '../state/actions/root';
 import { setDeviceManufacturer, setUserMobileNumber } from '../state/actions/userInfo';
+import { setMuteAlarms } from '../state/actions/userSettings';
 import type { AsyncAction } from '../state/store';
 import { loadAppData, unloadAppData } from './appData';
+import { resetNativePreferences } from './nativePreferences';
+import { registerPushToken } from './pushToken';
 import { authenticateUser, signOutUser } from './signIn';
+import { updateAppEnvInfo } from './userRecord';
 
 export type Account = {
   uid: string;
@@ -26,7 +31,9 @@ export const endSession = (): AsyncAction<Promise<void>> => async (dispatch) => 
   Object.assign(GlobalConfig, { uid: undefined, username: undefined, phoneId: undefined });
   dispatch(unloadAppData());
   cancelAllNotifications();
+  resetNativePreferences();
   dispatch(resetApp());
+  dispatch(setMuteAlarms(false)); // the other settings stay until the next user's are loaded
   await dispatch(signOutUser());
   await GlobalConfig.persistor?.purge();
   dispatch(setDeviceManufacturer(device.getMaker())); // of the phone, and looked up only when the app starts
@@ -48,14 +55,17 @@ export const openAccount =
     }
   };
 
-/** Goes on with another account while the home screen stands. */
+/** Goes on with another account while the home screen stands. `luggage`: what comes along from the one before. */
 export const switchAccount =
-  (account: Account): AsyncAction<Promise<void>> =>
+  (account: Account, luggage: SliceAction[] = []): AsyncAction<Promise<void>> =>
   async (dispatch) => {
     await dispatch(openAccount(account, { uid: account.uid }));
+    dispatch(batchActions(...luggage));
     try {
       await dispatch(authenticateUser());
       dispatch(loadAppData());
+      dispatch(updateAppEnvInfo());
+      void dispatch(registerPushToken()); // or a closed phone would not hear of others' alarms
     } catch (error) {
       logError(error, 'Unable to sign in to the new account'); // the connection goes on trying
     }

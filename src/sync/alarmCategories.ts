@@ -1,31 +1,41 @@
-import { set } from 'firebase/database';
-import { databaseRef, newKey } from '../cloud/database';
+import { newKey } from '../cloud/database';
 import { logEvent } from '../cloud/FirebaseProxy';
 import { UserAnalyticsEventParameters, UserAnalyticsEvents } from '../core/constants/analytics';
 import { GlobalConfig } from '../core/GlobalConfig';
 import { isRecord } from '../core/guards';
-import { alarmCategoryPath, userInfoFieldPath } from '../model/paths';
+import { userInfoFieldPath } from '../model/paths';
 import type { AlarmCategory, StoredAlarmCategory } from '../model/records/category';
-import { addCreateAlarmCategorySoftPendingAction } from '../state/actions/pendingActions';
-import { createAlarmCategoryLocally, setAlarmCategories } from '../state/actions/userInfo';
+import {
+  addCreateAlarmCategorySoftPendingAction,
+  addRemoveAlarmFromAlarmCategorySoftPendingAction,
+} from '../state/actions/pendingActions';
+import {
+  createAlarmCategoryLocally,
+  removeAlarmFromAlarmCategoryLocally,
+  setAlarmCategories,
+} from '../state/actions/userInfo';
 import type { AsyncAction } from '../state/store';
 import { getUserId } from './currentUser';
-import { isOnline } from './isOnline';
 import { followValue } from './listeners';
+import { send } from './outbox';
 
 /** Gives the new category with its id, before the backend has it. */
 export const createAlarmCategory =
   (fields: Pick<AlarmCategory, 'name' | 'color' | 'source'>): AsyncAction<Promise<AlarmCategory>> =>
-  async (dispatch, getState) => {
+  async (dispatch) => {
     const category: AlarmCategory = { id: newKey(), ...fields };
     dispatch(createAlarmCategoryLocally(category.id, category));
-    if (isOnline(getState())) {
-      set(databaseRef(alarmCategoryPath(getUserId(), category.id)), category).catch(() => {});
-    } else {
-      dispatch(addCreateAlarmCategorySoftPendingAction(category.id, category));
-    }
+    dispatch(send(addCreateAlarmCategorySoftPendingAction(category.id, category)));
     void logEvent(UserAnalyticsEvents.CREATE_ALARM_CATEGORY, { [UserAnalyticsEventParameters.SOURCE]: fields.source });
     return category;
+  };
+
+export const removeAlarmFromAlarmCategory =
+  (categoryId: string, alarmId: string): AsyncAction =>
+  (dispatch) => {
+    dispatch(removeAlarmFromAlarmCategoryLocally(categoryId, alarmId));
+    dispatch(send(addRemoveAlarmFromAlarmCategorySoftPendingAction(categoryId, alarmId)));
+    void logEvent(UserAnalyticsEvents.REMOVE_ALARM_FROM_ALARM_CATEGORY);
   };
 
 /** The categories that every user starts with. */

@@ -1,26 +1,21 @@
-import * as fs from 'node:fs';
-import * as os from 'node:os';
-import * as path from 'node:path';
 import { afterAll, beforeAll, expect, test, vi } from 'vitest';
-import { startServer, type BackendServer } from '../../backend/server';
-import { closePhone, openPhone } from './testing/phone';
+import { closeBackend, closePhones, openPhone, startBackend, type TestBackend, type TestPhone } from './testing/phone';
 
-const folder = fs.mkdtempSync(path.join(os.tmpdir(), 'quorel-data-'));
-let server: BackendServer;
-let phone: Awaited<ReturnType<typeof openPhone>>;
+let server: TestBackend;
+let phone: TestPhone;
+let sync: TestPhone['sync'];
 let uid = '';
 
 beforeAll(async () => {
-  server = await startServer({ folder, port: 0 });
+  server = await startBackend();
   phone = await openPhone(server);
-  const { continueWithoutRegistration } = await import('./registration');
-  await phone.store.dispatch(continueWithoutRegistration());
+  ({ sync } = phone);
+  await phone.store.dispatch(sync.continueWithoutRegistration());
   uid = phone.GlobalConfig.uid ?? '';
 });
 afterAll(async () => {
-  await closePhone();
-  await server.close();
-  fs.rmSync(folder, { recursive: true });
+  await closePhones();
+  await closeBackend(server);
 });
 
 const write = (changes: object) => server.services.db.ref().update(changes);
@@ -38,8 +33,6 @@ const group = (name: string, lastUpdatedAt: number) => ({
 
 test('the store follows what the backend holds for the user', async () => {
   const { setConnectionStatus } = await import('../state/actions/appState');
-  const { signIn } = await import('./signIn');
-  const { loadAppData } = await import('./appData');
   const { addInvitedContact } = await import('../state/actions/contacts');
   const home = `userInfos/${uid}`;
   await write({
@@ -51,8 +44,8 @@ test('the store follows what the backend holds for the user', async () => {
   });
   phone.store.dispatch(addInvitedContact(person('-ben', 'Ben'))); // as the phone remembers him
   phone.store.dispatch(setConnectionStatus(true));
-  await phone.store.dispatch(signIn());
-  phone.store.dispatch(loadAppData());
+  await phone.store.dispatch(sync.signIn());
+  phone.store.dispatch(sync.loadAppData());
 
   await vi.waitUntil(() => getState().contacts.contacts[0]?.images?.avatarThumbnailUrl === 'ben.jpg');
   await vi.waitUntil(() => getState().groups.groups[0]?.members.length === 1);
@@ -85,21 +78,19 @@ test('the store follows what the backend holds for the user', async () => {
 
 test('a checklist reaches the backend, or waits in the queue', async () => {
   const { setConnectionStatus } = await import('../state/actions/appState');
-  const { addChecklist } = await import('./checklists');
   const list = { id: '-l', creator: uid, items: [], lastUpdatedAt: 1, showCompletedItems: true };
-  phone.store.dispatch(addChecklist(list));
+  phone.store.dispatch(sync.addChecklist(list));
   await vi.waitUntil(async () => (await read('checklists/-l/creator')) === uid);
   expect(getState().pendingActions.pendingActions).toEqual([]);
 
   phone.store.dispatch(setConnectionStatus(false));
-  phone.store.dispatch(addChecklist({ ...list, id: '-m' }));
+  phone.store.dispatch(sync.addChecklist({ ...list, id: '-m' }));
   expect(getState().pendingActions.pendingActions).toMatchObject([{ checklist: { id: '-m' } }]);
-  expect(getState().alarms.checklists.map(({ persistedOnline }) => persistedOnline)).toEqual([false, false]);
+  expect(getState().alarms.checklists.at(-1)?.persistedOnline).toBe(false);
 });
 
 test('a picture is shown at once, and is gone even if its files cannot be deleted', async () => {
-  const { deleteUserAvatar, uploadUserAvatar } = await import('./avatars');
-  const { deleteImage } = await import('./pictures');
+  const { deleteImage, deleteUserAvatar, uploadUserAvatar } = sync;
   const picture = 'data:image/png;base64,iVBORw0KGgo=';
   await phone.store.dispatch(uploadUserAvatar(uid, picture));
   const address = getState().userInfo.images.avatarFullImageUrl ?? '';

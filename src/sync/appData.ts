@@ -1,18 +1,28 @@
 import { unbindFirebaseEventHandlers } from '../cloud/FirebaseManager';
 import { GlobalConfig } from '../core/GlobalConfig';
 import { logError } from '../core/LogUtils';
+import { session } from '../model/session';
 import type { Stop } from '../platform/services';
+import { setExistingAlarmsLoaded } from '../state/actions/alarms';
 import type { AsyncAction } from '../state/store';
+import { takeOverFromAlarmScreen } from './alarmScreen';
+import { syncAlarmsStatus, syncAlarmsStatusLocally } from './alarms/expiry';
+import { loadAlarms } from './alarms/follow';
+import { loadRecentlyDeletedAlarms } from './alarms/recentlyDeleted';
+import { updateTimezoneAndHandleTimezoneChangeIfNeeded } from './alarms/timezone';
+import { loadAlerts } from './alerts';
+import { loadChecklists } from './checklists';
 import { loadConnections } from './connections';
 import { loadContacts } from './contacts';
 import { loadGroups } from './groups';
+import { isOnline } from './isOnline';
 import { APP } from './listeners';
 import { addMissingConnections } from './missingConnections';
 import { loadUserInfo } from './userInfo';
 import { loadUserSettings } from './userSettings';
 
-/** Whose data the store follows. */
-let followed: { uid: string; stop?: Stop } | undefined;
+/** Whose data the store follows, and how the parts end that are more than listeners. */
+let followed: { uid: string; stops: Stop[] } | undefined;
 
 export const isAppDataLoaded = (): boolean => followed !== undefined && followed.uid === GlobalConfig.uid;
 
@@ -23,7 +33,23 @@ const loadPeople = (): AsyncAction<Promise<void>> => async (dispatch) => {
   const run = followed;
   await Promise.all([dispatch(loadContacts()), dispatch(loadConnections())]);
   if (run && run === followed) {
-    run.stop = dispatch(addMissingConnections());
+    run.stops.push(dispatch(addMissingConnections()));
+  }
+};
+
+/** Time has passed since the last run, and the phone may have travelled. */
+export const handleExistingAlarmsLoaded = (): AsyncAction => (dispatch) => {
+  dispatch(setExistingAlarmsLoaded());
+  void dispatch(syncAlarmsStatus(true));
+  void dispatch(updateTimezoneAndHandleTimezoneChangeIfNeeded(session.timezone()));
+};
+
+/** The user comes back to the app, and time has passed. */
+export const handleReturn = (): AsyncAction => (dispatch, getState) => {
+  dispatch(syncAlarmsStatusLocally());
+  void dispatch(takeOverFromAlarmScreen());
+  if (isAppDataLoaded() && isOnline(getState())) {
+    void dispatch(syncAlarmsStatus(true));
   }
 };
 
@@ -32,16 +58,21 @@ export const loadAppData = (): AsyncAction => (dispatch) => {
   if (!GlobalConfig.uid || isAppDataLoaded()) {
     return;
   }
-  followed = { uid: GlobalConfig.uid };
+  const stops: Stop[] = [];
+  followed = { uid: GlobalConfig.uid, stops };
   dispatch(loadUserSettings()).catch(report);
+  const onFirstLoad = () => dispatch(handleExistingAlarmsLoaded());
+  stops.push(dispatch(loadAlarms(onFirstLoad)), dispatch(loadChecklists()));
+  dispatch(loadRecentlyDeletedAlarms());
   dispatch(loadPeople()).catch(report);
   dispatch(loadGroups());
   dispatch(loadUserInfo());
+  dispatch(loadAlerts());
 };
 
 /** What the store holds stays. */
 export const unloadAppData = (): AsyncAction => () => {
-  followed?.stop?.();
+  followed?.stops.forEach((stop) => stop());
   followed = undefined;
   unbindFirebaseEventHandlers(APP);
   unbindFirebaseEventHandlers('Conversation');

@@ -3,7 +3,7 @@ import { deleteObject, ref } from 'firebase/storage';
 import { databaseRef } from '../cloud/database';
 import { logEvent, storage } from '../cloud/FirebaseProxy';
 import { UserAnalyticsEventParameters, UserAnalyticsEvents } from '../core/constants/analytics';
-import { ENTITY_TYPES } from '../core/constants/notification';
+import { ENTITY_TYPES } from '../core/constants/pictures';
 import { ProgressStates } from '../core/constants/options';
 import { I18n } from '../core/I18n';
 import { logError } from '../core/LogUtils';

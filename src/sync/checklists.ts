@@ -1,40 +1,81 @@
-import { updateDatabase } from '../cloud/database';
-import { logError } from '../core/LogUtils';
+import { isRecord } from '../core/guards';
+import { createChecklist } from '../model/checklist/storedForm';
+import { checklistPath, isKey, userInfoFieldPath } from '../model/paths';
 import type { Checklist } from '../model/records/checklist';
-import { createFirebaseObjectForAddChecklist, createFirebaseObjectForEditChecklist } from '../model/writes/checklists';
-import type { DatabaseUpdate } from '../model/writes/databaseUpdate';
-import { addLocalChecklist, updateLocalChecklist } from '../state/actions/alarms';
-import { addAddChecklistPendingAction, addEditChecklistPendingAction } from '../state/actions/pendingActions';
+import type { Stop } from '../platform/services';
+import { addLocalChecklist, removeLocalChecklist, updateLocalChecklist } from '../state/actions/alarms';
+import {
+  addAddChecklistPendingAction,
+  addEditChecklistPendingAction,
+  addRemoveChecklistPendingAction,
+} from '../state/actions/pendingActions';
 import type { AsyncAction } from '../state/store';
-import { isOnline } from './isOnline';
-
-async function write(changes: DatabaseUpdate): Promise<void> {
-  try {
-    await updateDatabase(changes);
-  } catch (error) {
-    logError(error, 'Unable to write a checklist');
-  }
-}
+import { getUserId } from './currentUser';
+import { followValue } from './listeners';
+import { send } from './outbox';
+import { postponeReads } from './postponed';
 
 export const addChecklist =
   (checklist: Checklist): AsyncAction =>
-  (dispatch, getState) => {
+  (dispatch) => {
     dispatch(addLocalChecklist(checklist, false));
-    if (isOnline(getState())) {
-      void write(createFirebaseObjectForAddChecklist(checklist));
-    } else {
-      dispatch(addAddChecklistPendingAction(checklist));
-    }
+    dispatch(send(addAddChecklistPendingAction(checklist)));
   };
 
 /** Any change of a list or its items: `checklist` is all of it. */
 export const updateChecklist =
   (checklist: Checklist): AsyncAction =>
-  (dispatch, getState) => {
+  (dispatch) => {
     dispatch(updateLocalChecklist(checklist));
-    if (isOnline(getState())) {
-      void write(createFirebaseObjectForEditChecklist(checklist));
-    } else {
-      dispatch(addEditChecklistPendingAction(checklist));
+    dispatch(send(addEditChecklistPendingAction(checklist)));
+  };
+
+export const removeChecklist =
+  (checklistId: string): AsyncAction =>
+  (dispatch) => {
+    dispatch(removeLocalChecklist(checklistId));
+    dispatch(send(addRemoveChecklistPendingAction(checklistId)));
+  };
+
+/** Keeps the user's checklists in the store, also those that are in the list no more: they may be gone. */
+export const loadChecklists = (): AsyncAction<Stop> => (dispatch, getState) => {
+  const isChangedHere = (checklistId: string): boolean =>
+    getState().pendingActions.pendingActions.some((entry) =>
+      'checklist' in entry
+        ? entry.checklist.id === checklistId
+        : 'checklistId' in entry && entry.checklistId === checklistId,
+    );
+  const isOnlyHere = (checklistId: string): boolean =>
+    getState().alarms.checklists.some(({ id, persistedOnline }) => id === checklistId && persistedOnline === false);
+  /** All that is followed, as it was heard last. */
+  const records = new Map<string, unknown>();
+
+  const update = (checklistId: string): void => {
+    const record = records.get(checklistId);
+    const checklist = createChecklist(record);
+    if (isChangedHere(checklistId)) {
+      postponed.add(checklistId);
+    } else if (checklist) {
+      dispatch(addLocalChecklist(checklist, true));
+    } else if (record === null && !isOnlyHere(checklistId)) {
+      dispatch(removeLocalChecklist(checklistId));
     }
   };
+  const postponed = postponeReads(isChangedHere, update);
+  const follow = (checklistId: string): void => {
+    if (records.has(checklistId)) {
+      return;
+    }
+    records.set(checklistId, undefined);
+    followValue(checklistPath(checklistId), (record) => {
+      records.set(checklistId, record);
+      update(checklistId);
+    });
+  };
+
+  getState().alarms.checklists.forEach(({ id }) => follow(id));
+  followValue(userInfoFieldPath(getUserId(), 'checklists'), (list) => {
+    (isRecord(list) ? Object.keys(list) : []).filter(isKey).forEach(follow);
+  });
+  return postponed.stop;
+};

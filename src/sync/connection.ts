@@ -1,62 +1,19 @@
 import { onAuthStateChanged } from 'firebase/auth';
-import { onValue } from 'firebase/database';
-import { databaseRef } from '../cloud/database';
 import { auth } from '../cloud/FirebaseProxy';
 import { GlobalConfig } from '../core/GlobalConfig';
-import { network } from '../platform/network';
 import type { Stop } from '../platform/services';
 import { setExistingAlarmsLoaded } from '../state/actions/alarms';
-import { setAuthenticatedWithFirebase, setConnectionStatus } from '../state/actions/appState';
+import { setAuthenticatedWithFirebase } from '../state/actions/appState';
 import type { AsyncAction } from '../state/store';
+import { takeOverFromAlarmScreen } from './alarmScreen';
 import { isAppDataLoaded, loadAppData, unloadAppData } from './appData';
+import { watchLine } from './line';
+import { handlePendingActions } from './outbox';
 import { handleKnownAuthenticationFailures, type RefusalHandlers } from './refusedSignIn';
 import { authenticateUser } from './signIn';
 import { sendUserName } from './userName';
 
 const RETRY_INTERVAL = 30_000;
-/** So long may a phone with a network take to reach the backend at the start before it counts as offline. */
-const FIRST_LINE_LIMIT = 10_000;
-
-/** Tells whether the backend can be reached, once it is known and whenever it changes. */
-function watchConnection(tell: (isConnected: boolean) => void): Stop {
-  let hasNetwork: boolean | undefined;
-  let hasLine: boolean | undefined;
-  let told: boolean | undefined;
-
-  const update = (): void => {
-    const isConnected = hasNetwork && hasLine;
-    if (isConnected !== undefined && isConnected !== told) {
-      told = isConnected;
-      tell(isConnected);
-    }
-  };
-  const setNetwork = (isConnected: boolean): void => {
-    hasNetwork = isConnected;
-    update();
-  };
-
-  const stopNetwork = network.onChange(setNetwork);
-  network.isConnected().then(
-    (isConnected) => hasNetwork === undefined && setNetwork(isConnected),
-    () => hasNetwork === undefined && setNetwork(false),
-  );
-  const timer = setTimeout(() => {
-    hasLine ??= false;
-    update();
-  }, FIRST_LINE_LIMIT);
-  const stopLine = onValue(databaseRef('.info/connected'), (snapshot) => {
-    // The first answer is always "no": the line is still being opened.
-    if (snapshot.val() === true || hasLine !== undefined) {
-      hasLine = snapshot.val() === true;
-      update();
-    }
-  });
-  return () => {
-    clearTimeout(timer);
-    stopNetwork();
-    stopLine();
-  };
-}
 
 export type SignedInRun = RefusalHandlers & {
   /** `isFirst`: of this run. The later ones follow each return of the connection. */
@@ -71,6 +28,7 @@ export const startConnection =
   ({ onSignedIn, onSessionEnded, onUnsupportedVersion }: SignedInRun): AsyncAction<Stop> =>
   (dispatch, getState) => {
     let isFirst = true;
+    let attempts = 0;
     const refusalHandlers: RefusalHandlers = {
       onSessionEnded,
       onUnsupportedVersion() {
@@ -79,11 +37,13 @@ export const startConnection =
       },
     };
 
+    const takeOver = dispatch(takeOverFromAlarmScreen());
     const signIn = async (): Promise<void> => {
       const { uid } = GlobalConfig;
       if (!uid) {
         return;
       }
+      const attempt = ++attempts;
       try {
         await dispatch(authenticateUser());
       } catch (error) {
@@ -91,21 +51,32 @@ export const startConnection =
         return;
       }
       void dispatch(sendUserName());
+      await takeOver;
+      await dispatch(handlePendingActions()); // before the backend's older state takes the place of what it changes
+      if (GlobalConfig.uid !== uid || attempt !== attempts) {
+        return; // a later attempt goes on from here
+      }
       dispatch(loadAppData());
       onSignedIn?.(isFirst);
       isFirst = false;
     };
 
-    const stopWatching = watchConnection((isConnected) => {
-      dispatch(setConnectionStatus(isConnected));
-      if (isConnected) {
-        void signIn();
-      } else if (isFirst) {
-        dispatch(setExistingAlarmsLoaded()); // those on the phone are all there will be for now
-      }
-    });
+    const stopWatching = dispatch(
+      watchLine((isConnected) => {
+        if (isConnected) {
+          void signIn();
+        } else if (isFirst) {
+          dispatch(setExistingAlarmsLoaded()); // those on the phone are all there will be for now
+        }
+      }),
+    );
     const timer = setInterval(() => {
-      if (getState().appState.isConnected && !isAppDataLoaded()) {
+      if (!getState().appState.isConnected) {
+        return;
+      }
+      if (isAppDataLoaded()) {
+        void dispatch(handlePendingActions());
+      } else {
         void signIn();
       }
     }, RETRY_INTERVAL);
@@ -119,6 +90,7 @@ export const startConnection =
     });
 
     return () => {
+      attempts = 0;
       stopWatching();
       clearInterval(timer);
       stopAuth();

@@ -1,10 +1,10 @@
 import { get } from 'firebase/database';
 import { databaseRef } from '../cloud/database';
 import { GlobalConfig } from '../core/GlobalConfig';
-import { hasForm, isOptional, isText } from '../core/guards';
+import { isRecord, isText, orElse, readForm } from '../core/guards';
 import { getObjectWithId } from '../core/Utils';
 import { connectionsPath, userInfoFieldPath } from '../model/paths';
-import type { Connection } from '../model/records/people';
+import type { Connection, StoredConnection } from '../model/records/people';
 import {
   addConnection,
   addConnections,
@@ -15,17 +15,16 @@ import type { AsyncAction } from '../state/store';
 import { getUserId } from './currentUser';
 import { followChildren, followPicture } from './listeners';
 
-const isStoredConnection = hasForm({
+/** Not everybody has a number. */
+const readConnection = readForm<StoredConnection>({
   name: isText,
-  mobileNumber: isOptional(isText),
-  countryCode: isOptional(isText),
+  mobileNumber: orElse(isText, ''),
+  countryCode: orElse(isText, ''),
 });
 
-/** Nothing when the record is incomplete. Not everybody has a number. */
-function createConnection(id: string, record: unknown): Connection | undefined {
-  return isStoredConnection(record)
-    ? { id, name: record.name, mobileNumber: record.mobileNumber ?? '', countryCode: record.countryCode ?? '' }
-    : undefined;
+function createConnection(id: string, record: unknown): Connection | null {
+  const stored = readConnection(record);
+  return stored && { id, ...stored };
 }
 
 /** Keeps the people in the store whom the user knows through shared alarms and groups. Settles once they are read. */
@@ -44,13 +43,13 @@ export const loadConnections = (): AsyncAction<Promise<void>> => async (dispatch
 
   followChildren(path, { onChanged: takeConnection });
 
-  const records: Record<string, unknown> = (await get(databaseRef(path))).val() ?? {};
+  const records: unknown = (await get(databaseRef(path))).val();
   if (GlobalConfig.uid !== uid) {
     return;
   }
-  const news = Object.entries(records)
+  const news = Object.entries(isRecord(records) ? records : {})
     .map(([id, record]) => createConnection(id, record))
-    .filter((connection) => connection !== undefined)
+    .filter((connection) => connection !== null)
     .filter(isNews);
   if (news.length > 0) {
     dispatch(addConnections(news));

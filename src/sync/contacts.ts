@@ -1,10 +1,11 @@
 import { get } from 'firebase/database';
 import { databaseRef } from '../cloud/database';
-import { ContactSources } from '../core/constants/notification';
+import { ContactSources } from '../core/constants/people';
 import { GlobalConfig } from '../core/GlobalConfig';
-import { hasForm, isNumber, isOneOf, isText } from '../core/guards';
+import { isNumber, isOneOf, isOptional, isText, readEntries, readForm } from '../core/guards';
 import { compareObjectsProperties, getObjectWithId } from '../core/Utils';
-import { userInfoFieldPath } from '../model/paths';
+import { isAvatarImages } from '../model/checks/images';
+import { isKey, userInfoFieldPath } from '../model/paths';
 import type { Contact, InvitedContact } from '../model/records/people';
 import {
   addContact,
@@ -22,8 +23,14 @@ import type { AsyncAction } from '../state/store';
 import { getUserId } from './currentUser';
 import { followChildren, followPicture, followValue, readChildren } from './listeners';
 
-const isInvitedContact = hasForm({ id: isText, name: isText, mobileNumber: isText });
-const isContact = hasForm({ id: isText, name: isText, mobileNumber: isText, source: isOneOf(ContactSources) });
+const readInvitedContacts = readEntries(readForm<InvitedContact>({ id: isText, name: isText, mobileNumber: isText }));
+const readContact = readForm<Contact>({
+  id: isKey,
+  name: isText,
+  mobileNumber: isText,
+  source: isOneOf(ContactSources),
+  images: isOptional(isAvatarImages),
+});
 
 const isSameContact = (stored: Contact | undefined, given: Contact): boolean =>
   stored !== undefined && compareObjectsProperties(stored, given, ['name', 'mobileNumber', 'source']);
@@ -39,7 +46,7 @@ const readContacts =
     if (GlobalConfig.uid !== uid || !snapshot.exists()) {
       return;
     }
-    const contacts = readChildren(snapshot, isContact);
+    const contacts = readChildren(snapshot, readContact);
     const gone = getState().contacts.contacts.filter(({ id }) => !snapshot.hasChild(id));
     dispatch(batchActions(addContacts(contacts), ...gone.map(({ id }) => deleteContact(id))));
   };
@@ -47,7 +54,7 @@ const readContacts =
 /** Who has joined while the app was closed is no longer invited either. */
 const followInvitedContacts = (): AsyncAction => (dispatch, getState) => {
   followValue(userInfoFieldPath(getUserId(), 'invitedContacts'), (value) => {
-    const invited = Object.values(value ?? {}).filter((record) => isInvitedContact(record));
+    const invited = Object.values(readInvitedContacts(value) ?? {});
     const stored = getState().contacts.invitedContacts;
     invited
       .filter((contact) => !isSameInvitedContact(getObjectWithId(stored, contact.id), contact))
@@ -63,8 +70,9 @@ export const loadContacts = (): AsyncAction<Promise<void>> => async (dispatch, g
   const findContact = (id: string) => getObjectWithId(getState().contacts.contacts, id);
 
   const takeContact = (value: unknown): void => {
-    if (isContact(value) && !isSameContact(findContact(value.id), value)) {
-      dispatch(addContact(value));
+    const contact = readContact(value);
+    if (contact && !isSameContact(findContact(contact.id), contact)) {
+      dispatch(addContact(contact));
     }
   };
 

@@ -1,7 +1,7 @@
 import { get, limitToLast, orderByKey, query, remove, set } from 'firebase/database';
 import { databaseRef } from '../cloud/database';
 import { unbindFirebaseEventHandlerForValueChanged } from '../cloud/FirebaseManager';
-import { hasForm, isNumber, isOptional, isText } from '../core/guards';
+import { isNumber, isText, orElse, readForm } from '../core/guards';
 import { logError } from '../core/LogUtils';
 import { conversationPath, typingUserPath, typingUsersPath } from '../model/paths';
 import type { ConversationMessage } from '../model/records/conversation';
@@ -10,22 +10,21 @@ import type { AsyncAction } from '../state/store';
 import { getUserId } from './currentUser';
 import { readChildren } from './listeners';
 
-const hasMessageFields = hasForm({
+const readMessage = readForm<ConversationMessage>({
   id: isText,
   text: isText,
   createdAt: isNumber,
   userId: isText,
-  username: isOptional(isText),
-  mobileNumber: isOptional(isText),
+  username: orElse(isText, ''),
+  mobileNumber: orElse(isText, ''),
 });
-const isMessage = (value: unknown): value is ConversationMessage => hasMessageFields(value);
 
 export const loadLastConversationMessageForAlarm =
   (alarmId: string): AsyncAction<Promise<void>> =>
   async (dispatch) => {
     const newest = query(databaseRef(conversationPath(alarmId)), orderByKey(), limitToLast(1));
     try {
-      const [message] = readChildren(await get(newest), isMessage);
+      const [message] = readChildren(await get(newest), readMessage);
       if (message) {
         dispatch(addNewMessageToAlarmConversation(alarmId, message));
       }

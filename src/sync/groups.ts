@@ -1,24 +1,32 @@
 import { get } from 'firebase/database';
 import { databaseRef } from '../cloud/database';
 import { unbindFirebaseEventHandlerForValueChanged } from '../cloud/FirebaseManager';
-import { hasForm, isNumber, isOptional, isRecord, isText } from '../core/guards';
+import { ParticipantStates } from '../core/constants/alarm';
+import { isNumber, isOneOf, isOptional, isText, orElse, readEntries, readForm } from '../core/guards';
 import { getObjectWithId } from '../core/Utils';
-import { groupImagesPath, userGroupPath, userInfoFieldPath } from '../model/paths';
-import type { StoredGroup } from '../model/records/group';
+import { groupImagesPath, isKey, userGroupPath, userInfoFieldPath } from '../model/paths';
+import type { GroupMember, StoredGroup } from '../model/records/group';
 import { deleteGroupAvatarImages, removeGroup, updateGroup, updateGroupAvatarImages } from '../state/actions/groups';
 import type { AsyncAction } from '../state/store';
 import { getUserId } from './currentUser';
 import { APP, followChildren, followPicture } from './listeners';
 
-const isGroupRecord = hasForm({
-  id: isText,
+const readMember = readForm<GroupMember>({
+  id: isKey,
   name: isText,
-  creator: isOptional(isText),
-  state: isOptional(isText),
-  lastUpdatedAt: isOptional(isNumber),
-  members: isOptional(isRecord),
+  mobileNumber: orElse(isText, ''),
+  order: orElse(isNumber, 0),
+  state: isOptional(isOneOf(ParticipantStates)),
+  role: isOptional(isOneOf(['admin'])),
 });
-const isStoredGroup = (value: unknown): value is StoredGroup => isGroupRecord(value);
+const readGroup = readForm<StoredGroup>({
+  id: isKey,
+  name: isText,
+  creator: orElse(isText, ''),
+  state: isOptional(isText),
+  lastUpdatedAt: orElse(isNumber, 0),
+  members: { read: readEntries(readMember) },
+});
 
 /** Keeps the user's groups in the store, also those that the user left or was removed from. */
 export const loadGroups = (): AsyncAction => (dispatch, getState) => {
@@ -26,12 +34,13 @@ export const loadGroups = (): AsyncAction => (dispatch, getState) => {
   const findGroup = (id: string) => getObjectWithId(getState().groups.groups, id);
 
   const takeGroup = (record: unknown, id: string, isRemovedGroup = false): void => {
-    if (!isStoredGroup(record)) {
+    const group = readGroup(record);
+    if (!group) {
       return;
     }
     const stored = findGroup(id);
-    if (!stored || (record.lastUpdatedAt && record.lastUpdatedAt !== stored.lastUpdatedAt)) {
-      dispatch(updateGroup(id, record, isRemovedGroup));
+    if (!stored || (group.lastUpdatedAt && group.lastUpdatedAt !== stored.lastUpdatedAt)) {
+      dispatch(updateGroup(id, group, isRemovedGroup));
     }
   };
 

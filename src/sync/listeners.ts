@@ -7,24 +7,16 @@ import {
   addFirebaseRefChildRemoved,
   addFirebaseRefValueChanged,
 } from '../cloud/FirebaseManager';
-import { hasForm, isNumber, isOptional, isText, type Guard } from '../core/guards';
+import { readEntries, type Reader } from '../core/guards';
+import { isAvatarImages } from '../model/checks/images';
 import type { AvatarImages } from '../model/records/images';
 
 /** Under this name stand all listeners that `loadAppData` binds. */
 export const APP = 'App';
 
-const isPictureRecord = hasForm({
-  avatarThumbnailUrl: isOptional(isText),
-  avatarFullImageUrl: isOptional(isText),
-  avatarThumbnailUpdatedOn: isOptional(isNumber),
-  avatarFullImageUpdatedOn: isOptional(isNumber),
-});
-export const isAvatarImages = (value: unknown): value is AvatarImages => isPictureRecord(value);
-
-/** The records below a place that have the form they should. */
-export function readChildren<Item>(snapshot: DataSnapshot, isItem: Guard<Item>): Item[] {
-  const records: unknown[] = Object.values(snapshot.val() ?? {});
-  return records.filter((record) => isItem(record));
+/** The records below a place that can be read. */
+export function readChildren<Item>(snapshot: DataSnapshot, readItem: Reader<Item>): Item[] {
+  return Object.values(readEntries(readItem)(snapshot.val()) ?? {});
 }
 
 /** `onValue` gets null when there is nothing. */

@@ -1,9 +1,9 @@
 import { addHttpsCloudTask } from '../cloud/TaskManager';
-import { GlobalConfig } from '../core/GlobalConfig';
 import type { Stop } from '../platform/services';
 import { missingConnectionIdsSelector } from '../state/selectors/missingConnections';
 import type { AsyncAction } from '../state/store';
 import { getUserId } from './currentUser';
+import { subscribeToStore } from './subscribeToStore';
 
 /** Asks the backend to make two users known to each other. The connection then arrives like any other. */
 export const addMisingConnection =
@@ -12,7 +12,7 @@ export const addMisingConnection =
     addHttpsCloudTask('addConnections', { uids: `${getUserId()},${otherUid}` });
 
 /** Asks once for everybody whom the store knows only by the name in an alarm or a group, now and as they turn up. */
-export const addMissingConnections = (): AsyncAction<Stop | undefined> => (dispatch, getState) => {
+export const addMissingConnections = (): AsyncAction<Stop> => (dispatch, getState) => {
   const asked = new Set<string>();
   const ask = (): void => {
     for (const uid of missingConnectionIdsSelector(getState())) {
@@ -23,5 +23,5 @@ export const addMissingConnections = (): AsyncAction<Stop | undefined> => (dispa
     }
   };
   ask();
-  return GlobalConfig.store?.subscribe(ask);
+  return subscribeToStore(ask);
 };

@@ -2,7 +2,10 @@ import { GlobalConfig } from '../core/GlobalConfig';
 import * as AlarmManager from '../device/AlarmManager';
 import type { UserSettings } from '../model/records/user';
 
-/** Tells the phone's alarm clock what the user chose. It keeps what it has for a setting that is absent, off or 0. */
+/**
+ * Tells the phone's alarm clock what the user chose. It keeps what it has for most settings that are absent, off or 0.
+ * Two of them would leave the next user of a phone without a sound, and are told when they are off, too.
+ */
 export function setAndroidNativePreferences(settings: Partial<UserSettings>): void {
   const tell = <Value>(value: Value | undefined, update: (value: Value) => void): void => {
     if (value) {
@@ -21,10 +24,19 @@ export function setAndroidNativePreferences(settings: Partial<UserSettings>): vo
       settings.autoSnoozeCount || GlobalConfig.defaultAutoSnoozeCount,
     ),
   );
-  tell(settings.ringOnEarphoneOnly, AlarmManager.updateRingOnEarphoneOnlyPreferences);
+  AlarmManager.updateRingOnEarphoneOnlyPreferences(settings.ringOnEarphoneOnly ?? false);
   tell(settings.gestureToDismissAnAlarm, AlarmManager.updateGestureToDismissAnAlarmPreferences);
-  tell(settings.graduallyIncreaseVolume, AlarmManager.updateGraduallyIncreaseVolumePreferences);
+  if (settings.graduallyIncreaseVolume !== undefined) {
+    AlarmManager.updateGraduallyIncreaseVolumePreferences(settings.graduallyIncreaseVolume);
+  }
   tell(settings.timeFormat, AlarmManager.updateTimeFormatPreferences);
   tell(settings.announceAlarmName, AlarmManager.updateAnnounceAlarmNamePreferences);
   tell(settings.muteAlarms, AlarmManager.muteAlarms);
+}
+
+/** What one user chose must not keep the next one's alarms silent. */
+export function resetNativePreferences(): void {
+  AlarmManager.unmuteAlarms();
+  AlarmManager.updateRingOnEarphoneOnlyPreferences(GlobalConfig.defaultRingOnEarphoneOnly);
+  AlarmManager.updateGraduallyIncreaseVolumePreferences(GlobalConfig.defaultGraduallyIncreaseVolume);
 }

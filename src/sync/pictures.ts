@@ -1,6 +1,6 @@
 import { deleteObject, getDownloadURL, ref } from 'firebase/storage';
 import { putFile, storage } from '../cloud/FirebaseProxy';
-import { FILE_METADATA_KEYS, IMAGE_TYPES, type ENTITY_TYPES } from '../core/constants/notification';
+import { FILE_METADATA_KEYS, IMAGE_TYPES, type ENTITY_TYPES } from '../core/constants/pictures';
 import { ProgressStates } from '../core/constants/options';
 import { I18n } from '../core/I18n';
 import { logError } from '../core/LogUtils';

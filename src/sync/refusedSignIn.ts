@@ -1,12 +1,14 @@
-import { Errors } from '../core/constants/notification';
+import { Errors } from '../core/constants/account';
 import { GlobalConfig } from '../core/GlobalConfig';
-import { hasForm, isText } from '../core/guards';
 import { I18n } from '../core/I18n';
 import { logError } from '../core/LogUtils';
 import type { TextKey } from '../i18n/en';
 import type { AsyncAction } from '../state/store';
 import { NavigationUtils } from '../ui/NavigationUtils';
 import { endSession } from './account';
+import { waitForNumberRequest } from './numberRequest';
+import { explainNumber, finishNumberRequest } from './addNumber';
+import { getRefusal } from './signIn';
 
 /** The backend's words for an account that this phone has lost, and what the user is told. */
 const losses = new Map<string, TextKey>([
@@ -15,7 +17,19 @@ const losses = new Map<string, TextKey>([
   [Errors.ACCOUNT_DELETED, 'accountDeleted'],
 ]);
 
-const isReply = hasForm({ error: isText });
+/** The account may have gone into another one without the phone hearing of it. As long as nobody answers, who knows. */
+const hasMovedOn = (): AsyncAction<Promise<boolean>> => async (dispatch) => {
+  try {
+    const outcome = await dispatch(finishNumberRequest());
+    if (outcome) {
+      explainNumber(outcome);
+    }
+    return outcome !== undefined;
+  } catch (error) {
+    logError(error, 'Unable to find out what has become of the account');
+    return true;
+  }
+};
 
 export type RefusalHandlers = {
   /** The phone is as new: the app starts again with its first screen. */
@@ -28,7 +42,8 @@ export type RefusalHandlers = {
 export const handleKnownAuthenticationFailures =
   (uid: string, failure: unknown, handlers: RefusalHandlers): AsyncAction<Promise<void>> =>
   async (dispatch) => {
-    const reason = isReply(failure) ? failure.error : '';
+    const reason = getRefusal(failure);
+    await waitForNumberRequest();
     if (GlobalConfig.uid !== uid) {
       return; // another refusal came first, or the phone has changed to another account
     }
@@ -39,6 +54,9 @@ export const handleKnownAuthenticationFailures =
     const text = losses.get(reason);
     if (!text) {
       logError(failure, 'Unable to handle authentication failure');
+      return;
+    }
+    if (await dispatch(hasMovedOn())) {
       return;
     }
     NavigationUtils.showAlert('', I18n.t(text));

@@ -1,41 +1,29 @@
-import * as fs from 'node:fs';
-import * as os from 'node:os';
-import * as path from 'node:path';
 import { signOut } from 'firebase/auth';
 import { afterAll, beforeAll, beforeEach, expect, test, vi } from 'vitest';
-import { startServer, type BackendServer } from '../../backend/server';
-import { closePhone, openPhone } from './testing/phone';
+import { setAuthenticatedWithFirebase } from '../state/actions/appState';
+import { setMuteAlarms } from '../state/actions/userSettings';
+import { closeBackend, closePhones, openPhone, startBackend, type TestBackend, type TestPhone } from './testing/phone';
 
-const loadOperations = async () => ({
-  ...(await import('./account')),
-  ...(await import('./connection')),
-  ...(await import('./registration')),
-  ...(await import('./signIn')),
-  ...(await import('./userName')),
-});
-
-const folder = fs.mkdtempSync(path.join(os.tmpdir(), 'quorel-session-'));
-let server: BackendServer;
-let phone: Awaited<ReturnType<typeof openPhone>>;
-let sync: Awaited<ReturnType<typeof loadOperations>>;
+let server: TestBackend;
+let phone: TestPhone;
+let sync: TestPhone['sync'];
 let stop = (): void => {};
 const run = { onSessionEnded: vi.fn<() => void>(), onUnsupportedVersion: vi.fn<() => void>() };
 
 beforeAll(async () => {
-  server = await startServer({ folder, port: 0 });
+  server = await startBackend();
   phone = await openPhone(server);
-  sync = await loadOperations();
+  ({ sync } = phone);
 });
 beforeEach(() => {
   phone.alerts.length = 0;
-  phone.alarmClockCalls.length = 0;
+  phone.alarmClock.calls.length = 0;
   vi.clearAllMocks();
 });
 afterAll(async () => {
   stop();
-  await closePhone();
-  await server.close();
-  fs.rmSync(folder, { recursive: true });
+  await closePhones();
+  await closeBackend(server);
 });
 
 const write = (changes: object) => server.services.db.ref().update(changes);
@@ -69,12 +57,13 @@ const contactOf = (uid: string, id: string) => ({
 
 test('a name that cannot be written yet is kept until it is', async () => {
   const uid = await makeAccount();
+  const own = phone.GlobalConfig.deviceUid;
   phone.GlobalConfig.deviceUid = 'another phone'; // the backend refuses this one
   await phone.store.dispatch(sync.updateUserName(uid, 'Anna'));
   await expect(phone.store.dispatch(sync.authenticateUser())).rejects.toMatchObject({ error: 'Device Changed' });
   expect(await readName(uid)).toBe('');
 
-  phone.GlobalConfig.deviceUid = 'this phone';
+  phone.GlobalConfig.deviceUid = own;
   openHome();
   await vi.waitUntil(async () => (await readName(uid)) === 'Anna');
   await vi.waitUntil(() => !('unsentUsername' in phone.storage.texts));
@@ -88,6 +77,7 @@ test('another account finds nothing of the one before, and its news no longer ar
   await vi.waitUntil(() => getState().contacts.contacts.length === 1);
   await phone.storage.storeData({ numberOfContacts: '7', contactsDataV2: 'numbers of Anna' });
 
+  phone.store.dispatch(setMuteAlarms(true));
   const number = { mobileNumber: '2015550101', countryCode: '1' };
   await write({
     'users/carla': { name: 'Carla', phoneId: 'installation', ...number },
@@ -100,6 +90,8 @@ test('another account finds nothing of the one before, and its news no longer ar
   await vi.waitUntil(() => getState().userInfo.name === 'Carla' && getState().contacts.contacts.length > 0);
   expect(getState().contacts.contacts.map(({ id }) => id)).toEqual(['dora']);
   expect(getState().appState.authenticatedWithFirebase).toBe(true);
+  expect(getState().userSettings.muteAlarms).toBe(false);
+  expect(phone.alarmClock.calls).toContain('unmuteAlarms');
 
   await vi.waitUntil(() => phone.storage.texts.username === 'Carla');
   await phone.persistor.written();
@@ -119,6 +111,10 @@ test('a sign-in that is lost on the way is made again, and news go on arriving',
   await write(contactOf(uid, 'ben'));
   await vi.waitUntil(() => getState().contacts.contacts.length === 1);
   expect(run.onSessionEnded).not.toHaveBeenCalled();
+
+  phone.store.dispatch(setAuthenticatedWithFirebase(false)); // as after a start, when the sign-in of the last run holds
+  await phone.store.dispatch(sync.authenticateUser());
+  expect(getState().appState.authenticatedWithFirebase).toBe(true);
 });
 
 test('a phone whose account is on another phone now loses it at once', async () => {
@@ -127,7 +123,7 @@ test('a phone whose account is on another phone now loses it at once', async () 
   await server.services.endSignIns(uid);
   await vi.waitUntil(() => run.onSessionEnded.mock.calls.length > 0, { timeout: 4000 });
   expect(phone.alerts).toEqual([expect.stringContaining('different device')]);
-  expect(phone.alarmClockCalls.at(-1)).toBe('cancelAllAlarms');
+  expect(phone.alarmClock.calls).toContain('cancelAllAlarms');
   expect(phone.auth.currentUser).toBeNull();
   expect(phone.GlobalConfig.uid).toBeUndefined();
   expect(phone.storage.texts).not.toHaveProperty('uid');

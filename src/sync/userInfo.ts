@@ -1,8 +1,9 @@
 import { get } from 'firebase/database';
 import { databaseRef } from '../cloud/database';
 import { GlobalConfig } from '../core/GlobalConfig';
-import { hasForm, isNumber, isOptional, isRecord, isText, isYesNo } from '../core/guards';
+import { hasForm, isNumber, isOptional, isRecord, isText, isYesNo, orElse, readForm } from '../core/guards';
 import { logError } from '../core/LogUtils';
+import { isAvatarImages } from '../model/checks/images';
 import { userInfoFieldPath, userPath, type UserInfoField } from '../model/paths';
 import type { AlarmsCount, RateTheAppInfo, UserRecord } from '../model/records/user';
 import { StorageManager } from '../platform/StorageManager';
@@ -19,23 +20,24 @@ import {
 import type { AsyncAction } from '../state/store';
 import { loadAlarmCategories } from './alarmCategories';
 import { getUserId } from './currentUser';
-import { followValue, isAvatarImages } from './listeners';
+import { followValue } from './listeners';
 
-const hasUserFields = hasForm({
+const readUser = readForm<UserRecord>({
   name: isOptional(isText),
   mobileNumber: isOptional(isText),
   countryCode: isOptional(isText),
   cca2: isOptional(isText),
   email: isOptional(isText),
   phoneId: isOptional(isText),
+  shownWelcomeAlarms: isOptional(isYesNo),
 });
-const isUserRecord = (value: unknown): value is UserRecord => hasUserFields(value);
 
-const hasRatingFields = hasForm({ lastAsked: isOptional(isNumber), done: isOptional(isYesNo) });
-const isRating = (value: unknown): value is RateTheAppInfo => hasRatingFields(value);
+const readRating = readForm<RateTheAppInfo>({ lastAsked: orElse(isNumber, 0), done: orElse(isYesNo, false) });
 
-const isCount = hasForm({ ownAlarms: isOptional(isRecord) });
-const isAlarmsCount = (value: unknown): value is AlarmsCount => isCount(value);
+const isCount = isOptional(hasForm({ new: isOptional(isNumber), edit: isOptional(isNumber) }));
+const readAlarmsCount = readForm<AlarmsCount>({
+  ownAlarms: { read: readForm({ Personal: isCount, Group: isCount, Recipient: isCount }) },
+});
 
 /** What the phone remembers already stays: a name may be on its way to the backend. */
 async function rememberUser(uid: string, { name, phoneId }: UserRecord): Promise<void> {
@@ -60,8 +62,9 @@ export const loadUserInfo = (): AsyncAction => (dispatch) => {
     followValue(userInfoFieldPath(uid, field), onValue);
 
   let isRemembered = false;
-  followValue(userPath(uid), (user) => {
-    if (!isUserRecord(user)) {
+  followValue(userPath(uid), (value) => {
+    const user = readUser(value);
+    if (!user) {
       return;
     }
     dispatch(setUserInfo(user));
@@ -74,13 +77,15 @@ export const loadUserInfo = (): AsyncAction => (dispatch) => {
   follow('blockedContacts', (blocked) => {
     dispatch(addBlockedContacts(isRecord(blocked) ? Object.keys(blocked) : []));
   });
-  follow('rateTheApp', (rating) => {
-    if (isRating(rating)) {
+  follow('rateTheApp', (value) => {
+    const rating = readRating(value);
+    if (rating) {
       dispatch(setRateTheAppUserInfo(rating));
     }
   });
-  follow('alarmsCount', (count) => {
-    if (isAlarmsCount(count)) {
+  follow('alarmsCount', (value) => {
+    const count = readAlarmsCount(value);
+    if (count) {
       dispatch(setAlarmsCount(count));
     }
   });

@@ -3,12 +3,14 @@ import { databaseRef } from '../cloud/database';
 import { GESTURES_TO_DISMISS_AN_ALARM } from '../core/constants/alarm';
 import { COLOR_SCHEMES, TimeFormats } from '../core/constants/options';
 import { GlobalConfig } from '../core/GlobalConfig';
-import { hasForm, isNumber, isOneOf, isOptional, isRecord, isText, isYesNo, type Guard } from '../core/guards';
+import { isOneOf, isRecord, isYesNo, readParts } from '../core/guards';
 import { phone } from '../core/phone';
+import { isRingtone, ringerSettingsForm } from '../model/checks/ringer';
 import { userSettingPath, userSettingsPath } from '../model/paths';
 import type { AlarmRingtone } from '../model/records/ringer';
 import type { NotificationSettings, UserSettings } from '../model/records/user';
 import { setUserSettings } from '../state/actions/userSettings';
+import { mirrorSettings } from '../state/mirrorSettings';
 import type { AsyncAction } from '../state/store';
 import { getUserId } from './currentUser';
 import { setAndroidNativePreferences } from './nativePreferences';
@@ -21,41 +23,30 @@ type OfThisPhone =
   | 'categorizedAlarmView';
 type SyncedSettings = Omit<UserSettings, OfThisPhone>;
 
-const hasRingtoneFields = hasForm({ label: isText, value: isText, type: isText, duration: isOptional(isNumber) });
-const isRingtone = (value: unknown): value is AlarmRingtone =>
-  hasRingtoneFields(value) && (value.type === 'inbuilt' || value.type === 'music');
+const readNotificationSettings = readParts<NotificationSettings>({
+  alarmsfromOthersNotifications: isYesNo,
+  alarmAcknowledgementNotifications: isYesNo,
+  alarmChatNotifictions: isYesNo,
+  groupNotifications: isYesNo,
+  sharedAlarmNotifications: isYesNo,
+  quorelWebNotifications: isYesNo,
+  systemNotifications: isYesNo,
+});
 
-const isNotificationSettings = (value: unknown): value is NotificationSettings =>
-  isRecord(value) && Object.values(value).every(isYesNo);
-
-const guards: { [Name in keyof SyncedSettings]: Guard<SyncedSettings[Name]> } = {
-  alarmRingtone: isRingtone,
-  vibrate: isYesNo,
-  volume: isNumber,
-  ringtoneDuration: isNumber,
-  ringOnVibrate: isYesNo,
-  autoSnooze: isYesNo,
-  autoSnoozeDuration: isNumber,
-  autoSnoozeCount: isNumber,
-  announceAlarmName: isYesNo,
-  criticalAlerts: isYesNo,
-  criticalAlertsVolume: isNumber,
+const readSettings = readParts<SyncedSettings>({
+  ...ringerSettingsForm,
   timeFormat: isOneOf(TimeFormats),
   ringParticipantAlarmsByDefault: isYesNo,
   ringOnEarphoneOnly: isYesNo,
   gestureToDismissAnAlarm: isOneOf(GESTURES_TO_DISMISS_AN_ALARM),
   specifyTimezoneForAlarm: isYesNo,
   graduallyIncreaseVolume: isYesNo,
-  notificationSettings: isNotificationSettings,
+  notificationSettings: {
+    read: (value) => ({ ...GlobalConfig.defaultNotificationSettings, ...readNotificationSettings(value) }),
+  },
   webColorScheme: isOneOf(COLOR_SCHEMES),
   muteAlarms: isYesNo,
-};
-
-/** Leaves out what no setting can be, so that one wrong value does not cost all others. */
-function readSettings(stored: object): Partial<SyncedSettings> {
-  const guardOf = new Map<string, Guard<unknown>>(Object.entries(guards));
-  return Object.fromEntries(Object.entries(stored).filter(([name, value]) => guardOf.get(name)?.(value)));
-}
+});
 
 /** Older releases stored only the value of a ringtone. iPhones cannot play the phone's own music as an alarm. */
 function chooseRingtone(stored: unknown): AlarmRingtone {
@@ -73,19 +64,18 @@ export const loadUserSettings = (): AsyncAction<Promise<void>> => async (dispatc
   if (GlobalConfig.uid !== uid) {
     return;
   }
-  const { updatedDefaultUserSettings, defaultNotificationSettings } = GlobalConfig;
+  const { updatedDefaultUserSettings } = GlobalConfig;
   if (!isRecord(stored)) {
     dispatch(setUserSettings(updatedDefaultUserSettings));
     return;
   }
-  const storedRingtone: unknown = Reflect.get(stored, 'alarmRingtone');
-  const alarmRingtone = chooseRingtone(storedRingtone);
-  if (alarmRingtone !== storedRingtone) {
+  const alarmRingtone = chooseRingtone(stored.alarmRingtone);
+  if (alarmRingtone !== stored.alarmRingtone) {
     set(databaseRef(userSettingPath(uid, 'alarmRingtone')), alarmRingtone).catch(() => {});
   }
-  const settings = { notificationSettings: defaultNotificationSettings, ...readSettings(stored), alarmRingtone };
+  const settings = { ...readSettings(stored), alarmRingtone };
   dispatch(setUserSettings({ ...updatedDefaultUserSettings, ...settings }));
-  Object.assign(GlobalConfig, settings);
+  mirrorSettings(settings);
   if (phone.os === 'android') {
     setAndroidNativePreferences(settings);
   }

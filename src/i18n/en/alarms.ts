@@ -10,6 +10,54 @@ export const alarmsTexts = {
   newRecipientAlarm: 'New Buddy Alarm',
   editRecipientAlarm: 'Edit Buddy Alarm',
 
+  // What can be done with an alarm from a list
+  markAlarmDone: 'Mark Alarm as Done',
+  skipAlarm: 'Skip Alarm',
+  confirmGroupAlarm: 'Confirm Participation',
+  declineGroupAlarm: 'Decline Participation',
+  snoozeAlarm: 'Snooze Alarm',
+  duplicateAlarm: 'Duplicate Alarm',
+  deleteAlarmQuickAction: 'Delete Alarm',
+  addPreReminder: 'Add Pre-Reminder',
+  changeAlarmCategory: 'Change Alarm Category',
+  shareAlarm: 'Share Alarm',
+  deleteAlarm: 'Delete Alarm?',
+  sharedAlarm: 'Edit Shared Alarm',
+  confirmRejectAlarm: 'Decline Alarm?',
+  confirmDisableAlarm: 'Disable Alarm?',
+  confirmDisableGroupAlarm: 'Disabling the group alarm will also disable the alarm for other participants. Proceed?',
+
+  // Too many alarms
+  alarmLimitReached: 'Alarm Limit Reached',
+  deletePastAlarms: 'Delete Inactive Alarms',
+  deleteInactiveAlarms: 'Delete Inactive Alarms',
+  deletePastAlarmsTitle: 'Delete inactive alarms older than',
+  aWeek: 'A Week',
+  aMonth: 'A Month',
+  allInactiveAlarms: 'All Inactive Alarms',
+
+  // The summary of the alarm list
+  nextFiveAlarms: 'Next 5 Alarms',
+  missed: 'Missed',
+  categories: 'Categories',
+  newAlarmCategoryTitle: 'New Category',
+
+  // Durations
+  enterDuration: 'Duration',
+  chooseDuration: 'Tap a duration. You can tap multiple times.',
+  resetDuration: 'Reset',
+  preReminder: 'Pre-Reminder',
+  helperTextForPreReminder: 'Tap the reset button on top to remove the pre-reminder.',
+  specifySnoozeDuration: 'Specify snooze duration',
+  specifySnoozeUnit: 'Specify snooze unit',
+  snoozeUnit: 'Unit',
+  snoozeUnitMinutes: 'Minutes',
+  snoozeUnitHours: 'Hours',
+  snoozeUnitDays: 'Days',
+  selectMinutes: 'Select minutes',
+  selectHours: 'Select hours',
+  selectDays: 'Select days',
+
   // Further texts, by key
   addedAlarmFromVoiceCommand: 'Added an alarm for {{alarmName}} at {{dateString}}',
   addedTimerFromVoiceCommand: 'Added a timer for {{duration}}',

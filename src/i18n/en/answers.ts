@@ -116,6 +116,7 @@ export const answersTexts = {
     zero: 'Skipped by {{participantName}} at {{timeString}}',
     one: 'Skipped by {{participantName}} at {{timeString}} on {{dateString}}',
   },
+  participantsAreNotified: 'Participants are notified.',
   skipAlarmInAdvanceMessageOneTimeAlarm: 'The alarm will not ring at {{dateTimeString}} if you skip it now.',
   skipAlarmInAdvanceMessageRepeatingAlarm: 'The alarm will not ring at {{dateTimeString}} if you skip it now.',
   skippedExpiredRecipientAlarmForCreator:

@@ -17,6 +17,7 @@ export const dialogsTexts = {
   resend: 'Resend',
   invited: 'Invited',
   warning: 'Warning',
+  alreadyDone: 'Done',
 
   // Times and durations
   chooseHours: 'Choose hours',

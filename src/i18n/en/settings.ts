@@ -112,6 +112,8 @@ export const settingsTexts = {
     one: 'Critical, {{volume}}% volume, {{ringtoneName}}',
   },
   storagePermissionDenied: "Can't access music files because storage permission is denied.",
+  updateParticipantPreReminderDuration:
+    'Unable to update pre-reminder duration at this time. Please try again in a few moments.',
   unableToUpdateAlarmPreReminderDuration:
     'Unable to update pre reminder duratioon at this time. Please try again in a few moments.',
   unableToUpdateAlarmRingerSettings:

@@ -8,7 +8,7 @@ import { getAlarmAcknowledgementStatusForOccurrenceForAlarm, type Acknowledgemen
 import {
   getCurrentDateForAlarm,
   getNextRingDateForAlarm,
-  hasParticipantAlarmExpired,
+  hasAlarmExpired,
   isCurrentAlarmOccurrenceAcknowledged,
 } from './currentOccurrence.ts';
 
@@ -145,13 +145,23 @@ test('an alarm answered at 2:00 rings again an hour later, when the clocks show 
   expect(getCurrentDateForAlarm(hourly, acknowledgements)).toBe(second);
 });
 
-test.each<[string, Alarm, Answer[], boolean]>([
-  ['10 08:29', personal, [['09 08:00', 'anna', 'Done']], false],
-  ['10 08:30', personal, [['09 08:00', 'anna', 'Done']], true],
-  ['10 08:30', personal, [['10 08:00', 'anna', 'Done']], false],
-  ['10 08:30', { ...personal, status: false }, [], false],
-  ['10 09:30', buddy, [['09 10:00', 'ben', 'Done']], true],
-])("at %s the second participant's alarm %j with answers %j has expired: %j", (now, alarm, given, expected) => {
-  setWorld(at(now), 'ben');
-  expect(hasParticipantAlarmExpired(alarm, answers(...given))).toBe(expected);
+/** Rings every hour, for Ben half an hour later. */
+const hourly: Alarm = { ...personal, repeatType: 'everyMHoursNMinutes', repeat: '1:0' };
+const yesterday: Answer = ['09 08:00', 'anna', 'Done'];
+const today: Answer = ['10 08:00', 'anna', 'Done'];
+const takenBack: Answer = ['10 08:00', 'anna', 'Undone'];
+
+test.each<[now: string, userId: string, what: string, Alarm, Answer[], boolean]>([
+  ['10 08:29', 'ben', 'a ring still ahead', personal, [yesterday], false],
+  ['10 08:30', 'ben', 'a ring that has come', personal, [yesterday], true],
+  ['10 08:30', 'ben', 'an answer', personal, [today], false],
+  ['10 08:30', 'ben', 'an answer taken back', personal, [today, takenBack], true],
+  ['10 08:30', 'ben', 'an alarm that is off', { ...personal, status: false }, [], false],
+  ['10 09:10', 'ben', 'a ring ahead after one that was missed', hourly, [], false],
+  ['10 09:30', 'ben', 'a buddy who was alerted', buddy, [], true],
+  ['10 09:40', 'anna', 'a buddy alarm that its creator is not alerted to yet', buddy, [], false],
+  ['10 10:00', 'anna', 'a buddy alarm that nobody answered', buddy, [], true],
+])('at %s for %s %s has expired or not', (now, userId, _, alarm, given, expected) => {
+  setWorld(at(now), userId);
+  expect(hasAlarmExpired(alarm, answers(...given))).toBe(expected);
 });

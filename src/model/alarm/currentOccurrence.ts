@@ -72,7 +72,7 @@ export function isCurrentAlarmOccurrenceAcknowledged(alarm: Alarm, acknowledgeme
   return (answers[responsibleId] ?? []).length > 0;
 }
 
-function findCountingAnswerIn(alarm: Alarm, acknowledgements: Acknowledgements): FindCountingAnswer {
+export function findCountingAnswerIn(alarm: Alarm, acknowledgements: Acknowledgements): FindCountingAnswer {
   return (occurrence) => getAlarmAcknowledgementStatusForOccurrenceForAlarm(alarm, occurrence, acknowledgements);
 }
 
@@ -89,19 +89,14 @@ export function getOwnNextRing(alarm: Alarm, acknowledgements: Acknowledgements)
   return ringToSet(alarm, session.userId(), findCountingAnswerIn(alarm, acknowledgements), session.now());
 }
 
-function isUnanswered(alarm: Alarm, occurrence: number | undefined, acknowledgements: Acknowledgements): boolean {
-  return (
-    occurrence !== undefined && !getAlarmAcknowledgementStatusForOccurrenceForAlarm(alarm, occurrence, acknowledgements)
-  );
-}
-
-/** An own alarm is on and its latest occurrence has passed without an answer that counts. */
+/** The alarm is on, the signed-in user's ring for the current occurrence has come, and no answer to that counts. */
 export function hasAlarmExpired(alarm: Alarm, acknowledgements: Acknowledgements): boolean {
-  return alarm.status && isUnanswered(alarm, previousAndNext(alarm, session.now()).prevDate, acknowledgements);
-}
-
-/** The same for somebody else's alarm, from the signed-in user's own ring on. */
-export function hasParticipantAlarmExpired(alarm: Alarm, acknowledgements: Acknowledgements): boolean {
+  const occurrence = getCurrentDateForAlarm(alarm, acknowledgements);
   const { last } = ringsAround(alarm, session.userId(), session.now());
-  return alarm.status && isUnanswered(alarm, last?.occurrence, acknowledgements);
+  const hasRung = occurrence !== undefined && last !== undefined && occurrence <= last.occurrence;
+  return (
+    alarm.status &&
+    hasRung &&
+    !getAlarmAcknowledgementStatusForOccurrenceForAlarm(alarm, occurrence, acknowledgements)
+  );
 }

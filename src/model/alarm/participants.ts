@@ -18,8 +18,11 @@ export function getAlarmParticipants(
   return backupContacts ?? [];
 }
 
+export function getPeople({ type, backupGroup, backupContacts, recipient }: Participants): AlarmParticipant[] {
+  return getAlarmParticipants(type, backupGroup, backupContacts, recipient);
+}
+
 /** The signed-in user's own entry among the alarm's participants. */
 export function findOwnParticipant(alarm: Participants): AlarmParticipant | undefined {
-  const { type, backupGroup, backupContacts, recipient } = alarm;
-  return getAlarmParticipants(type, backupGroup, backupContacts, recipient).find(({ id }) => id === session.userId());
+  return getPeople(alarm).find(({ id }) => id === session.userId());
 }

@@ -1,4 +1,4 @@
-import { RANDOM_RINGTONE_VALUE, SILENT_RINGTONE_VALUE } from '../../core/constants/alarm.ts';
+import { RANDOM_RINGTONE_VALUE, SILENT_RINGTONE_VALUE } from '../../core/constants/ringing.ts';
 import { I18n } from '../../core/I18n.ts';
 import type { Alarm } from '../records/alarm.ts';
 import type { AlarmRingtone, RingerSettings } from '../records/ringer.ts';

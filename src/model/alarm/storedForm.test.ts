@@ -2,6 +2,7 @@ import { afterEach, beforeEach, describe, expect, test, vi } from 'vitest';
 import { session } from '../session.ts';
 import { createTestAlarm, createTestParticipant } from '../testing/alarms.ts';
 import { setWorld } from '../testing/world.ts';
+import { getDefaultRingerSettings } from './ringerSettings.ts';
 import { createAlarm, createAlarmObject, createBackupGroupFromGroupObject } from './storedForm.ts';
 
 beforeEach(() => setWorld('2026-06-10T09:00+02:00'));
@@ -54,11 +55,42 @@ describe('what comes from the database', () => {
     expect(createAlarm(record)).toBeUndefined();
   });
 
-  test('gives no alarm whose times cannot be worked out, for one such record would stop the whole list', () => {
+  test.each([
+    ['endDate', 'soon'],
+    ['endDate', 1e300],
+    ['creatorTimezone', 7],
+    ['creatorTimezoneOffset', 1e300],
+    ['cascadingAlarmInterval', '7mins'],
+    ['preReminderDuration', 'none'],
+    ['ringerSettings', 'loud'],
+    ['link', { subscribers: 7 }],
+    ['alarmPhotoUrl', {}],
+  ])('gives an alarm without its %s when that is %j: it must still ring', (field, value) => {
     const stored = createAlarmObject(createTestAlarm());
-    expect(createAlarm({ ...stored, endDate: 'soon' })).toBeUndefined();
-    expect(createAlarm({ ...stored, creatorTimezone: null, creatorTimezoneOffset: 1e300 })).toBeUndefined();
-    expect(createAlarm({ ...stored, endDate: null, creatorTimezone: null })).toBeDefined();
+    const alarm = createAlarm({ ...stored, [field]: value });
+    expect(alarm).toEqual(createAlarm({ ...stored, [field]: undefined }));
+    expect(alarm).toMatchObject({ id: 'alarm-1', status: true });
+  });
+
+  test.each([
+    ['id', 'a/b'],
+    ['date', 1e300],
+    ['repeatType', 'fullMoon'],
+    ['creator', 'users/anna'],
+  ])('gives no alarm whose %s is %j', (field, value) => {
+    expect(createAlarm({ ...createAlarmObject(createTestAlarm()), [field]: value })).toBeUndefined();
+  });
+
+  test('keeps what can be read of participants and ringer settings', () => {
+    const stored = createAlarmObject(createTestAlarm());
+    const contacts = { ben: { id: 'ben', order: 'first', responseStatus: 'Accept', ringerSettings: { volume: 5 } } };
+    const ringerSettings = { volume: 30, alarmRingtone: 'summer_soft' };
+    expect(createAlarm({ ...stored, backups: { contacts }, ringerSettings })).toMatchObject({
+      backupContacts: [
+        { id: 'ben', name: '', mobileNumber: '', responseStatus: 'Accept', ringerSettings: { volume: 5 } },
+      ],
+      ringerSettings: { ...getDefaultRingerSettings(), volume: 30 },
+    });
   });
 
   test('counts contacts before a group, and nobody without an id', () => {

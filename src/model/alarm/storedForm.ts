@@ -1,6 +1,6 @@
 import { UserAnalyticsEvents } from '../../core/constants/analytics.ts';
 import { debug } from '../../core/debug.ts';
-import { hasForm, isNumber, isOptional, isText, isYesNo } from '../../core/guards.ts';
+import { readStoredAlarm } from '../checks/alarm.ts';
 import type {
   Alarm,
   AlarmBackups,
@@ -14,49 +14,12 @@ import { omit } from '../records/omit.ts';
 import { session } from '../session.ts';
 import { findOwnParticipant } from './participants.ts';
 
-// Further away the calendar ends, and with it everything that works out or writes dates.
-const LAST_DATE = Date.UTC(9999, 0);
-
-function isDate(value: unknown): value is number {
-  return typeof value === 'number' && value >= 0 && value < LAST_DATE;
-}
-
-function isTimezoneOffset(value: unknown): value is number {
-  return typeof value === 'number' && Math.abs(value) < 24 * 60;
-}
-
-/** What an alarm cannot do without, and what its times are worked out from. */
-const hasUsableFields = hasForm({
-  id: isText,
-  name: isText,
-  status: isYesNo,
-  date: isDate,
-  repeatType: isText,
-  repeat: isText,
-  endDate: isOptional(isNumber),
-  creatorTimezone: isOptional(isText),
-  creatorTimezoneOffset: isOptional(isTimezoneOffset),
-});
-
-function isStoredAlarm(value: unknown): value is StoredAlarm {
-  return hasUsableFields(value);
-}
-
-function copyParticipants(
-  participants: Record<string, AlarmParticipant> | undefined,
-  eventOfInvalidOnes: string,
-): AlarmParticipant[] {
-  return Object.values(participants ?? {}).flatMap((participant) => {
-    if (participant?.id) {
-      return [{ ...participant }];
-    }
-    session.logEvent(eventOfInvalidOnes);
-    return [];
-  });
+function copyParticipants(participants: Record<string, AlarmParticipant> | undefined): AlarmParticipant[] {
+  return Object.values(participants ?? {}).map((participant) => ({ ...participant }));
 }
 
 export function createBackupContactsFromContactsObject(contacts: Record<string, AlarmParticipant>): AlarmParticipant[] {
-  return copyParticipants(contacts, UserAnalyticsEvents.INVALID_CONTACT_PARTICIPANT);
+  return copyParticipants(contacts);
 }
 
 export function createBackupGroupFromGroupObject(
@@ -68,7 +31,7 @@ export function createBackupGroupFromGroupObject(
     session.logEvent(UserAnalyticsEvents.INVALID_GROUP_PARTICIPANT);
   }
   const built = entries.map(([id, { name, members }]) => {
-    const copies = copyParticipants(members, UserAnalyticsEvents.INVALID_GROUP_PARTICIPANT);
+    const copies = copyParticipants(members);
     return { id, name, members: activeMembersOnly ? copies.filter(({ state }) => state !== 'inactive') : copies };
   });
   return built.at(-1) ?? null;
@@ -89,13 +52,14 @@ function copyOwnParticipation(alarm: Alarm): OwnParticipation {
 
 /** An alarm as this phone keeps it, from the database's record; nothing when that record is incomplete. */
 export function createAlarm(record: unknown): Alarm | undefined {
-  if (!isStoredAlarm(record)) {
+  const stored = readStoredAlarm(record);
+  if (!stored) {
     debug.log(`Invalid alarm ${JSON.stringify(record)}`);
     return undefined;
   }
-  const { backups, recipient, ...fields } = record;
+  const { backups, recipient, ...fields } = stored;
   const alarm: Alarm = {
-    ...fields,
+    ...omit(fields, ['groupId']),
     backupGroup: backups?.group && !backups.contacts ? createBackupGroupFromGroupObject(backups.group) : null,
     backupContacts: backups?.contacts ? createBackupContactsFromContactsObject(backups.contacts) : [],
     recipient: recipient ?? null,
@@ -133,5 +97,6 @@ export function createAlarmObject(alarm: Alarm): StoredAlarm {
   return {
     ...omit(alarm, FIELDS_OF_THIS_PHONE),
     backups: createBackupsObject(alarm.backupGroup, alarm.backupContacts),
+    ...(alarm.backupGroup && { groupId: alarm.backupGroup.id }),
   };
 }

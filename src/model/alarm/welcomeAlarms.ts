@@ -1,6 +1,7 @@
 import { MSEC_IN_DAY, MSEC_IN_HOUR, RepeatAllDays } from '../../core/constants/alarm.ts';
-import { hasForm, isListOf, isNumber, isOptional, isText, isYesNo } from '../../core/guards.ts';
+import { hasForm, isListOf, isNullable, isNumber, isText, isYesNo } from '../../core/guards.ts';
 import { I18n } from '../../core/I18n.ts';
+import { isStoredRepeatType } from '../checks/alarm.ts';
 import { createPushKey } from '../pushKey.ts';
 import type { Alarm } from '../records/alarm.ts';
 import { getNextDateForAlarm } from '../repeat/occurrencesOfRule.ts';
@@ -117,20 +118,16 @@ export function configureWelcomeAlarms(
   return templates.flatMap((template) => createWelcomeAlarm(template, creatorName, creatorMobileNumber));
 }
 
-const isTemplateListLike = isListOf(
-  hasForm({
+const isTemplateList = isListOf(
+  hasForm<WelcomeAlarmTemplate>({
     name: isText,
     date: isNumber,
-    repeatType: isText,
+    repeatType: isStoredRepeatType,
     repeat: isText,
     selected: isYesNo,
-    notes: isOptional(isText),
+    notes: isNullable(isText),
   }),
 );
-
-function isTemplateList(value: unknown): value is WelcomeAlarmTemplate[] {
-  return isTemplateListLike(value);
-}
 
 function readTemplates(text: string | null): WelcomeAlarmTemplate[] | undefined {
   try {

@@ -1,21 +1,16 @@
 import { debug } from '../../core/debug.ts';
-import { hasForm, isText } from '../../core/guards.ts';
+import { readStoredChecklist } from '../checks/checklist.ts';
 import type { Checklist, StoredChecklist } from '../records/checklist.ts';
 import { omit } from '../records/omit.ts';
 
-const hasId = hasForm({ id: isText });
-
-function isStoredChecklist(value: unknown): value is StoredChecklist {
-  return hasId(value);
-}
-
-/** A checklist as this phone keeps it, from the database's record; nothing when that record has no id. */
+/** A checklist as this phone keeps it, from the database's record; nothing when nobody could tell whose it is. */
 export function createChecklist(record: unknown): Checklist | undefined {
-  if (!isStoredChecklist(record)) {
+  const stored = readStoredChecklist(record);
+  if (!stored) {
     debug.log('Invalid checklist', record);
     return undefined;
   }
-  return { ...record, items: Object.values(record.items ?? {}) };
+  return { ...stored, items: Object.values(stored.items ?? {}) };
 }
 
 /** The database's record of a checklist: everything but what belongs to this phone alone. */

@@ -186,5 +186,7 @@ export type AlarmBackups = {
 /** An alarm as the database keeps it. */
 export type StoredAlarm = AlarmCore & {
   backups?: AlarmBackups;
+  /** The group in `backups`, here for the rules of the database, which can't look it up there. */
+  groupId?: string;
   recipient?: AlarmParticipant | null;
 };

@@ -20,11 +20,13 @@ export type AlarmAcknowledgement = {
   rescheduleAlarm: boolean;
 };
 
+/** An answer as the database keeps it. */
+export type StoredAnswer = Omit<AlarmAcknowledgement, 'rescheduleAlarm'> & { rescheduleAlarm?: boolean };
+
 /** An answer with its place, as read from the database or sent to the store. */
-export type PlacedAcknowledgement = Omit<AlarmAcknowledgement, 'rescheduleAlarm'> & {
+export type PlacedAcknowledgement = StoredAnswer & {
   occurrenceTimeString: OccurrenceKey;
   uid: string;
-  rescheduleAlarm?: boolean;
 };
 
 export type AlarmStatusChange = {
@@ -44,9 +46,6 @@ export type AlarmActions = {
 
 /** Answers and status changes of one alarm as the database keeps them, each under a push key. */
 export type StoredAlarmActions = {
-  alarmAcknowledgements?: Record<
-    OccurrenceKey,
-    Record<string, Record<string, Omit<AlarmAcknowledgement, 'rescheduleAlarm'> & { rescheduleAlarm?: boolean }>>
-  >;
+  alarmAcknowledgements?: Record<OccurrenceKey, Record<string, Record<string, StoredAnswer>>>;
   alarmStatusChanges?: Record<string, AlarmStatusChange>;
 };

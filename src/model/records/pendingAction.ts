@@ -1,3 +1,4 @@
+import type { Push } from '../pushes/push.ts';
 import type { Alarm } from './alarm.ts';
 import type { OccurrenceResponse } from './alarmActions.ts';
 import type { AlarmCategory, AlarmCategoryChanges } from './category.ts';
@@ -6,11 +7,32 @@ import type { RingerSettings } from './ringer.ts';
 import type { GestureToDismissAnAlarm, NotificationSettings } from './user.ts';
 
 /** An answer to one occurrence: the alarm as it was, the occurrence, and when the user answered. */
-type OccurrenceAnswer = {
+export type OccurrenceAnswer = {
   alarm: Alarm;
   occurrenceTime: number;
   timestamp: number;
+  response: OccurrenceResponse;
+  /** Group alarms only: whether an answer given in advance takes away the ring. */
+  rescheduleAlarm?: boolean;
 };
+
+/** What each of them brings about stands in `occurrenceAnswers`. */
+export type OccurrenceAnswerName =
+  | 'markPersonalAlarmDone'
+  | 'skipPersonalAlarm'
+  | 'skipPersonalParticipantAlarm'
+  | 'markRecipientAlarmDone'
+  | 'skipRecipientAlarm'
+  | 'skipRecipientCreatorAlarm'
+  | 'markPersonalAlarmAsUndone'
+  | 'markPersonalAlarmAsUnskipped'
+  | 'markPersonalParticipantAlarmAsUnskipped'
+  | 'markRecipientAlarmAsUndone'
+  | 'markRecipientAlarmAsUnskipped'
+  | 'markRecipientCreatorAlarmAsUnskipped'
+  | 'markCreatorResponseForGroupAlarm'
+  | 'markParticipantResponseForGroupAlarm'
+  | 'setPastAlarmOccurrenceResponse';
 
 type AlarmAnswer = {
   /** The alarm before the answer. */
@@ -26,42 +48,50 @@ type Snooze = {
   snoozedBefore?: boolean;
 };
 
-/** Writes of alarms and checklists left undone while offline, by kind. */
+export type News = {
+  /** Who may not know each other yet: only those who are connected can send each other pushes. */
+  connect: string[];
+  pushes: Push[];
+};
+
+export type TimezoneChange = {
+  timezone: string;
+  /** In minutes, as of now. */
+  offset: number;
+  /** Only the clocks were changed: all alarms ring at the moments at which they would have rung. */
+  isDstChange: boolean;
+  dstStart: boolean;
+  /** Those of all alarms that move, each once. */
+  participantIds: string[];
+};
+
+/** Changes of alarms and checklists on their way to the backend, by kind. */
 export type HardPendingActionFields = {
   addAlarm: { alarm: Alarm };
   editAlarm: { editedAlarm: Alarm; prevAlarm: Alarm; removeSubscription: boolean };
-  deleteAlarm: { alarm: Alarm };
+  deleteAlarm: { alarm: Alarm; isOneOfMany: boolean };
   enableDisableAlarm: { alarm: Alarm; timestamp: number; alarmStatus: boolean };
+  /** The deleted alarm as it is to come back. */
+  restoreAlarm: { alarm: Alarm };
+  /** The phone has come to another time zone, and the alarms that follow it come along. */
+  changeTimezone: TimezoneChange;
+  /** What is left of a change once it is written: others hear of it. */
+  tellOthers: News;
   addChecklist: { checklist: Checklist };
   editChecklist: { checklist: Checklist };
   removeChecklist: { checklistId: string };
 };
 
-/** Answers, snoozes, settings and categories left unwritten while offline, by kind. */
-export type SoftPendingActionFields = {
+/** Answers, snoozes, settings and categories on their way to the backend, by kind. */
+export type SoftPendingActionFields = Record<OccurrenceAnswerName, OccurrenceAnswer> & {
   startSnoozeForCreator: { alarmId: string } & Snooze;
   stopSnoozeForCreator: { alarmId: string };
   startSnoozeForParticipant: { alarm: Alarm } & Snooze;
   stopSnoozeForParticipant: { alarm: Alarm };
-  markPersonalAlarmDone: OccurrenceAnswer;
-  skipPersonalAlarm: OccurrenceAnswer;
-  skipPersonalParticipantAlarm: OccurrenceAnswer;
-  skipRecipientAlarm: OccurrenceAnswer;
-  skipRecipientCreatorAlarm: OccurrenceAnswer;
-  markRecipientAlarmDone: OccurrenceAnswer;
+  markAlarmAsDelivered: { alarm: Alarm };
+  markAlarmAsSeen: { alarm: Alarm };
   setParticipantAlarmResponse: AlarmAnswer;
   setRecipientAlarmResponse: AlarmAnswer;
-  setPastAlarmOccurrenceResponse: OccurrenceAnswer & { response: OccurrenceResponse };
-  markParticipantResponseForGroupAlarm: OccurrenceAnswer & {
-    response: 'Confirm' | 'Decline';
-    rescheduleAlarm: boolean;
-    /** Also change the participant's answer to the alarm as a whole. */
-    updateAlarmResponseStatus: boolean;
-  };
-  markCreatorResponseForGroupAlarm: OccurrenceAnswer & {
-    response: 'Confirm' | 'Decline';
-    rescheduleAlarm: boolean;
-  };
   updateParticipantAlarmRingerSettings: { alarm: Alarm; ringerSettings: RingerSettings };
   updateAlarmRingerSettings: { alarm: Alarm; ringerSettings: RingerSettings };
   updateAlarmPreReminderDuration: { alarm: Alarm; preReminderDuration: number };
@@ -83,18 +113,33 @@ export type SoftPendingActionFields = {
 export type HardPendingActionName = keyof HardPendingActionFields;
 export type SoftPendingActionName = keyof SoftPendingActionFields;
 
-type Entries<Fields> = {
-  [Name in keyof Fields]: { name: Name; id: string } & Fields[Name];
+type Entry = {
+  /** A random UUID. */
+  id: string;
+  /** When the user made the change. */
+  time: number;
+  /** Begins the keys of whatever the change adds to the database: made again, it meets what it has written. */
+  key: string;
+  /** It may have arrived: nothing can be merged with it or taken back. */
+  isSent?: true;
 };
 
-export type HardPendingAction = Entries<HardPendingActionFields>[HardPendingActionName];
-export type SoftPendingAction = Entries<SoftPendingActionFields>[SoftPendingActionName];
+type Entries = {
+  [Name in HardPendingActionName]: { name: Name } & Entry & HardPendingActionFields[Name];
+} & {
+  [Name in SoftPendingActionName]: { name: Name } & Entry & SoftPendingActionFields[Name];
+};
 
-/** One write left undone while offline. `name` is its kind, `id` a random UUID. */
-export type PendingAction = HardPendingAction | SoftPendingAction;
+export type PendingActionName = keyof Entries;
 
 /** The entry of one kind: `PendingActionOf<'addAlarm'>`. */
-export type PendingActionOf<Name extends PendingAction['name']> = Extract<PendingAction, { name: Name }>;
+export type PendingActionOf<Name extends PendingActionName> = Entries[Name];
+
+export type HardPendingAction = Entries[HardPendingActionName];
+export type SoftPendingAction = Entries[SoftPendingActionName];
+
+/** One change that the backend has not answered yet. `name` is its kind. */
+export type PendingAction = HardPendingAction | SoftPendingAction;
 
 /** Both queues, oldest entry first. */
 export type PendingActions = {

@@ -1,4 +1,4 @@
-import type { ContactSources } from '../../core/constants/notification.ts';
+import type { ContactSources } from '../../core/constants/people.ts';
 import type { AvatarImages } from './images.ts';
 import type { ValueOf } from './valueOf.ts';
 

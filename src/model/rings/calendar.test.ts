@@ -102,6 +102,18 @@ test.each([
     'Every 30 minutes till 4:15 AM',
   ],
   [
+    'a buddy who rings on the evening before',
+    createAlarm('2026-01-05T19:00:00Z', {
+      type: 'Recipient',
+      recipientAlarmInterval: '1hr',
+      creatorTimezone: 'Asia/Kolkata',
+      repeatType: 'daysOfWeek',
+      repeat: 'every_tue',
+    }),
+    'Every Monday',
+    'Every Monday',
+  ],
+  [
     'a member of a group, a day later',
     createAlarm('2026-01-05T21:00:00Z', { type: 'Group', repeatType: 'daysOfWeek', repeat: 'every_mon,every_sat' }),
     'Every Sun, Tue',

@@ -1,21 +1,28 @@
 import { AlarmTypes } from '../../core/constants/alarm.ts';
 import { CascadingAlarmIntervals, RecipientAlarmIntervals } from '../../core/constants/options.ts';
+import { limits } from '../../core/limits.ts';
 import type { Alarm } from '../records/alarm.ts';
 
 /** What decides how far a person's ring lies from the creator's. */
 export type Intervals = Partial<Pick<Alarm, 'type' | 'cascadingAlarmInterval' | 'recipientAlarmInterval'>>;
 
-/** An unknown key gives no distance: better to ring with the creator than not at all. */
-function getCascadingInterval({ cascadingAlarmInterval }: Intervals): number {
-  return (cascadingAlarmInterval && CascadingAlarmIntervals[cascadingAlarmInterval]?.value) || 0;
+// Alarms stored without an interval have the default one. An unknown key gives no distance: better to ring with the
+// creator than not at all.
+
+/** How long after each other the participants of a personal alarm ring; 0 for alarms that have no such order. */
+export function getCascadingInterval({ type, cascadingAlarmInterval }: Intervals): number {
+  if (type !== AlarmTypes.CASCADING) {
+    return 0;
+  }
+  return CascadingAlarmIntervals[cascadingAlarmInterval || limits.defaultCascadingAlarmInterval]?.value ?? 0;
 }
 
 /** How long before its creator the buddy of an alarm rings; 0 for alarms without a buddy. */
 export function getBuddyInterval({ type, recipientAlarmInterval }: Intervals): number {
-  if (type !== AlarmTypes.RECIPIENT || !recipientAlarmInterval) {
+  if (type !== AlarmTypes.RECIPIENT) {
     return 0;
   }
-  return RecipientAlarmIntervals[recipientAlarmInterval]?.value ?? 0;
+  return RecipientAlarmIntervals[recipientAlarmInterval || limits.defaultRecipientAlarmInterval]?.value ?? 0;
 }
 
 /** From the creator's time to a participant's: later in a cascade, earlier for a buddy. */

@@ -44,7 +44,19 @@ export function ringsAround(
 }
 
 /** The answer that counts for an occurrence, if there is one. */
-export type FindCountingAnswer = (occurrence: number) => { rescheduleAlarm?: boolean } | undefined;
+export type FindCountingAnswer = (occurrence: number) => { rescheduleAlarm?: boolean; timestamp?: number } | undefined;
+
+/** Nobody needs to be reminded of the occurrence any more. */
+export function isSettled(findCountingAnswer: FindCountingAnswer, occurrence: number): boolean {
+  const answer = findCountingAnswer(occurrence);
+  return answer !== undefined && answer.rescheduleAlarm !== false;
+}
+
+/** Of a ring that has come: an answer given in advance may have let it ring all the same. */
+export function isRingAnswered(findCountingAnswer: FindCountingAnswer, { date, occurrence }: Ring): boolean {
+  const answer = findCountingAnswer(occurrence);
+  return answer !== undefined && (answer.rescheduleAlarm !== false || (answer.timestamp ?? 0) >= date);
+}
 
 /** The first occurrence after a time that no answer given in advance has settled. */
 export function getOpenOccurrenceAfter(
@@ -52,15 +64,19 @@ export function getOpenOccurrenceAfter(
   findCountingAnswer: FindCountingAnswer,
   time: number,
 ): number | undefined {
-  const isSettled = (occurrence: number) => {
-    const answer = findCountingAnswer(occurrence);
-    return answer !== undefined && answer.rescheduleAlarm !== false;
-  };
   let occurrence = getOccurrenceAfter(alarm, time);
-  while (occurrence !== undefined && isSettled(occurrence)) {
+  while (occurrence !== undefined && isSettled(findCountingAnswer, occurrence)) {
     occurrence = getOccurrenceAfter(alarm, occurrence);
   }
   return occurrence;
+}
+
+/** The creator of a buddy alarm may choose not to be reminded at all. */
+export function isNeverReminded(alarm: AlarmWithPeople, userId: string | undefined): boolean {
+  const { type, recipientAlarmInterval, creator } = alarm;
+  return (
+    type === AlarmTypes.RECIPIENT && recipientAlarmInterval === NO_REMINDER_RECIPIENT_INTERVAL_KEY && userId === creator
+  );
 }
 
 /**
@@ -73,9 +89,7 @@ export function ringToSet(
   findCountingAnswer: FindCountingAnswer,
   time: number,
 ): Ring | undefined {
-  const isNeverReminded =
-    alarm.type === AlarmTypes.RECIPIENT && alarm.recipientAlarmInterval === NO_REMINDER_RECIPIENT_INTERVAL_KEY;
-  if (isNeverReminded && userId === alarm.creator) {
+  if (isNeverReminded(alarm, userId)) {
     return undefined;
   }
   const distance = getRingDistance(alarm, userId);

@@ -1,30 +1,41 @@
 import { createAlarmObject } from '../alarm/storedForm.ts';
+import { alarmFieldPath, alarmSubscriberPath, userAlertPath } from '../paths.ts';
 import type { Alarm } from '../records/alarm.ts';
 import { omit } from '../records/omit.ts';
-
-function isNoneOrRecord(value: unknown): value is object | null | undefined {
-  return value === null || value === undefined || typeof value === 'object';
-}
-
-/** Compares as the database does, for which null, an absent field and an empty record are the same. */
-function isSameWhenStored(a: unknown, b: unknown): boolean {
-  if (a === b) {
-    return true;
-  }
-  if (!isNoneOrRecord(a) || !isNoneOrRecord(b)) {
-    return false;
-  }
-  const fields = new Map<string, unknown>(Object.entries(a ?? {}));
-  const others = new Map<string, unknown>(Object.entries(b ?? {}));
-  const names = [...fields.keys(), ...others.keys()];
-  return names.every((name) => isSameWhenStored(fields.get(name), others.get(name)));
-}
+import { session } from '../session.ts';
+import type { DatabaseUpdate } from './databaseUpdate.ts';
+import { isSameWhenStored } from './difference.ts';
 
 /** A follower's alarm has its own people, and every saving leaves its marks. */
 function pickWhatIsFollowed(alarm: Alarm): object {
-  return omit(createAlarmObject(alarm), ['backups', 'recipient', 'lastUpdatedAt', 'release']);
+  return omit(createAlarmObject(alarm), ['backups', 'groupId', 'recipient', 'lastUpdatedAt', 'release']);
 }
 
 export function isAlarmEditedForSubscribers(previous: Alarm, edited: Alarm): boolean {
   return !isSameWhenStored(pickWhatIsFollowed(previous), pickWhatIsFollowed(edited));
+}
+
+/** A notice for each follower of a shared alarm, under the alarm's id: through it the rules know who may leave it. */
+export function createFollowerAlerts(
+  type: 'subscribedAlarmEdited' | 'subscribedAlarmDeleted',
+  alarm: Alarm,
+): DatabaseUpdate[] {
+  return Object.entries(alarm.link?.subscribers ?? {}).map(([followerId, subscriberAlarmId]) => {
+    const data = { subscriberAlarmId, alarmName: alarm.name, alarmCreatorName: alarm.creatorName };
+    return { [userAlertPath(followerId, alarm.id)]: JSON.stringify({ type, data }) };
+  });
+}
+
+/** Puts the alarm's creator among the followers of the alarm that this one was made from, or takes the creator out. */
+export function createUpdatesForParentAlarm(alarm: Alarm, isFollowing: boolean): DatabaseUpdate[] {
+  const parentId = alarm.parentLink?.alarmId;
+  if (!parentId) {
+    return [];
+  }
+  return [
+    {
+      [alarmSubscriberPath(parentId, alarm.creator)]: isFollowing ? alarm.id : null,
+      [alarmFieldPath(parentId, 'lastUpdatedAt')]: session.now(),
+    },
+  ];
 }

@@ -6,7 +6,6 @@ import {
   participantPath,
 } from '../paths.ts';
 import { getOccurrenceTimeString } from '../alarm/occurrenceKey.ts';
-import { createPushKey } from '../pushKey.ts';
 import type { Alarm } from '../records/alarm.ts';
 import type { OccurrenceResponse } from '../records/alarmActions.ts';
 import { session } from '../session.ts';
@@ -58,15 +57,21 @@ export function createFirebaseObjectForMakingMemberActive(
   };
 }
 
-/** A user's answer to an occurrence that has passed. */
+/** A user's answer to an occurrence. Under the same key it is there once, however often it is sent. */
 export function createFirebaseObjectForPastOccurrenceResponse(
   alarm: Alarm,
   occurrence: number,
   timestamp: number,
   response: OccurrenceResponse,
   userId: string,
+  key: string,
+  rescheduleAlarm?: boolean,
 ): DatabaseUpdate {
   const occurrenceKey = getOccurrenceTimeString(occurrence, alarm.creatorTimezoneOffset, alarm.creatorTimezone);
-  const answer = occurrenceAnswerPath(alarm.id, occurrenceKey, userId, createPushKey());
-  return { [`${answer}/timestamp`]: timestamp, [`${answer}/response`]: response };
+  const answer = occurrenceAnswerPath(alarm.id, occurrenceKey, userId, key);
+  return {
+    [`${answer}/timestamp`]: timestamp,
+    [`${answer}/response`]: response,
+    ...(rescheduleAlarm !== undefined && { [`${answer}/rescheduleAlarm`]: rescheduleAlarm }),
+  };
 }

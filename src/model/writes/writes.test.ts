@@ -5,7 +5,7 @@ import type { Checklist } from '../records/checklist.ts';
 import { createTestAlarm, createTestParticipant } from '../testing/alarms.ts';
 import { setWorld } from '../testing/world.ts';
 import { createFirebaseObjectForAddChecklist } from './checklists.ts';
-import { createFirebaseObjectForDeleteAlarm, createFirebaseObjectForDeleteAllAlarms } from './deleteAlarm.ts';
+import { createFirebaseObjectForDeleteAlarm } from './deleteAlarm.ts';
 import { isAlarmEditedForSubscribers } from './followers.ts';
 import { createFirebaseObjForUpdatingParticipantAlarmPreReminderDuration } from './participants.ts';
 
@@ -20,48 +20,50 @@ const cleo = createTestParticipant('cleo');
 const shared = createTestAlarm({ link: { url: 'https://link', subscribers: { dora: 'copy-1', emil: 'copy-2' } } });
 
 describe('deleting', () => {
+  const change = { time: now - 60_000 };
+  const parentLink = { url: 'https://link', alarmId: 'parent', creatorName: 'Ben', creatorId: 'ben' };
+  const leaveParent = { 'alarms/parent/link/subscribers/anna': null, 'alarms/parent/lastUpdatedAt': now };
+
   test('an alarm moves it to the recently deleted ones', () => {
     const alarm = createTestAlarm({ backupContacts: [ben, cleo] });
-    expect(createFirebaseObjectForDeleteAlarm(alarm)).toEqual({
-      'recentlyDeletedAlarms/alarm-1': { id: 'alarm-1', creator: 'anna', alarmDeletedTimestamp: now },
-      'userInfos/anna/recentlyDeletedAlarms/alarm-1': alarm.date,
-      'userInfos/anna/alarms/alarm-1': null,
-      'alarms/alarm-1/isDeleted': true,
-      'alarms/alarm-1/alarmDeletedTimestamp': now,
-      'userInfos/ben/backupForAlarms/alarm-1': null,
-      'userInfos/cleo/backupForAlarms/alarm-1': null,
+    const alarmDeletedTimestamp = change.time;
+    expect(createFirebaseObjectForDeleteAlarm(alarm, change)).toEqual({
+      own: {
+        'recentlyDeletedAlarms/alarm-1': { id: 'alarm-1', creator: 'anna', alarmDeletedTimestamp },
+        'userInfos/anna/recentlyDeletedAlarms/alarm-1': alarm.date,
+        'userInfos/anna/alarms/alarm-1': null,
+        'alarms/alarm-1/isDeleted': true,
+        'alarms/alarm-1/alarmDeletedTimestamp': alarmDeletedTimestamp,
+        'userInfos/ben/backupForAlarms/alarm-1': null,
+        'userInfos/cleo/backupForAlarms/alarm-1': null,
+      },
+      others: [],
     });
   });
 
-  test('a quick reminder that follows another alarm leaves no trace', () => {
-    const parentLink = { url: 'https://link', alarmId: 'parent', creatorName: 'Ben', creatorId: 'ben' };
+  test('a quick reminder that follows another alarm leaves no trace, also if that alarm is gone', () => {
     const alarm = createTestAlarm({ creationMode: 'quickAlarm', parentLink });
-    expect(createFirebaseObjectForDeleteAlarm(alarm)).toEqual({
-      'alarms/alarm-1': null,
-      'alarms/parent/link/subscribers/anna': null,
-      'alarms/parent/lastUpdatedAt': now,
-      'userInfos/anna/alarms/alarm-1': null,
-      'conversations/alarms/alarm-1': null,
-      'conversations/unseenMessages/alarm-1': null,
-      'conversations/currentlyTyping/alarm-1': null,
-      'alarmActions/alarm-1': null,
+    expect(createFirebaseObjectForDeleteAlarm(alarm, change)).toEqual({
+      own: {
+        'alarms/alarm-1': null,
+        'userInfos/anna/alarms/alarm-1': null,
+        'conversations/alarms/alarm-1': null,
+        'conversations/unseenMessages/alarm-1': null,
+        'conversations/currentlyTyping/alarm-1': null,
+        'alarmActions/alarm-1': null,
+      },
+      others: [leaveParent],
     });
   });
 
-  test('shared alarms keeps their records and tells every follower', () => {
-    const quick: Alarm = { ...shared, id: 'alarm-2', creationMode: 'quickAlarm' };
-    const update = createFirebaseObjectForDeleteAllAlarms([shared, quick]);
-    expect(update).toMatchObject({
-      'alarms/alarm-1/link/deletedByCreator': true,
-      'alarms/alarm-2/link/deletedByCreator': true,
-      'alarms/alarm-2/backups': null,
-    });
-    const notices = Object.entries(update).filter(([path]) => path.includes('/alerts/'));
-    expect(notices.map(([, notice]) => JSON.parse(String(notice)).data.subscriberAlarmId)).toEqual([
-      'copy-1',
-      'copy-2',
-      'copy-1',
-      'copy-2',
+  test.each(['normalAlarm', 'quickAlarm'] as const)('a shared %s keeps its record and tells every follower', (mode) => {
+    const { own, others } = createFirebaseObjectForDeleteAlarm({ ...shared, creationMode: mode }, change);
+    expect(own).toMatchObject({ 'alarms/alarm-1/link/deletedByCreator': true });
+    expect(own).not.toHaveProperty(['alarms/alarm-1']);
+    const notices = others.flatMap((update) => Object.entries(update));
+    expect(notices.map(([path, notice]) => [path, JSON.parse(String(notice)).data.subscriberAlarmId])).toEqual([
+      ['userInfos/dora/alerts/alarm-1', 'copy-1'],
+      ['userInfos/emil/alerts/alarm-1', 'copy-2'],
     ]);
   });
 });
@@ -70,6 +72,7 @@ test.each<[string, Partial<Alarm>, boolean]>([
   ['another name', { name: 'Walk' }, true],
   ['another date', { date: now }, true],
   ['other people', { backupContacts: [ben], recipient: cleo }, false],
+  ['another group', { backupGroup: { id: 'family', name: 'Family', members: [ben] } }, false],
   ['the marks of every saving', { lastUpdatedAt: now, release: '9.0.0', persistedOnline: false }, false],
   ['fields that the database does not keep', { alarmPhotoUrl: null, parentLink: undefined }, false],
 ])('an edit with %s concerns followers: %j', (_, changes, expected) => {
@@ -99,6 +102,6 @@ test('a checklist comes back as it was written', () => {
 });
 
 test('the database keeps no tasks of an empty checklist, and nothing of use without an id', () => {
-  expect(createChecklist({ id: 'list', creator: 'anna' })).toEqual({ id: 'list', creator: 'anna', items: [] });
+  expect(createChecklist({ id: 'list', creator: 'anna', lastUpdatedAt: now })).toMatchObject({ id: 'list', items: [] });
   expect(createChecklist({ creator: 'anna' })).toBeUndefined();
 });

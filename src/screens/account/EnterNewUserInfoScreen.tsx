@@ -10,6 +10,7 @@ import type { Dispatch } from '../../state/store';
 import { openAccount } from '../../sync/account';
 import { withConnect } from '../../sync/NetworkUtils';
 import { registerOfferedNumber } from '../../sync/registration';
+import { signOutUser } from '../../sync/signIn';
 import type { ScreenProps } from '../../ui/navigation/stack';
 import { NavigationUtils } from '../../ui/NavigationUtils';
 import { AbstractEnterUserInfo } from './AbstractEnterUserInfo';
@@ -28,11 +29,20 @@ export function EnterNewUserInfoScreen({ navigation, route }: ScreenProps<'Enter
   const { onSuccessfulRegistration } = route.params;
   const dispatch = useDispatch<Dispatch>();
 
+  const actAsNobody = async (action: () => void): Promise<void> => {
+    await dispatch(signOutUser()); // a sign-up that was not finished may have left somebody signed in
+    action();
+  };
+
   const onEnterUserInfo = (action: () => void) =>
-    void withConnect(action, () => {
-      NavigationUtils.showAlert(I18n.t('error'), I18n.t('cantContinueWithRegistrationWhenOffline'));
-      void logEvent(UserAnalyticsEvents.ERROR_SENDING_CODE_DUE_TO_NO_CONNECTION);
-    });
+    void withConnect(
+      actAsNobody,
+      () => {
+        NavigationUtils.showAlert(I18n.t('error'), I18n.t('cantContinueWithRegistrationWhenOffline'));
+        void logEvent(UserAnalyticsEvents.ERROR_SENDING_CODE_DUE_TO_NO_CONNECTION);
+      },
+      action,
+    );
 
   const registerPreVerifiedUser = async (number: EnteredNumber): Promise<boolean> => {
     NavigationUtils.showProgress(ProgressStates.IN_PROGRESS, I18n.t('creatingUserProfile'));

@@ -1,6 +1,11 @@
 import { getOccurrenceTimeString } from '../../model/alarm/occurrenceKey.ts';
 import type { Alarm } from '../../model/records/alarm.ts';
-import type { AlarmStatusChange, OccurrenceResponse, PlacedAcknowledgement } from '../../model/records/alarmActions.ts';
+import type {
+  AlarmStatusChange,
+  OccurrenceKey,
+  OccurrenceResponse,
+  PlacedAcknowledgement,
+} from '../../model/records/alarmActions.ts';
 import { ActionTypes } from '../ActionTypes.ts';
 import { action } from './action.ts';
 
@@ -24,6 +29,9 @@ export const updateAlarmsAcknowledgements = (alarmsAcknowledgements: Record<stri
   action(ActionTypes.UPDATE_ALARMS_ACKNOWLEDGEMENTS, { alarmsAcknowledgements });
 export const removeAlarmAcknowledgementActions = (alarmId: string) =>
   action(ActionTypes.REMOVE_ALARM_ACKNOWLEDGEMENTS, { alarmId });
+/** Of one user. */
+export const removeAnswersTo = (alarmId: string, occurrenceTimeString: OccurrenceKey, uid: string) =>
+  action(ActionTypes.REMOVE_ANSWERS_TO_OCCURRENCE, { alarmId, occurrenceTimeString, uid });
 export const addAlarmStatusChangeAction = (alarmId: string, timestamp: number, status: boolean) =>
   action(ActionTypes.ADD_ALARM_STATUS_CHANGE, { alarmId, timestamp, status });
 export const addAlarmStatusChanges = (alarmId: string, alarmStatusChanges: AlarmStatusChange[]) =>

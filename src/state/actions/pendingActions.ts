@@ -1,21 +1,35 @@
 import { newUuid } from '../../core/uuid.ts';
 import type { Alarm } from '../../model/records/alarm.ts';
-import type { OccurrenceResponse } from '../../model/records/alarmActions.ts';
 import type { AlarmCategory, AlarmCategoryChanges } from '../../model/records/category.ts';
 import type { Checklist } from '../../model/records/checklist.ts';
+import type {
+  News,
+  OccurrenceAnswer,
+  OccurrenceAnswerName,
+  PendingActions,
+  TimezoneChange,
+} from '../../model/records/pendingAction.ts';
 import type { RingerSettings } from '../../model/records/ringer.ts';
 import type { GestureToDismissAnAlarm, NotificationSettings } from '../../model/records/user.ts';
+import { createPushKey } from '../../model/pushKey.ts';
+import { session } from '../../model/session.ts';
 import { ActionTypes } from '../ActionTypes.ts';
 import { action } from './action.ts';
 
 /** Each entry of the queues gets an id of its own, also one that takes another's place. */
-const enqueue = <Type extends string, Fields>(type: Type, fields: Fields) => action(type, { id: newUuid(), ...fields });
+const enqueue = <Type extends string, Fields>(type: Type, fields: Fields) =>
+  action(type, { id: newUuid(), time: session.now(), key: createPushKey(), ...fields });
 
 export const addAddAlarmPendingAction = (alarm: Alarm) => enqueue(ActionTypes.ADD_ADD_ALARM_PENDING_ACTION, { alarm });
 export const addEditAlarmPendingAction = (editedAlarm: Alarm, prevAlarm: Alarm, removeSubscription: boolean) =>
   enqueue(ActionTypes.ADD_EDIT_ALARM_PENDING_ACTION, { editedAlarm, prevAlarm, removeSubscription });
-export const addDeleteAlarmPendingAction = (alarm: Alarm) =>
-  enqueue(ActionTypes.ADD_DELETE_ALARM_PENDING_ACTION, { alarm });
+export const addDeleteAlarmPendingAction = (alarm: Alarm, isOneOfMany = false) =>
+  enqueue(ActionTypes.ADD_DELETE_ALARM_PENDING_ACTION, { alarm, isOneOfMany });
+export const addRestoreAlarmPendingAction = (alarm: Alarm) =>
+  enqueue(ActionTypes.ADD_RESTORE_ALARM_PENDING_ACTION, { alarm });
+export const addChangeTimezonePendingAction = (change: TimezoneChange) =>
+  enqueue(ActionTypes.ADD_CHANGE_TIMEZONE_PENDING_ACTION, change);
+export const addTellOthersPendingAction = (news: News) => enqueue(ActionTypes.ADD_TELL_OTHERS_PENDING_ACTION, news);
 export const addEnableDisableAlarmPendingAction = (alarm: Alarm, timestamp: number, alarmStatus: boolean) =>
   enqueue(ActionTypes.ADD_ENABLE_DISABLE_ALARM_PENDING_ACTION, { alarm, timestamp, alarmStatus });
 export const addAddChecklistPendingAction = (checklist: Checklist) =>
@@ -55,54 +69,12 @@ export const addStartSnoozeForParticipantSoftPendingAction = (
 export const addStopSnoozeForParticipantSoftPendingAction = (alarm: Alarm) =>
   enqueue(ActionTypes.ADD_STOP_SNOOZE_FOR_PARTICIPANT_SOFT_PENDING_ACTION, { alarm });
 
-export const addMarkPersonalAlarmDoneSoftPendingAction = (alarm: Alarm, occurrenceTime: number, timestamp: number) =>
-  enqueue(ActionTypes.ADD_MARK_PERSONAL_ALARM_DONE_SOFT_PENDING_ACTION, { alarm, occurrenceTime, timestamp });
-export const addSkipPersonalAlarmSoftPendingAction = (alarm: Alarm, occurrenceTime: number, timestamp: number) =>
-  enqueue(ActionTypes.ADD_SKIP_PERSONAL_ALARM_SOFT_PENDING_ACTION, { alarm, occurrenceTime, timestamp });
-export const addSkipPersonalParticipantAlarmSoftPendingAction = (
-  alarm: Alarm,
-  occurrenceTime: number,
-  timestamp: number,
-) => enqueue(ActionTypes.ADD_SKIP_PERSONAL_PARTICIPANT_ALARM_SOFT_PENDING_ACTION, { alarm, occurrenceTime, timestamp });
-export const addSkipRecipientAlarmSoftPendingAction = (alarm: Alarm, occurrenceTime: number, timestamp: number) =>
-  enqueue(ActionTypes.ADD_SKIP_RECIPIENT_ALARM_SOFT_PENDING_ACTION, { alarm, occurrenceTime, timestamp });
-export const addSkipRecipientCreatorAlarmSoftPendingAction = (
-  alarm: Alarm,
-  occurrenceTime: number,
-  timestamp: number,
-) => enqueue(ActionTypes.ADD_SKIP_RECIPIENT_CREATOR_ALARM_SOFT_PENDING_ACTION, { alarm, occurrenceTime, timestamp });
-export const addMarkRecipientAlarmDoneSoftPendingAction = (alarm: Alarm, occurrenceTime: number, timestamp: number) =>
-  enqueue(ActionTypes.ADD_MARK_RECIPIENT_ALARM_DONE_SOFT_PENDING_ACTION, { alarm, occurrenceTime, timestamp });
-export const addMarkCreatorResponseForGroupAlarmSoftPendingAction = (
-  alarm: Alarm,
-  response: 'Confirm' | 'Decline',
-  rescheduleAlarm: boolean,
-  occurrenceTime: number,
-  timestamp: number,
-) =>
-  enqueue(ActionTypes.ADD_MARK_CREATOR_RESPONSE_FOR_GROUP_ALARM_SOFT_PENDING_ACTION, {
-    alarm,
-    response,
-    rescheduleAlarm,
-    occurrenceTime,
-    timestamp,
-  });
-export const addMarkParticipantResponseForGroupAlarmSoftPendingAction = (
-  alarm: Alarm,
-  response: 'Confirm' | 'Decline',
-  rescheduleAlarm: boolean,
-  updateAlarmResponseStatus: boolean,
-  occurrenceTime: number,
-  timestamp: number,
-) =>
-  enqueue(ActionTypes.ADD_MARK_PARTICIPANT_RESPONSE_FOR_GROUP_ALARM_SOFT_PENDING_ACTION, {
-    alarm,
-    response,
-    rescheduleAlarm,
-    updateAlarmResponseStatus,
-    occurrenceTime,
-    timestamp,
-  });
+export const addOccurrenceAnswerSoftPendingAction = (name: OccurrenceAnswerName, answer: OccurrenceAnswer) =>
+  enqueue(ActionTypes.ADD_OCCURRENCE_ANSWER_SOFT_PENDING_ACTION, { name, ...answer });
+export const addMarkAlarmAsDeliveredSoftPendingAction = (alarm: Alarm) =>
+  enqueue(ActionTypes.ADD_MARK_ALARM_AS_DELIVERED_SOFT_PENDING_ACTION, { alarm });
+export const addMarkAlarmAsSeenSoftPendingAction = (alarm: Alarm) =>
+  enqueue(ActionTypes.ADD_MARK_ALARM_AS_SEEN_SOFT_PENDING_ACTION, { alarm });
 export const addSetParticipantAlarmResponseSoftPendingAction = (
   alarm: Alarm,
   participantResponse: 'Accept' | 'Decline',
@@ -111,29 +83,12 @@ export const addSetRecipientAlarmResponseSoftPendingAction = (
   alarm: Alarm,
   participantResponse: 'Accept' | 'Decline',
 ) => enqueue(ActionTypes.ADD_SET_RECIPIENT_ALARM_RESPONSE_SOFT_PENDING_ACTION, { alarm, participantResponse });
-export const addSetPastAlarmOccurrenceResponseSoftPendingAction = (
-  alarm: Alarm,
-  occurrenceTime: number,
-  timestamp: number,
-  response: OccurrenceResponse,
-) =>
-  enqueue(ActionTypes.ADD_SET_PAST_ALARM_OCCURRENCE_RESPONSE_SOFT_PENDING_ACTION, {
-    alarm,
-    occurrenceTime,
-    timestamp,
-    response,
-  });
 
 export const addUpdateParticipantAlarmRingerSettingsSoftPendingAction = (
   alarm: Alarm,
-  _uid: string,
   ringerSettings: RingerSettings,
 ) => enqueue(ActionTypes.ADD_UPDATE_PARTICIPANT_ALARM_RINGER_SETTINGS_SOFT_PENDING_ACTION, { alarm, ringerSettings });
-export const addUpdateParticipantPreReminderDurationSoftPendingAction = (
-  alarm: Alarm,
-  _uid: string,
-  preReminderDuration: number,
-) =>
+export const addUpdateParticipantPreReminderDurationSoftPendingAction = (alarm: Alarm, preReminderDuration: number) =>
   enqueue(ActionTypes.ADD_UPDATE_PARTICIPANT_ALARM_PRE_REMINDER_DURATION_SOFT_PENDING_ACTION, {
     alarm,
     preReminderDuration,
@@ -175,3 +130,7 @@ export const addRemoveAlarmFromAlarmCategorySoftPendingAction = (alarmCategoryId
 
 export const removePendingAction = (id: string) => action(ActionTypes.REMOVE_PENDING_ACTION, { id });
 export const removeSoftPendingAction = (id: string) => action(ActionTypes.REMOVE_SOFT_PENDING_ACTION, { id });
+/** From now on the change may have arrived. */
+export const markPendingActionAsSent = (id: string) => action(ActionTypes.MARK_PENDING_ACTION_AS_SENT, { id });
+/** Both queues, as they come along from another account of the user. */
+export const setPendingActions = (queues: PendingActions) => action(ActionTypes.SET_PENDING_ACTIONS, queues);

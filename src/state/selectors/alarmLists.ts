@@ -15,9 +15,8 @@ export const enabledAlarmsSelector = createSelector([enabledCurrentAlarmsSelecto
 
 /** Alarms that passed without an answer. */
 export const missedAlarmsSelector = createSelector([currentAlarmsSelector], (alarms) => {
-  const isMissed = ({ alarm, hasExpired, isAnswered }: CurrentAlarm) =>
+  const isMissed = ({ alarm, hasExpired }: CurrentAlarm) =>
     hasExpired &&
-    !isAnswered &&
     (isOwnAlarm(alarm)
       ? alarm.creationMode !== AlarmCreationModes.INSTANT_ALARM
       : alarm.responseStatus !== REJECT_ALARM);

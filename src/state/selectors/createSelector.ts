@@ -1,4 +1,4 @@
-import { createSelectorCreator, lruMemoize } from '@reduxjs/toolkit';
+import { createSelectorCreator, lruMemoize } from 'reselect';
 import type { RootState } from '../rootReducer.ts';
 
 /** A list worked out anew that holds the same as before stays the same list, so that no screen draws it again. */

@@ -4,7 +4,6 @@ import {
   getCurrentDateForAlarm,
   getOwnNextRing,
   hasAlarmExpired,
-  hasParticipantAlarmExpired,
   isCurrentAlarmOccurrenceAcknowledged,
 } from '../../model/alarm/currentOccurrence.ts';
 import type { Alarm } from '../../model/records/alarm.ts';
@@ -13,7 +12,7 @@ import { getBuddyInterval } from '../../model/rings/distances.ts';
 import { getOccurrenceAfter, previousAndNext } from '../../model/rings/occurrences.ts';
 import { getRingDistance, type Ring } from '../../model/rings/rings.ts';
 import { session } from '../../model/session.ts';
-import { isOwnAlarm, type ListedAlarm } from './listedAlarm.ts';
+import type { ListedAlarm } from './listedAlarm.ts';
 import type { Moment } from './moment.ts';
 
 /** A listed alarm and where it stands: all that its answers and the time decide. */
@@ -43,7 +42,7 @@ function createCurrentAlarm(alarm: ListedAlarm, acknowledgements: Acknowledgemen
     nextDate: getOccurrenceAfter(alarm, now),
     nextRing: getOwnNextRing(alarm, acknowledgements),
     isAnswered: isCurrentAlarmOccurrenceAcknowledged(alarm, acknowledgements),
-    hasExpired: (isOwnAlarm(alarm) ? hasAlarmExpired : hasParticipantAlarmExpired)(alarm, acknowledgements),
+    hasExpired: hasAlarmExpired(alarm, acknowledgements),
     isOver: getOccurrenceAfter(alarm, now - getLifespan(alarm)) === undefined,
   };
 }

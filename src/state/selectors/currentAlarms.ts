@@ -1,5 +1,5 @@
-import { ACCEPT_ALARM, ParticipantStates, REJECT_ALARM } from '../../core/constants/alarm.ts';
-import type { Alarm } from '../../model/records/alarm.ts';
+import { ParticipantStates } from '../../core/constants/alarm.ts';
+import { willParticipantAlarmRing } from '../../model/alarm/status.ts';
 import { createSelector } from './createSelector.ts';
 import { getCurrentAlarm, type CurrentAlarm } from './currentAlarm.ts';
 import { isOwnAlarm, listOwnAlarm, listParticipantAlarm } from './listedAlarm.ts';
@@ -25,9 +25,8 @@ export const currentAlarmsSelector = createSelector(
 /** Those that are on; of others' alarms those that ring for the user. */
 export const enabledCurrentAlarmsSelector = createSelector(
   [currentAlarmsSelector, (state) => state.userSettings.ringParticipantAlarmsByDefault],
-  (alarms, ringParticipantAlarmsByDefault) => {
-    const isWanted = ({ responseStatus }: Alarm) =>
-      ringParticipantAlarmsByDefault === false ? responseStatus === ACCEPT_ALARM : responseStatus !== REJECT_ALARM;
-    return alarms.filter(({ alarm }) => alarm.status && (isOwnAlarm(alarm) || isWanted(alarm)));
-  },
+  (alarms, ringParticipantAlarmsByDefault) =>
+    alarms.filter(({ alarm }) =>
+      isOwnAlarm(alarm) ? alarm.status : willParticipantAlarmRing(alarm, ringParticipantAlarmsByDefault),
+    ),
 );

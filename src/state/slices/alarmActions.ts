@@ -1,30 +1,10 @@
-import type {
-  AlarmAcknowledgement,
-  AlarmAcknowledgements,
-  AlarmActions,
-  PlacedAcknowledgement,
-} from '../../model/records/alarmActions.ts';
+import { sortByOccurrenceAndUser, toAcknowledgement } from '../../model/alarm/storedAnswers.ts';
+import type { AlarmActions } from '../../model/records/alarmActions.ts';
 import { ActionTypes } from '../ActionTypes.ts';
 import { createReducer } from './createReducer.ts';
 import { withChanges, without } from './records.ts';
 
 const initialState: AlarmActions = { alarmAcknowledgements: {}, alarmStatusChanges: {} };
-
-/** An answer that does not say otherwise moves the alarm to its next occurrence. */
-const toAcknowledgement = ({ timestamp, response, rescheduleAlarm }: PlacedAcknowledgement): AlarmAcknowledgement => ({
-  timestamp,
-  response,
-  rescheduleAlarm: rescheduleAlarm ?? true,
-});
-
-function sortByOccurrenceAndUser(answers: PlacedAcknowledgement[]): AlarmAcknowledgements {
-  const sorted: AlarmAcknowledgements = {};
-  for (const answer of answers) {
-    const ofOccurrence = (sorted[answer.occurrenceTimeString] ??= {});
-    (ofOccurrence[answer.uid] ??= []).push(toAcknowledgement(answer));
-  }
-  return sorted;
-}
 
 const addUnlessKnown = <Item extends { timestamp: number }>(list: Item[], item: Item): Item[] =>
   list.some(({ timestamp }) => timestamp === item.timestamp) ? list : [...list, item];
@@ -55,6 +35,15 @@ export const alarmActions = createReducer(initialState, {
       alarmAcknowledgements[alarmId] = sortByOccurrenceAndUser(answers);
     }
     return { ...state, alarmAcknowledgements };
+  },
+  [ActionTypes.REMOVE_ANSWERS_TO_OCCURRENCE]: (state, { payload: { alarmId, occurrenceTimeString, uid } }) => {
+    const ofAlarm = state.alarmAcknowledgements[alarmId];
+    const ofOccurrence = ofAlarm?.[occurrenceTimeString];
+    if (!ofOccurrence?.[uid]) {
+      return state;
+    }
+    const changedAlarm = { ...ofAlarm, [occurrenceTimeString]: without(ofOccurrence, uid) };
+    return { ...state, alarmAcknowledgements: { ...state.alarmAcknowledgements, [alarmId]: changedAlarm } };
   },
   [ActionTypes.REMOVE_ALARM_ACKNOWLEDGEMENTS]: (state, { payload: { alarmId } }) =>
     withChanges(state, { alarmAcknowledgements: without(state.alarmAcknowledgements, alarmId) }),

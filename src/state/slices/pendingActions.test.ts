@@ -1,5 +1,6 @@
 import { expect, test } from 'vitest';
 import { GlobalConfig } from '../../core/GlobalConfig.ts';
+import type { Alarm } from '../../model/records/alarm.ts';
 import type { AlarmCategory } from '../../model/records/category.ts';
 import type { Checklist } from '../../model/records/checklist.ts';
 import type { PendingAction } from '../../model/records/pendingAction.ts';
@@ -37,6 +38,13 @@ const settings = (volume: number) => ({
   criticalAlertsVolume: 1,
 });
 
+const done = (alarm: Alarm, timestamp = 2) =>
+  queue.addOccurrenceAnswerSoftPendingAction('markPersonalAlarmDone', {
+    alarm,
+    occurrenceTime: 1,
+    timestamp,
+    response: 'Done',
+  });
 const snooze = (snoozedBefore = false) =>
   queue.addStartSnoozeForCreatorSoftPendingAction('A', 600, 1000, snoozedBefore);
 const snoozeB = queue.addStartSnoozeForCreatorSoftPendingAction('B', 600, 1000, false);
@@ -73,7 +81,7 @@ const offline: Row[] = [
       queue.addEnableDisableAlarmPendingAction(b, 1, false),
       snooze(),
       ringByDefault(false),
-      queue.addMarkPersonalAlarmDoneSoftPendingAction(a, 1, 2),
+      done(a),
       queue.addAddAlarmToAlarmCategorySoftPendingAction('C', 'A'),
       queue.addAddAlarmToAlarmCategorySoftPendingAction('C', 'B'),
       queue.addDeleteAlarmPendingAction(a),
@@ -112,7 +120,7 @@ const offline: Row[] = [
     did: 'change the default ringer settings twice, an answer between',
     actions: [
       queue.addUpdateGlobalAlarmRingerSettingsSoftPendingAction(settings(10)),
-      queue.addMarkPersonalAlarmDoneSoftPendingAction(a, 1, 2),
+      done(a),
       queue.addUpdateGlobalAlarmRingerSettingsSoftPendingAction(settings(20)),
     ],
     left: [{ name: 'markPersonalAlarmDone' }, { name: 'updateGlobalAlarmRingerSetings', ringerSettings: settings(20) }],
@@ -120,9 +128,9 @@ const offline: Row[] = [
   {
     did: 'change the ringer settings of two alarms, the first twice',
     actions: [
-      queue.addUpdateParticipantAlarmRingerSettingsSoftPendingAction(a, 'anna', settings(10)),
-      queue.addUpdateParticipantAlarmRingerSettingsSoftPendingAction(b, 'anna', settings(20)),
-      queue.addUpdateParticipantAlarmRingerSettingsSoftPendingAction(a, 'anna', settings(30)),
+      queue.addUpdateParticipantAlarmRingerSettingsSoftPendingAction(a, settings(10)),
+      queue.addUpdateParticipantAlarmRingerSettingsSoftPendingAction(b, settings(20)),
+      queue.addUpdateParticipantAlarmRingerSettingsSoftPendingAction(a, settings(30)),
     ],
     left: [
       { name: 'updateParticipantAlarmRingerSettings', alarm: b },
@@ -131,10 +139,7 @@ const offline: Row[] = [
   },
   {
     did: 'answer the same occurrence twice',
-    actions: [
-      queue.addMarkPersonalAlarmDoneSoftPendingAction(a, 1, 2),
-      queue.addMarkPersonalAlarmDoneSoftPendingAction(a, 1, 3),
-    ],
+    actions: [done(a), done(a, 3)],
     left: [{ timestamp: 2 }, { timestamp: 3 }],
   },
   {
@@ -229,11 +234,7 @@ test.each(offline)('offline: $did', ({ actions, left }) => {
 
 test('a changed answer keeps its place, its id and the alarm as the backend knows it', () => {
   const accept = queue.addSetParticipantAlarmResponseSoftPendingAction(a, 'Accept');
-  const actions = [
-    accept,
-    queue.addMarkPersonalAlarmDoneSoftPendingAction(b, 1, 2),
-    queue.addSetParticipantAlarmResponseSoftPendingAction(a2, 'Decline'),
-  ];
+  const actions = [accept, done(b), queue.addSetParticipantAlarmResponseSoftPendingAction(a2, 'Decline')];
   const { softPendingActions } = actions.reduce(pendingActions, { pendingActions: [], softPendingActions: [] });
   expect(softPendingActions).toMatchObject([
     { id: accept.payload.id, alarm: a, participantResponse: 'Decline' },

@@ -1,4 +1,9 @@
-import type { HardPendingAction, PendingActions, SoftPendingAction } from '../../model/records/pendingAction.ts';
+import type {
+  HardPendingAction,
+  PendingAction,
+  PendingActions,
+  SoftPendingAction,
+} from '../../model/records/pendingAction.ts';
 import { ActionTypes } from '../ActionTypes.ts';
 import { createReducer } from './createReducer.ts';
 import {
@@ -11,6 +16,7 @@ import {
   forgetAlarm,
   keepLatest,
   keepLatestForAlarm,
+  putFirst,
   removeChecklist,
   startSnooze,
   stopSnooze,
@@ -25,28 +31,48 @@ const missingEntry = 'Trying to remove a non-existent pending action ';
 /** How an entry joins its queue. */
 type Join<Queued, Entry> = (queue: Queued[], entry: Entry) => Queued[];
 
+const isSent = (entry: PendingAction): boolean => entry.isSent === true;
+
+/** The rules see only what has not left the phone yet; the new entry goes behind what has. */
+const behindSent = <Entry extends PendingAction>(queue: Entry[], join: (unsent: Entry[]) => Entry[]): Entry[] => [
+  ...queue.filter(isSent),
+  ...join(queue.filter((entry) => !isSent(entry))),
+];
+
+const markAsSent = <Entry extends PendingAction>(queue: Entry[], id: string): Entry[] =>
+  queue.map((entry) => (entry.id === id ? { ...entry, isSent: true as const } : entry));
+
 const hard = <Entry extends HardPendingAction>(
   state: PendingActions,
   join: Join<HardPendingAction, Entry>,
   entry: Entry,
-) => withChanges(state, { pendingActions: join(state.pendingActions, entry) });
+) => withChanges(state, { pendingActions: behindSent(state.pendingActions, (queue) => join(queue, entry)) });
 
 const soft = <Entry extends SoftPendingAction>(
   state: PendingActions,
   join: Join<SoftPendingAction, Entry>,
   entry: Entry,
-) => withChanges(state, { softPendingActions: join(state.softPendingActions, entry) });
+) => withChanges(state, { softPendingActions: behindSent(state.softPendingActions, (queue) => join(queue, entry)) });
 
-/** Writes that wait for the connection: alarms and checklists in the hard queue, all else in the soft one. */
+/** Changes on their way to the backend: alarms and checklists in the hard queue, all else in the soft one. */
 export const pendingActions = createReducer(initialState, {
   [ActionTypes.REMOVE_PENDING_ACTION]: (state, { payload: { id } }) =>
     withChanges(state, { pendingActions: removeAll(state.pendingActions, [id], missingEntry + id) }),
   [ActionTypes.REMOVE_SOFT_PENDING_ACTION]: (state, { payload: { id } }) =>
     withChanges(state, { softPendingActions: removeAll(state.softPendingActions, [id], missingEntry + id) }),
 
+  [ActionTypes.MARK_PENDING_ACTION_AS_SENT]: (state, { payload: { id } }) => ({
+    pendingActions: markAsSent(state.pendingActions, id),
+    softPendingActions: markAsSent(state.softPendingActions, id),
+  }),
+
+  [ActionTypes.SET_PENDING_ACTIONS]: (state, { payload }) => withChanges(state, payload),
+
   [ActionTypes.ADD_DELETE_ALARM_PENDING_ACTION]: (state, { payload }) => ({
-    pendingActions: append(forgetAlarm(state.pendingActions, payload.alarm.id), { name: 'deleteAlarm', ...payload }),
-    softPendingActions: forgetAlarm(state.softPendingActions, payload.alarm.id),
+    pendingActions: behindSent(state.pendingActions, (queue) =>
+      append(forgetAlarm(queue, payload.alarm.id), { name: 'deleteAlarm', ...payload }),
+    ),
+    softPendingActions: behindSent(state.softPendingActions, (queue) => forgetAlarm(queue, payload.alarm.id)),
   }),
   [ActionTypes.ADD_ADD_ALARM_PENDING_ACTION]: (state, { payload }) =>
     hard(state, append, { name: 'addAlarm', ...payload }),
@@ -54,6 +80,12 @@ export const pendingActions = createReducer(initialState, {
     hard(state, editAlarm, { name: 'editAlarm', ...payload }),
   [ActionTypes.ADD_ENABLE_DISABLE_ALARM_PENDING_ACTION]: (state, { payload }) =>
     hard(state, keepLatestForAlarm, { name: 'enableDisableAlarm', ...payload }),
+  [ActionTypes.ADD_RESTORE_ALARM_PENDING_ACTION]: (state, { payload }) =>
+    hard(state, keepLatestForAlarm, { name: 'restoreAlarm', ...payload }),
+  [ActionTypes.ADD_CHANGE_TIMEZONE_PENDING_ACTION]: (state, { payload }) =>
+    hard(state, keepLatest, { name: 'changeTimezone', ...payload }),
+  [ActionTypes.ADD_TELL_OTHERS_PENDING_ACTION]: (state, { payload }) =>
+    hard(state, putFirst, { name: 'tellOthers', ...payload }),
   [ActionTypes.ADD_ADD_CHECKLIST_PENDING_ACTION]: (state, { payload }) =>
     hard(state, append, { name: 'addChecklist', ...payload }),
   [ActionTypes.ADD_EDIT_CHECKLIST_PENDING_ACTION]: (state, { payload }) =>
@@ -70,24 +102,11 @@ export const pendingActions = createReducer(initialState, {
   [ActionTypes.ADD_STOP_SNOOZE_FOR_PARTICIPANT_SOFT_PENDING_ACTION]: (state, { payload }) =>
     soft(state, stopSnooze, { name: 'stopSnoozeForParticipant', ...payload }),
 
-  [ActionTypes.ADD_MARK_PERSONAL_ALARM_DONE_SOFT_PENDING_ACTION]: (state, { payload }) =>
-    soft(state, append, { name: 'markPersonalAlarmDone', ...payload }),
-  [ActionTypes.ADD_SKIP_PERSONAL_ALARM_SOFT_PENDING_ACTION]: (state, { payload }) =>
-    soft(state, append, { name: 'skipPersonalAlarm', ...payload }),
-  [ActionTypes.ADD_SKIP_PERSONAL_PARTICIPANT_ALARM_SOFT_PENDING_ACTION]: (state, { payload }) =>
-    soft(state, append, { name: 'skipPersonalParticipantAlarm', ...payload }),
-  [ActionTypes.ADD_SKIP_RECIPIENT_ALARM_SOFT_PENDING_ACTION]: (state, { payload }) =>
-    soft(state, append, { name: 'skipRecipientAlarm', ...payload }),
-  [ActionTypes.ADD_SKIP_RECIPIENT_CREATOR_ALARM_SOFT_PENDING_ACTION]: (state, { payload }) =>
-    soft(state, append, { name: 'skipRecipientCreatorAlarm', ...payload }),
-  [ActionTypes.ADD_MARK_RECIPIENT_ALARM_DONE_SOFT_PENDING_ACTION]: (state, { payload }) =>
-    soft(state, append, { name: 'markRecipientAlarmDone', ...payload }),
-  [ActionTypes.ADD_SET_PAST_ALARM_OCCURRENCE_RESPONSE_SOFT_PENDING_ACTION]: (state, { payload }) =>
-    soft(state, append, { name: 'setPastAlarmOccurrenceResponse', ...payload }),
-  [ActionTypes.ADD_MARK_PARTICIPANT_RESPONSE_FOR_GROUP_ALARM_SOFT_PENDING_ACTION]: (state, { payload }) =>
-    soft(state, append, { name: 'markParticipantResponseForGroupAlarm', ...payload }),
-  [ActionTypes.ADD_MARK_CREATOR_RESPONSE_FOR_GROUP_ALARM_SOFT_PENDING_ACTION]: (state, { payload }) =>
-    soft(state, append, { name: 'markCreatorResponseForGroupAlarm', ...payload }),
+  [ActionTypes.ADD_OCCURRENCE_ANSWER_SOFT_PENDING_ACTION]: (state, { payload }) => soft(state, append, payload),
+  [ActionTypes.ADD_MARK_ALARM_AS_DELIVERED_SOFT_PENDING_ACTION]: (state, { payload }) =>
+    soft(state, keepLatestForAlarm, { name: 'markAlarmAsDelivered', ...payload }),
+  [ActionTypes.ADD_MARK_ALARM_AS_SEEN_SOFT_PENDING_ACTION]: (state, { payload }) =>
+    soft(state, keepLatestForAlarm, { name: 'markAlarmAsSeen', ...payload }),
   [ActionTypes.ADD_SET_PARTICIPANT_ALARM_RESPONSE_SOFT_PENDING_ACTION]: (state, { payload }) =>
     soft(state, changeAnswer, { name: 'setParticipantAlarmResponse', ...payload }),
   [ActionTypes.ADD_SET_RECIPIENT_ALARM_RESPONSE_SOFT_PENDING_ACTION]: (state, { payload }) =>

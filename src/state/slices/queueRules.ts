@@ -12,7 +12,7 @@ import type {
 type Rule = <Entry extends PendingAction>(queue: Entry[], entry: Entry) => Entry[];
 
 /** The alarm an entry is about; entries about checklists, settings and categories as such have none. */
-function alarmIdOf(entry: PendingAction): string | undefined {
+export function alarmIdOf(entry: PendingAction): string | undefined {
   if ('alarmId' in entry) {
     return entry.alarmId;
   }
@@ -26,6 +26,9 @@ const isAbout = (name: PendingAction['name'], alarmId: string | undefined) => (q
   queued.name === name && alarmIdOf(queued) === alarmId;
 
 export const append: Rule = (queue, entry) => [...queue, entry];
+
+/** For what belongs to a change that has just left the queue. */
+export const putFirst: Rule = (queue, entry) => [entry, ...queue];
 
 /** The latest change of this kind to an alarm is the only one written. */
 export const keepLatestForAlarm: Rule = (queue, entry) => {
@@ -110,14 +113,17 @@ export function forgetAlarm<Entry extends PendingAction>(queue: Entry[], alarmId
   return queue.filter((queued) => alarmIdOf(queued) !== alarmId);
 }
 
-/** An alarm not sent yet is sent as edited. Of several edits one is written, from the alarm as the backend knows it. */
+/**
+ * An alarm not sent yet is sent as edited. Of several edits one is written, from the alarm as the backend knows it, unless
+ * it was switched between them: then each stands by itself, or the switch would have the last word.
+ */
 export function editAlarm(queue: HardPendingAction[], edit: PendingActionOf<'editAlarm'>): HardPendingAction[] {
-  const { id, editedAlarm } = edit;
+  const { id, time, key, editedAlarm } = edit;
   const addition = queue.find(isAbout('addAlarm', editedAlarm.id));
   if (addition) {
-    return [...queue.filter((queued) => queued !== addition), { name: 'addAlarm', id, alarm: editedAlarm }];
+    return [...forgetAlarm(queue, editedAlarm.id), { name: 'addAlarm', id, time, key, alarm: editedAlarm }];
   }
-  const earlier = queue.find(isAbout('editAlarm', editedAlarm.id));
+  const earlier = queue.findLast((queued) => alarmIdOf(queued) === editedAlarm.id);
   if (earlier?.name !== 'editAlarm') {
     return [...queue, edit];
   }

@@ -1,60 +1,241 @@
+import * as fs from 'node:fs';
+import * as os from 'node:os';
+import * as path from 'node:path';
 import { deleteApp, getApps } from 'firebase/app';
 import { inMemoryPersistence } from 'firebase/auth';
 import { vi } from 'vitest';
+import { startServer } from '../../../backend/server';
+import type { RingRequest } from '../../platform/modules';
 import { createMemoryStorage } from '../../state/testing/memoryStorage';
 
-type Backend = { port: number; secrets: { appSecret: string; cipherKey: string } };
+type Push = Record<string, string>;
 
-/** Loads the app as on a phone of its own: what it asks of the phone is played here, the backend is a real one. */
-export async function openPhone({ port, secrets }: Backend) {
-  const storage = createMemoryStorage();
+/** Where the pushes of each phone arrive. */
+const phones = new Map<string, (push: Push) => void>();
+
+const played = {
+  push(token: string, data: Push): boolean {
+    phones.get(token)?.(data);
+    return phones.has(token);
+  },
+  sms: () => false,
+  call: () => false,
+  hasNumber: () => false,
+  numberOf: () => undefined,
+};
+
+const refuse = (): never => {
+  throw new Error('Only the backend answers here');
+};
+
+/** A real backend, whose pushes reach the phones opened here. Started anew as `earlier` it goes on where that was. */
+export async function startBackend(earlier?: { folder: string; port: number }) {
+  const folder = earlier?.folder ?? fs.mkdtempSync(path.join(os.tmpdir(), 'quorel-'));
+  const server = await startServer({ folder, port: earlier?.port ?? 0 }, () => ({
+    front: { request: refuse, upgrade: refuse },
+    wire: refuse,
+    phones: played,
+  }));
+  return Object.assign(server, { folder });
+}
+
+export type TestBackend = Awaited<ReturnType<typeof startBackend>>;
+
+/** What the phone's alarm clock holds, and what it was asked to do. */
+function createAlarmClock() {
+  const rings = new Map<string, RingRequest>();
+  const snoozes = new Map<string, RingRequest>();
+  /** Alarms that ring at present, as the test says. */
+  const sounding = new Set<string>();
+  const calls: string[] = [];
+  const actions: Record<string, (argument: never) => unknown> = {
+    scheduleAlarm: (ring: RingRequest) => rings.set(ring.alarmId, ring),
+    scheduleSnoozeAlarm: (ring: RingRequest) => snoozes.set(ring.alarmId, ring),
+    cancelAlarm: (alarmId: string) => [rings, snoozes, sounding].forEach((held) => held.delete(alarmId)),
+    cancelOnlyAlarm: (alarmId: string) => rings.delete(alarmId),
+    cancelSnoozeAlarm: (alarmId: string) => snoozes.delete(alarmId),
+    cancelAllAlarms() {
+      rings.clear();
+      snoozes.clear();
+    },
+  };
+  const module = new Proxy(
+    {},
+    {
+      get: (_, name) => (argument: never) => {
+        calls.push(String(name));
+        actions[String(name)]?.(argument);
+      },
+    },
+  );
+  return { rings, snoozes, sounding, calls, module };
+}
+
+const loadOperations = async () => ({
+  ...(await import('../account')),
+  ...(await import('../addNumber')),
+  ...(await import('../alarms/changes')),
+  ...(await import('../alarms/expiry')),
+  ...(await import('../alarms/snooze')),
+  ...(await import('../alarms/status')),
+  ...(await import('../alarms/timezone')),
+  ...(await import('../alarmCategories')),
+  ...(await import('../answers/occurrences')),
+  ...(await import('../answers/participation')),
+  ...(await import('../appData')),
+  ...(await import('../avatars')),
+  ...(await import('../checklists')),
+  ...(await import('../connection')),
+  ...(await import('../line')),
+  ...(await import('../outbox')),
+  ...(await import('../pictures')),
+  ...(await import('../pushToken')),
+  ...(await import('../registration')),
+  ...(await import('../signIn')),
+  ...(await import('../userName')),
+});
+
+let opened = 0;
+
+/**
+ * Loads the app as on a phone of its own: what it asks of the phone is played here, the backend is a real one. As often
+ * as a test likes; each phone has its own modules, so its operations are those in `sync`. `texts`: what another run left
+ * stored.
+ */
+export async function openPhone({ port, secrets }: TestBackend, texts?: Record<string, string | undefined>) {
+  const storage = createMemoryStorage(texts);
   const alerts: string[] = [];
   const progress: string[] = [];
-  const alarmClockCalls: string[] = [];
+  const alarmClock = createAlarmClock();
+  /** What the phone still has to tell of its own alarm screen. */
+  const untold: { snoozes: Record<string, string | number>; answers: Record<string, number> } = {
+    snoozes: {},
+    answers: {},
+  };
+  const name = `phone ${(opened += 1)}`;
+
+  let leaveHome: (() => void) | undefined;
 
   vi.resetModules();
-  await Promise.all(getApps().map(deleteApp));
   vi.doMock('../../cloud/surroundings', () => ({
+    appName: name,
     authPersistence: [inMemoryPersistence],
     getBackendAddress: () => ({ host: 'localhost', port }),
     keepConnected: () => {},
   }));
   vi.doMock('../../platform/StorageManager', () => ({ StorageManager: storage }));
   vi.doMock('../../platform/device', () => ({ device: { getMaker: () => 'Maker', getPackageId: () => 'app' } }));
-  const alarmClock = new Proxy({}, { get: (_, name) => () => alarmClockCalls.push(String(name)) });
-  vi.doMock('../../platform/phone', () => ({ modules: { AlarmManagerModule: alarmClock } }));
+  const DeviceState = {
+    getSnoozingAlarms: async () => untold.snoozes,
+    getAcknowledgedAlarms: async () => untold.answers,
+  };
+  vi.doMock('../../platform/phone', () => ({
+    modules: { AlarmManagerModule: alarmClock.module, DeviceState },
+    isInFront: () => leaveHome !== undefined,
+  }));
+  vi.doMock('../../platform/push', () => ({ push: { getToken: async () => name } }));
   vi.doMock('../../platform/network', () => ({
     network: { isConnected: async () => true, onChange: () => () => {} },
   }));
+  const showTransientAlert = ({ message }: { message: string }) => alerts.push(message);
+  vi.doMock('../../ui/dialogs/toastList', () => ({ showTransientAlert }));
   vi.doMock('../../ui/NavigationUtils', () => ({
     NavigationUtils: {
       showProgress: (state: string) => progress.push(state),
       dismissProgress: () => progress.push('hidden'),
       showAlert: (_title: string, message: string) => alerts.push(message),
+      showTransientAlert,
     },
   }));
 
   const { phone } = await import('../../core/phone');
   Object.assign(phone.build, secrets);
   const { GlobalConfig } = await import('../../core/GlobalConfig');
-  GlobalConfig.deviceUid = 'this phone';
+  GlobalConfig.deviceUid = storage.texts.deviceUid ??= name;
+  GlobalConfig.uid = storage.texts.uid;
   const { configureStore } = await import('../../state/store');
   const { store, persistor } = configureStore({ storage, cancelRings: () => {} });
   Object.assign(GlobalConfig, { store, persistor });
   await persistor.restored;
   const { auth } = await import('../../cloud/FirebaseProxy');
+  const { database, firebaseApp } = await import('../../cloud/firebase');
+  const { setAllRings } = await import('../../device/followRings');
+  const { handleRemoteNotification } = await import('../../events/backgroundTasks');
+  const { handleAlarmAction, handleNotificationAction } = await import('../../events/answerTasks');
+  const { handlePush } = await import('../../events/pushes');
+  const sync = await loadOperations();
+  const pushes: Push[] = [];
+  const receive = (notification: object): Promise<void> =>
+    leaveHome
+      ? store.dispatch(handlePush({ ...notification, foreground: true }))
+      : handleRemoteNotification({ notification });
+  phones.set(name, (notification) => {
+    pushes.push(notification);
+    void receive(notification);
+  });
+  const close = (): void => {
+    leaveHome?.();
+    leaveHome = undefined;
+  };
 
-  return { store, persistor, storage, alerts, progress, alarmClockCalls, GlobalConfig, auth: auth() };
+  return {
+    sync,
+    store,
+    persistor,
+    storage,
+    alerts,
+    progress,
+    /** All that the backend has sent. */
+    pushes,
+    /** A push arrives. Settles when the phone has dealt with it. */
+    receive,
+    alarmClock,
+    untold,
+    /** The phone's own alarm screen and its notifications tell of an answer. Both settle like `receive`. */
+    handleAlarmAction,
+    handleNotificationAction,
+    GlobalConfig,
+    auth: auth(),
+    database,
+    /** The app is opened by its user: the store follows the backend from now on. */
+    async openHome(): Promise<void> {
+      await setAllRings({ store, persistor });
+      leaveHome = store.dispatch(
+        sync.startConnection({
+          onSessionEnded() {},
+          onUnsupportedVersion() {},
+          onSignedIn: () => void store.dispatch(sync.registerPushToken()),
+        }),
+      );
+      await vi.waitUntil(() => store.getState().alarms.existingAlarmsLoaded, { timeout: 5000 });
+    },
+    /** The app leaves the front; pushes reach its background task. */
+    leaveHome: close,
+    /** As when the phone is switched off: what is stored stays, in `storage.texts`. */
+    async close() {
+      close();
+      phones.delete(name);
+      await deleteApp(firebaseApp);
+    },
+  };
 }
 
+export type TestPhone = Awaited<ReturnType<typeof openPhone>>;
+
 /** Later tests load the app anew. */
-export async function closePhone(): Promise<void> {
+export async function closePhones(): Promise<void> {
+  phones.clear();
   await Promise.all(getApps().map(deleteApp));
-  for (const name of ['cloud/surroundings', 'ui/NavigationUtils']) {
+  for (const name of ['cloud/surroundings', 'ui/NavigationUtils', 'ui/dialogs/toastList']) {
     vi.doUnmock(`../../${name}`);
   }
-  for (const name of ['StorageManager', 'device', 'phone', 'network']) {
+  for (const name of ['StorageManager', 'device', 'phone', 'network', 'push']) {
     vi.doUnmock(`../../platform/${name}`);
   }
   vi.resetModules();
+}
+
+export async function closeBackend(backend: TestBackend): Promise<void> {
+  await backend.close();
+  fs.rmSync(backend.folder, { recursive: true });
 }

@@ -1,0 +1,174 @@
+import { expect, type Frame, type Locator } from '@playwright/test';
+import { MSEC_IN_DAY } from '../src/core/constants/alarm.ts';
+import { getOffset } from '../src/model/time/zones.ts';
+import { BERLIN, openFriends, travel } from './friends.ts';
+import { openApp, openPhones, test } from './house.ts';
+
+test.setTimeout(60_000); // three phones each
+
+/** As a screen reader does it: of quick taps on one place only the first counts. */
+const press = (place: Frame | Locator, name: string) =>
+  place.getByRole('button', { name, exact: true }).dispatchEvent('click');
+const alarmIn = (app: Frame, name: string) => app.getByRole('region', { name });
+const close = (...phones: Frame[]) =>
+  Promise.all(phones.map((phone) => phone.evaluate(() => window.phone.app.close())));
+const setOffline = (phone: Frame, offline: boolean) =>
+  phone.evaluate((to) => window.phone.set({ offline: to }), offline);
+
+test('each rings at their own time, also past midnight and with closed apps', async ({ page, newHouse }) => {
+  const { anna, ben, cleo, app, turnToNext, expectHeld } = await openFriends(page, newHouse);
+  await turnToNext('07:55');
+  await press(app, 'For me, then my friends');
+  const personal = { anna: ['08:00 Medicine'], ben: ['08:15 Medicine'], cleo: ['08:30 Medicine'] };
+  await expectHeld(personal);
+  await turnToNext('09:55', personal);
+  await press(app, 'Delete');
+  await press(app, 'OK');
+
+  await close(ben);
+  await press(app, 'For my group, in this time zone');
+  await press(app, 'For a friend, then me');
+  const anna10 = ['10:00 Rehearsal', '10:15 Homework'];
+  const ben10 = ['10:00 Homework', '10:00 Rehearsal'];
+  await expectHeld({ anna: anna10, ben: ben10, cleo: ['10:00 Rehearsal'] });
+  await press(app, 'For my group, now');
+  for (const phone of [ben, cleo]) await expect(phone.getByRole('heading', { name: 'Come down' })).toBeVisible();
+  await close(anna, ben, cleo);
+  await turnToNext('23:45', {
+    anna: anna10,
+    ben: ['09:55 Come down', ...ben10],
+    cleo: ['09:55 Come down', '10:00 Rehearsal'],
+  });
+
+  const again = await openApp(anna);
+  for (const name of ['Rehearsal', 'Homework', 'Come down']) await press(alarmIn(again, name), 'Delete');
+  await press(again, 'For me, then my friends');
+  const night = { anna: ['23:50 Medicine'], ben: ['+1 00:05 Medicine'], cleo: ['+1 00:20 Medicine'] };
+  await expectHeld(night);
+  await close(anna);
+  await turnToNext('23:45', night);
+  await turnToNext('23:45', night);
+});
+
+test('closed phones follow every change, also what was done offline', async ({ page, newHouse }) => {
+  const { anna, ben, cleo, app, turnToNext, expectHeld } = await openFriends(page, newHouse);
+  await close(ben, cleo);
+  await turnToNext('07:55');
+  await press(app, 'For me, then my friends');
+  await expectHeld({ anna: ['08:00 Medicine'], ben: ['08:15 Medicine'], cleo: ['08:30 Medicine'] });
+  await press(app, 'An hour later');
+  await expectHeld({ anna: ['09:00 Medicine'], ben: ['09:15 Medicine'], cleo: ['09:30 Medicine'] });
+  await press(app, 'Without the last one');
+  const forTwo = { anna: ['09:00 Medicine'], ben: ['09:15 Medicine'] };
+  const silent = { anna: [], ben: [], cleo: [] };
+  await expectHeld({ ...silent, ...forTwo });
+  await press(app, 'Switch off');
+  await expectHeld(silent);
+  await press(app, 'Switch on');
+  await expectHeld(forTwo);
+  await press(app, 'Delete');
+  await press(app, 'OK');
+  await expectHeld(silent);
+  await press(app, 'Restore');
+  await expectHeld(forTwo);
+
+  await turnToNext('10:00', forTwo);
+  await press(app, 'Other days');
+  await expectHeld({ anna: ['+2 09:00 Medicine'], ben: ['+2 09:15 Medicine'], cleo: [] });
+
+  await setOffline(anna, true);
+  await press(app, 'For my group, in this time zone');
+  await press(app, 'For a friend, then me');
+  await press(alarmIn(app, 'Rehearsal'), 'An hour later');
+  await close(anna);
+  const again = await openApp(anna);
+  await press(alarmIn(again, 'Homework'), 'Switch off');
+  await press(alarmIn(again, 'Medicine'), 'Delete');
+  await setOffline(anna, false);
+  await expectHeld({ anna: ['11:05 Rehearsal'], ben: ['11:05 Rehearsal'], cleo: ['11:05 Rehearsal'] });
+});
+
+test('alarms go by the clock where their creator is, unless they are pinned to a zone', async ({ page, newHouse }) => {
+  const { anna, ben, cleo, app, now, turnTo, turnToNext, expectHeld } = await openFriends(page, newHouse);
+  const today = await now();
+  const offsetAfter = (days: number) => getOffset(today + days * MSEC_IN_DAY, BERLIN);
+  let daysToClockChange = 1;
+  while (offsetAfter(daysToClockChange) === offsetAfter(0)) daysToClockChange++;
+  await turnTo(today + (daysToClockChange - 2) * MSEC_IN_DAY);
+  await turnToNext('07:55');
+  await travel(cleo, 'Asia/Tokyo'); // where no clock is changed
+
+  await press(app, 'For me, then my friends');
+  await press(app, 'For my group, in this time zone');
+  const inBerlin = {
+    anna: ['08:00 Medicine', '08:00 Rehearsal'],
+    ben: ['08:00 Rehearsal', '08:15 Medicine'],
+    cleo: ['08:00 Rehearsal', '08:30 Medicine'],
+  };
+  await expectHeld(inBerlin);
+  await close(ben, cleo);
+  for (let day = 0; day < 3; day++) {
+    await turnToNext('07:55', inBerlin);
+    await anna.evaluate(() => window.phone.app.home());
+    await openApp(anna); // which looks at the time zone
+  }
+
+  await travel(anna, 'Europe/London');
+  const inLondon = {
+    anna: ['08:00 Rehearsal', '09:00 Medicine'],
+    ben: ['08:00 Rehearsal', '09:15 Medicine'],
+    cleo: ['08:00 Rehearsal', '09:30 Medicine'],
+  };
+  await expectHeld(inLondon);
+  await turnToNext('07:55', inLondon);
+});
+
+test('rings go where their owner goes, and a phone that was off learns without a push what was taken from it', async ({
+  page,
+  context,
+  newHouse,
+}) => {
+  const { phones, cleo, app, turnToNext, expectHeld } = await openFriends(page, newHouse);
+  await turnToNext('07:55');
+  await press(app, 'For me, then my friends');
+  await press(app, 'For my group, in this time zone');
+  const ofCleo = ['08:00 Rehearsal', '08:30 Medicine'];
+  await expectHeld({ ben: ['08:00 Rehearsal', '08:15 Medicine'], cleo: ofCleo });
+
+  const otherPage = await context.newPage();
+  const [mona] = await openPhones(otherPage, newHouse, 'mona');
+  phones.mona = mona;
+  const newApp = await openApp(mona);
+  await press(newApp, 'Later');
+  await press(newApp, "I'm a registered user >");
+  await press(mona, 'None of the above');
+  const number = await cleo.evaluate(() => window.phone.number.slice(2));
+  await newApp.getByPlaceholder('Enter your phone number').fill(number);
+  await press(newApp, 'Continue');
+  await press(newApp, 'OK');
+  const readCode = () => cleo.evaluate(() => /\d{4}/.exec(window.phone.messages()[0]?.text ?? '')?.[0] ?? '');
+  await expect.poll(readCode).not.toBe('');
+  await newApp.getByLabel('code below: 1').fill(await readCode());
+  await press(newApp, 'Continue');
+  await press(newApp, 'OK');
+  await expectHeld({ cleo: [], mona: ofCleo });
+
+  await page.bringToFront();
+  const oldApp = await openApp(cleo);
+  await press(oldApp, 'OK');
+  await press(oldApp, 'Continue');
+  await oldApp.getByPlaceholder('Enter your name').fill('Nora');
+  await press(oldApp, 'Save');
+  await press(oldApp, 'For me, then my friends');
+  await expectHeld({ cleo: ['08:00 Medicine'], mona: ofCleo });
+
+  await otherPage.close();
+  newHouse.database.write(['userInfos', 'user-cleo', 'deviceInfo'], { deviceToken: null }, 'backend');
+  await press(alarmIn(app, 'Medicine'), 'Without the last one');
+  await press(alarmIn(app, 'Rehearsal'), 'Delete');
+  await press(app, 'OK');
+  await expectHeld({ ben: ['08:15 Medicine'] });
+  [phones.mona] = await openPhones(await context.newPage(), newHouse, 'mona');
+  await openApp(phones.mona);
+  await expectHeld({ cleo: ['08:00 Medicine'], mona: [] });
+});

@@ -1,0 +1,20 @@
+import { FirebaseError } from 'firebase/app';
+
+/** A call that did not come through, or that the backend broke off: nobody has thought about it. */
+const LOST_CALLS = [
+  'functions/internal',
+  'functions/unavailable',
+  'functions/deadline-exceeded',
+  'functions/cancelled',
+  'auth/network-request-failed',
+];
+
+const hasCode = (failure: Error): failure is Error & { code: unknown } => 'code' in failure;
+
+/** Whether the failure says nothing of what was asked: the backend was not reached, and may be asked again. */
+export function isUnanswered(failure: unknown): boolean {
+  if (failure instanceof FirebaseError) {
+    return LOST_CALLS.includes(failure.code);
+  }
+  return failure instanceof Error && hasCode(failure) && failure.code === 'DISCONNECT';
+}

@@ -1,0 +1,65 @@
+import { hasForm, isNumber, isRecord } from '../core/guards';
+import { logError } from '../core/LogUtils';
+import type { Ring } from '../model/rings/rings';
+import { StorageManager } from '../platform/StorageManager';
+import type { Persistor, Store } from '../state/store';
+import * as AlarmManager from './AlarmManager';
+import { createRingStep, type RingsUnderWay } from './ringStep';
+
+const isRing = hasForm<Ring>({ date: isNumber, occurrence: isNumber });
+
+async function readRingsUnderWay(): Promise<RingsUnderWay> {
+  try {
+    const { ringsUnderWay } = await StorageManager.retrieveData(['ringsUnderWay']);
+    const rings: unknown = JSON.parse(ringsUnderWay ?? '{}');
+    const entries = Object.entries(isRecord(rings) ? rings : {});
+    return Object.fromEntries(entries.filter((entry): entry is [string, Ring] => isRing(entry[1])));
+  } catch (error) {
+    logError(error, 'Unable to read the rings under way');
+    return {};
+  }
+}
+
+function keepRingsUnderWay(rings: RingsUnderWay): void {
+  StorageManager.storeData({ ringsUnderWay: JSON.stringify(rings) }).catch((error: unknown) =>
+    logError(error, 'Unable to keep the rings under way'),
+  );
+}
+
+type App = { store: Store; persistor: Persistor };
+
+async function start({ store, persistor }: App): Promise<() => void> {
+  await persistor.restored;
+  const state = store.getState();
+  const phone = { alarmClock: AlarmManager, ringsUnderWay: await readRingsUnderWay(), keepRingsUnderWay };
+  const step = createRingStep(phone, state);
+  const update = () => step.update(store.getState());
+  store.subscribeToEach(update);
+  AlarmManager.whenAllAreCancelled(() => step.updateAll(store.getState(), true));
+  update(); // what has changed meanwhile
+  return () => step.updateAll(store.getState());
+}
+
+let started: { store: Store; updateAll: Promise<() => void> } | undefined;
+
+function startOnce(app: App): Promise<() => void> {
+  if (started?.store !== app.store) {
+    started = { store: app.store, updateAll: start(app) };
+    started.updateAll.catch(() => (started = undefined)); // the stored state could not be read yet
+  }
+  return started.updateAll;
+}
+
+// The rings of this phone follow from the store: whoever changes it has nothing left to set or to cancel. Both wait for
+// the stored state, want to know the user before, and may be called as often as one likes.
+
+/** For a background task, before it changes anything: from now on each change reaches the phone's alarm clock at once. */
+export async function followRings(app: App): Promise<void> {
+  await startOnce(app);
+}
+
+/** For the app when it opens: the same, after the phone has been told of every alarm. */
+export async function setAllRings(app: App): Promise<void> {
+  const updateAll = await startOnce(app);
+  updateAll();
+}

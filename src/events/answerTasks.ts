@@ -1,0 +1,121 @@
+import { logEvent } from '../cloud/FirebaseProxy';
+import { ACCEPT_ALARM, AlarmTypes, REJECT_ALARM } from '../core/constants/alarm';
+import { UserAnalyticsEventParameters, UserAnalyticsEvents } from '../core/constants/analytics';
+import { NotificationTypes } from '../core/constants/notification';
+import { hasForm, isNumber, isOneOf, isOptional, isRecord, isText } from '../core/guards';
+import { I18n } from '../core/I18n';
+import { limits } from '../core/limits';
+import { isKey } from '../model/paths';
+import { session } from '../model/session';
+import { isInFront } from '../platform/phone';
+import type { AsyncAction } from '../state/store';
+import { settleRing } from '../sync/alarmScreen';
+import { reportMissingAlarm } from '../sync/alarms/report';
+import {
+  describeLength,
+  updateSnoozeStatusForCreatorAlarm,
+  updateSnoozeStatusForParticipantAlarm,
+} from '../sync/alarms/snooze';
+import { findMissingAlarm, findStoredAlarm } from '../sync/answers/findAlarm';
+import { setBackupResponseStatusForAlarm, setRecipientResponseStatusForAlarm } from '../sync/answers/participation';
+import { runTask } from './backgroundTasks';
+
+type AlarmType = (typeof AlarmTypes)[keyof typeof AlarmTypes];
+
+type ScreenAction = {
+  eventType: string;
+  alarmId: string;
+  alarmType: AlarmType;
+  /** "alarm" for an own alarm, "backupAlarm" for one in which the user takes part. */
+  type: string;
+  /** The one that rang. */
+  occurrenceDate?: number;
+  snoozeDuration?: number;
+  snoozeDate?: number;
+};
+
+const isScreenAction = hasForm<ScreenAction>({
+  eventType: isText,
+  alarmId: isKey,
+  alarmType: isOneOf(AlarmTypes),
+  type: isText,
+  occurrenceDate: isOptional(isNumber),
+  snoozeDuration: isOptional(isNumber),
+  snoozeDate: isOptional(isNumber),
+});
+
+const doneEvents = {
+  Personal: UserAnalyticsEvents.MARK_PERSONAL_ALARM_DONE_NOTIFICATION_ACTION,
+  Recipient: UserAnalyticsEvents.MARK_BUDDY_ALARM_DONE_NOTIFICATION_ACTION,
+  Group: UserAnalyticsEvents.CONFIRM_GROUP_ALARM_NOTIFICATION_ACTION,
+} as const;
+
+const settle =
+  ({ alarmId, alarmType, occurrenceDate }: ScreenAction): AsyncAction<Promise<void>> =>
+  async (dispatch, getState) => {
+    const answeredAt = session.now();
+    const alarm = findStoredAlarm(getState(), alarmId) ?? (await dispatch(findMissingAlarm(alarmId)));
+    if (alarm) {
+      dispatch(settleRing(alarm, answeredAt, occurrenceDate));
+    } else {
+      reportMissingAlarm('alarmDoneEvent');
+    }
+    void logEvent(doneEvents[alarmType]);
+  };
+
+const snooze =
+  ({ alarmId, type, snoozeDuration, snoozeDate }: ScreenAction): AsyncAction =>
+  (dispatch) => {
+    const length = snoozeDuration || limits.defaultSnoozeInterval;
+    const update =
+      type === NotificationTypes.ALARM ? updateSnoozeStatusForCreatorAlarm : updateSnoozeStatusForParticipantAlarm;
+    dispatch(update(alarmId, snoozeDate || session.now(), length));
+    void logEvent(UserAnalyticsEvents.SNOOZE_ALARM_NOTIFICATION_ACTION, {
+      [UserAnalyticsEventParameters.SNOOZE_ALARM_DURATION]: describeLength(length),
+    });
+  };
+
+/** An alarm that the phone does not hold can only be answered once the backend can be asked for it. */
+const runForAlarm = (alarmId: string, act: AsyncAction<void | Promise<void>>): Promise<void> =>
+  runTask(async (dispatch, connected) => {
+    const isStored = dispatch((_, getState) => findStoredAlarm(getState(), alarmId) !== undefined);
+    if (!isStored) {
+      await connected();
+    }
+    await dispatch(act);
+  });
+
+/** An answer on the phone's own alarm screen, which has stopped ringing, or holds the snooze, already. */
+export async function handleAlarmAction(input: unknown): Promise<void> {
+  const action = isRecord(input) ? input.alarm : undefined;
+  if (!isScreenAction(action)) {
+    return;
+  }
+  if (isInFront()) {
+    void logEvent(UserAnalyticsEvents.APP_IN_FOREGROUND_IN_HEADLESS_JS_TASK);
+  }
+  if (action.eventType === 'alarmDoneEvent') {
+    await runForAlarm(action.alarmId, settle(action));
+  } else if (action.eventType === 'snoozeAlarmEvent') {
+    await runForAlarm(action.alarmId, snooze(action));
+  }
+}
+
+type Button = { action: string; alarmId: string; alarmType: string };
+
+const isButton = hasForm<Button>({ action: isText, alarmId: isKey, alarmType: isText });
+
+/** A button of a notification, known by its label. */
+export async function handleNotificationAction(input: unknown): Promise<void> {
+  const button = isRecord(input) ? input.notification : undefined;
+  if (!isButton(button)) {
+    return;
+  }
+  const { action, alarmId, alarmType } = button;
+  const response = ([ACCEPT_ALARM, REJECT_ALARM] as const).find((answer) => I18n.t(answer) === action);
+  if (response) {
+    const respond =
+      alarmType === AlarmTypes.RECIPIENT ? setRecipientResponseStatusForAlarm : setBackupResponseStatusForAlarm;
+    await runForAlarm(alarmId, respond(alarmId, response, true));
+  }
+}

@@ -1,0 +1,31 @@
+import type {
+  AlarmAcknowledgement,
+  AlarmAcknowledgements,
+  PlacedAcknowledgement,
+  StoredAlarmActions,
+} from '../records/alarmActions.ts';
+
+/** All answers to an alarm in one list, from the database's record. */
+export function createAlarmAcknowledgementsFromAlarmActions(actions: StoredAlarmActions): PlacedAcknowledgement[] {
+  return Object.entries(actions.alarmAcknowledgements ?? {}).flatMap(([occurrenceTimeString, byUser]) =>
+    Object.entries(byUser).flatMap(([uid, answers]) =>
+      Object.values(answers).map((answer) => ({ occurrenceTimeString, uid, ...answer })),
+    ),
+  );
+}
+
+/** An answer that does not say otherwise moves the alarm to its next occurrence. */
+export const toAcknowledgement = ({
+  timestamp,
+  response,
+  rescheduleAlarm,
+}: PlacedAcknowledgement): AlarmAcknowledgement => ({ timestamp, response, rescheduleAlarm: rescheduleAlarm ?? true });
+
+export function sortByOccurrenceAndUser(answers: PlacedAcknowledgement[]): AlarmAcknowledgements {
+  const sorted: AlarmAcknowledgements = {};
+  for (const answer of answers) {
+    const ofOccurrence = (sorted[answer.occurrenceTimeString] ??= {});
+    (ofOccurrence[answer.uid] ??= []).push(toAcknowledgement(answer));
+  }
+  return sorted;
+}

@@ -1,0 +1,14 @@
+import { REJECT_ALARM } from '../../core/constants/alarm.ts';
+import type { AlarmParticipant } from '../records/alarm.ts';
+
+/**
+ * In which places participants ring, by user id, from 1. Who declines goes behind all others, in the order of declining;
+ * who comes back goes before those who still decline. Worked out again it is the same.
+ */
+export function getPlaces(people: AlarmParticipant[]): Map<string, number> {
+  const hasDeclined = ({ responseStatus }: AlarmParticipant) => responseStatus === REJECT_ALARM;
+  const inOrder = [...people].sort((a, b) => (a.order ?? 0) - (b.order ?? 0));
+  const declined = inOrder.filter(hasDeclined).sort((a, b) => (a.seenOn ?? 0) - (b.seenOn ?? 0));
+  const ringing = inOrder.filter((one) => !hasDeclined(one));
+  return new Map([...ringing, ...declined].map(({ id }, index) => [id, index + 1]));
+}

@@ -1,0 +1,59 @@
+import { findOwnParticipant } from '../alarm/participants.ts';
+import type { Alarm } from '../records/alarm.ts';
+import { session } from '../session.ts';
+import { shaveSecondsFromDate } from '../time/days.ts';
+import { isRingAnswered, ringsAround, type FindCountingAnswer, type Ring } from './rings.ts';
+
+type Snooze = { start: number; end: number; snoozed: Ring };
+
+export function findOwnSnooze(alarm: Alarm): { start?: number | null; length?: number | null } {
+  if (alarm.creator === session.userId()) {
+    return { start: alarm.lastSnoozeByCreatorOn, length: alarm.lastSnoozeByCreatorFor };
+  }
+  const participant = findOwnParticipant(alarm);
+  return { start: participant?.lastSnoozeOn, length: participant?.lastSnoozeFor };
+}
+
+/**
+ * The signed-in user's snooze, and the ring that was snoozed. An alarm moved since then has no such ring, and its snooze
+ * is over.
+ */
+export function findRunningSnooze(alarm: Alarm): Snooze | undefined {
+  const { start, length } = findOwnSnooze(alarm);
+  const snoozed = start ? ringsAround(alarm, session.userId(), start).last : undefined;
+  const end = shaveSecondsFromDate((start ?? 0) + (length ?? 0));
+  return start && snoozed && end > session.now() ? { start, end, snoozed } : undefined;
+}
+
+/** The phone holds what was snoozed on its own alarm screen. What is snoozed in the app begins with a full minute. */
+const isFromAlarmScreen = ({ start }: Snooze): boolean => start !== shaveSecondsFromDate(start);
+
+/** An alarm with the answers to it, as they are or as they were. */
+type AnsweredAlarm = { alarm: Alarm; findCountingAnswer: FindCountingAnswer };
+
+/** An answer to the ring that was snoozed ends the snooze, an answer to another one does not. */
+function findOpenSnooze({ alarm, findCountingAnswer }: AnsweredAlarm): Snooze | undefined {
+  const snooze = findRunningSnooze(alarm);
+  return snooze && !isRingAnswered(findCountingAnswer, snooze.snoozed) ? snooze : undefined;
+}
+
+type Change = {
+  now: AnsweredAlarm;
+  /** Absent if the alarm was not known, or did not ring here. */
+  before?: AnsweredAlarm | undefined;
+  /** When the alarm rings next, apart from the snooze. */
+  nextRing?: number | undefined;
+};
+
+/** What a change means for the snooze that the phone holds. Where it says nothing the phone is right already. */
+export function snoozeAfterChange({ now, before, nextRing = Infinity }: Change): { set?: Snooze; isOver?: boolean } {
+  const snooze = findOpenSnooze(now);
+  const held = before && findOpenSnooze(before);
+  if (!snooze) {
+    return { isOver: held !== undefined };
+  }
+  const isKnown = before && findRunningSnooze(before.alarm)?.start === snooze.start;
+  const isHeld =
+    held?.start === snooze.start ? held.end === snooze.end : before && !isKnown && isFromAlarmScreen(snooze);
+  return isHeld && snooze.end <= nextRing ? {} : { set: snooze };
+}

@@ -1,0 +1,66 @@
+import { session } from '../session.ts';
+import { getTimeOfDay } from '../time/calendar.ts';
+import { shaveSecondsFromDate } from '../time/days.ts';
+import { getWallTime, isTimezone } from '../time/zones.ts';
+import { getBuddyInterval } from './distances.ts';
+import { isSettled, ringToSet, type AlarmWithPeople, type FindCountingAnswer, type Ring } from './rings.ts';
+
+/*
+ * Once the first person has rung for an occurrence, its rings are under way: each stays where it was set, whoever
+ * declines and whatever interval or rule is saved meanwhile, until the occurrence is answered or the alarm is switched
+ * off, deleted or moved to another time.
+ */
+
+/** When the first person rings. */
+const getFirstRing = (alarm: AlarmWithPeople) => alarm.date - getBuddyInterval(alarm);
+
+function getClockTime(alarm: AlarmWithPeople): number {
+  const { creatorTimezone } = alarm;
+  const timezone = creatorTimezone && isTimezone(creatorTimezone) ? creatorTimezone : session.timezone();
+  return shaveSecondsFromDate(getTimeOfDay(getWallTime(getFirstRing(alarm), timezone)));
+}
+
+/** An alarm that repeats starts with its next occurrence whenever it is saved, so only its time of day tells. */
+export function isMoved(before: AlarmWithPeople, after: AlarmWithPeople): boolean {
+  const isOtherDate = !before.repeatType && getFirstRing(before) !== getFirstRing(after);
+  return isOtherDate || getClockTime(before) !== getClockTime(after);
+}
+
+/** An alarm with the answers to it, as they are or as they were. */
+export type AnsweredAlarm = { alarm: AlarmWithPeople; findCountingAnswer: FindCountingAnswer };
+
+type Person = { userId: string | undefined; time: number };
+
+/** The ring that the phone holds for an occurrence that has begun. */
+function findRingUnderWay({ alarm, findCountingAnswer }: AnsweredAlarm, { userId, time }: Person): Ring | undefined {
+  const next = ringToSet(alarm, userId, findCountingAnswer, time);
+  return next && next.occurrence - getBuddyInterval(alarm) <= time ? next : undefined;
+}
+
+type Change = Person & {
+  now: AnsweredAlarm;
+  /** As the phone's ring was set; absent if that did not change, or the alarm did not ring here. */
+  before?: AnsweredAlarm;
+  /** What the last change left to be remembered. */
+  remembered?: Ring;
+};
+
+/**
+ * The ring that a person's phone should hold after a change. Where the alarm as it is now would say otherwise, that is
+ * to be remembered for the next change.
+ */
+export function ringAfterChange({ now, before, remembered, userId, time }: Change): { ring?: Ring; remembered?: Ring } {
+  const { alarm, findCountingAnswer } = now;
+  const planned = ringToSet(alarm, userId, findCountingAnswer, time);
+  if (before && isMoved(before.alarm, alarm)) {
+    return { ring: planned };
+  }
+  const isAhead = remembered && remembered.date > time;
+  const underWay = isAhead ? remembered : before && findRingUnderWay(before, { userId, time });
+  if (!underWay || underWay.date === planned?.date || isSettled(findCountingAnswer, underWay.occurrence)) {
+    return { ring: planned };
+  }
+  // A phone holds one ring of an alarm, and goes on to the next occurrence by itself only if the alarm repeats.
+  const isAnotherAhead = planned && planned.occurrence !== underWay.occurrence;
+  return isAnotherAhead && !alarm.repeatType ? { ring: planned } : { ring: underWay, remembered: underWay };
+}

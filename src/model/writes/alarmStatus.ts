@@ -1,0 +1,60 @@
+import { findLatestAcknowledgement } from '../alarm/acknowledgements.ts';
+import { alarmFieldPath, alarmStatusChangePath, occurrenceAnswersPath } from '../paths.ts';
+import type { Alarm } from '../records/alarm.ts';
+import type { AlarmAcknowledgements, AlarmStatusChange, OccurrenceKey } from '../records/alarmActions.ts';
+import { getBuddyInterval } from '../rings/distances.ts';
+import { session } from '../session.ts';
+import { getDateFromFormattedDateString } from '../time/texts.ts';
+import type { AlarmUpdates, Change, DatabaseUpdate } from './databaseUpdate.ts';
+import { fill } from './participantPlaces.ts';
+
+/**
+ * Whose answers, to which occurrences, were given in advance: an alarm that is switched on at `time` must not stay
+ * silent for them. One given later is meant for the alarm as it is now.
+ */
+export function findAnswersAhead(
+  alarm: Alarm,
+  answers: AlarmAcknowledgements | undefined,
+  time: number,
+): { occurrenceKey: OccurrenceKey; uid: string }[] {
+  const isAhead = (occurrenceKey: OccurrenceKey) => {
+    const occurrence = getDateFromFormattedDateString(occurrenceKey, alarm.creatorTimezone);
+    return occurrence !== undefined && occurrence - getBuddyInterval(alarm) > time;
+  };
+  return Object.entries(answers ?? {})
+    .filter(([occurrenceKey]) => isAhead(occurrenceKey))
+    .flatMap(([occurrenceKey, byUser]) =>
+      Object.entries(byUser)
+        .filter(([, given]) => (findLatestAcknowledgement(given)?.timestamp ?? 0) <= time)
+        .map(([uid]) => ({ occurrenceKey, uid })),
+    );
+}
+
+/** Apart from the switch itself, which must come through in any case. */
+export function createUpdatesForClearingAnswersAhead(
+  alarm: Alarm,
+  answers: AlarmAcknowledgements | undefined,
+  time: number,
+): DatabaseUpdate[] {
+  const paths = findAnswersAhead(alarm, answers, time).map(({ occurrenceKey, uid }) =>
+    occurrenceAnswersPath(alarm.id, occurrenceKey, uid),
+  );
+  return paths.length > 0 ? [fill(paths, null)] : [];
+}
+
+/** Switches an alarm on or off. `statusChange` is the one that the store keeps, `answers` are all answers to the alarm. */
+export function createFirebaseObjectForAlarmStatus(
+  alarm: Alarm,
+  { timestamp, status }: AlarmStatusChange,
+  answers: AlarmAcknowledgements | undefined,
+  key: Change['key'],
+): AlarmUpdates {
+  return {
+    own: {
+      [alarmFieldPath(alarm.id, 'status')]: status,
+      [alarmFieldPath(alarm.id, 'lastUpdatedAt')]: session.now(),
+      [alarmStatusChangePath(alarm.id, key)]: { timestamp, status },
+    },
+    others: status ? createUpdatesForClearingAnswersAhead(alarm, answers, timestamp) : [],
+  };
+}

@@ -1,0 +1,60 @@
+import { ACCEPT_ALARM, ALARM_RESPONSE_PENDING, AlarmTypes } from '../../core/constants/alarm.ts';
+import { getPeople } from '../alarm/participants.ts';
+import type { Alarm, AlarmParticipant, ParticipantResponse } from '../records/alarm.ts';
+import { getOccurrenceAfter } from '../rings/occurrences.ts';
+
+export function changeParticipants(alarm: Alarm, change: (participant: AlarmParticipant) => AlarmParticipant): Alarm {
+  const { backupGroup, backupContacts, recipient } = alarm;
+  return {
+    ...alarm,
+    backupGroup: backupGroup && { ...backupGroup, members: backupGroup.members.map(change) },
+    backupContacts: backupContacts.map(change),
+    recipient: recipient && change(recipient),
+  };
+}
+
+/** What has been said and done about an alarm no longer counts: the participant is asked again. */
+export function askAgain(participant: AlarmParticipant): AlarmParticipant {
+  return { ...participant, responseStatus: ALARM_RESPONSE_PENDING, seenOn: null, deliveredOn: null };
+}
+
+function isMovedForParticipants(alarm: Alarm, previous: Alarm, time: number): boolean {
+  const interval = alarm.cascadingAlarmInterval;
+  const previousInterval = previous.cascadingAlarmInterval;
+  return (
+    getOccurrenceAfter(alarm, time) !== getOccurrenceAfter(previous, time) ||
+    Boolean(interval && previousInterval && interval !== previousInterval)
+  );
+}
+
+/** A buddy is asked again even after declining: the alarm is made for nobody else. */
+function getAnswerToMovedAlarm({ type }: Alarm, answer: ParticipantResponse): ParticipantResponse {
+  return answer === ACCEPT_ALARM || type === AlarmTypes.RECIPIENT ? ALARM_RESPONSE_PENDING : answer;
+}
+
+/**
+ * The alarm with its participants' answers and marks as they are after a change made at `time`. Who had accepted
+ * another time is asked again, who had declined stays out. Without `previous` the alarm is new, and nobody has answered.
+ */
+export function carryAnswersOver(alarm: Alarm, previous: Alarm | undefined, time: number): Alarm {
+  if (!previous) {
+    return changeParticipants(alarm, askAgain);
+  }
+  const known = new Map(getPeople(previous).map((participant) => [participant.id, participant]));
+  const isMoved = isMovedForParticipants(alarm, previous, time);
+  return changeParticipants(alarm, (participant) => {
+    const {
+      responseStatus = ALARM_RESPONSE_PENDING,
+      seenOn = null,
+      deliveredOn = null,
+    } = known.get(participant.id) ?? {};
+    return isMoved
+      ? { ...askAgain(participant), responseStatus: getAnswerToMovedAlarm(alarm, responseStatus) }
+      : { ...participant, responseStatus, seenOn, deliveredOn };
+  });
+}
+
+/** The order in which they ring is the order in which they are listed. */
+export function numberContacts(contacts: AlarmParticipant[]): AlarmParticipant[] {
+  return contacts.map((contact, index) => ({ ...contact, order: index + 1 }));
+}

@@ -1,0 +1,81 @@
+import { ALARM_RESPONSE_PENDING } from '../../core/constants/alarm.ts';
+import { isNameIn } from '../../core/guards.ts';
+import { getPeople } from '../alarm/participants.ts';
+import type { Alarm, AlarmParticipant } from '../records/alarm.ts';
+import { omit } from '../records/omit.ts';
+import { getOccurrenceAfter } from '../rings/occurrences.ts';
+import { askAgain, carryAnswersOver, changeParticipants } from './answers.ts';
+import { mergePeople, pickPeople } from './mergePeople.ts';
+import { isSameWhenStored } from './difference.ts';
+
+/** Whether the answers to occurrences have become worthless: they name times at which nothing rings any more. */
+export function hasAlarmPreviousOccurrencesChanged(previous: Alarm, edited: Alarm, time: number): boolean {
+  return (
+    getOccurrenceAfter({ ...previous, endDate: 0 }, time) !== getOccurrenceAfter({ ...edited, endDate: 0 }, time) ||
+    previous.repeatType !== edited.repeatType ||
+    previous.repeat !== edited.repeat
+  );
+}
+
+/** Only together do they say when an alarm rings. */
+function pickTime(alarm: Alarm) {
+  const { date, dateString, firstAlarmDate, endDate, repeatType, repeat } = alarm;
+  const { creatorTimezone, creatorTimezoneOffset, timezoneSetting, recipientAlarmInterval } = alarm;
+  return {
+    ...{ date, dateString, firstAlarmDate, endDate, repeatType, repeat },
+    ...{ creatorTimezone, creatorTimezoneOffset, timezoneSetting, recipientAlarmInterval },
+  };
+}
+
+/** The editor starts from the day of the next occurrence: another `date` is no change if the alarm rings as before. */
+function isTimeEdited(previous: Alarm, edited: Alarm, time: number): boolean {
+  const pickChoices = (alarm: Alarm) => [
+    alarm.repeatType === '' && alarm.date,
+    alarm.endDate || null,
+    alarm.creatorTimezone,
+    alarm.timezoneSetting ?? 'device',
+    alarm.recipientAlarmInterval,
+  ];
+  return (
+    hasAlarmPreviousOccurrencesChanged(previous, edited, time) ||
+    !isSameWhenStored(pickChoices(previous), pickChoices(edited))
+  );
+}
+
+/** Whoever switches an alarm on at a new time takes all answers back, also where the next ring is the same. */
+function isAskedAgain(edited: Alarm, { id }: AlarmParticipant): boolean {
+  const { responseStatus, seenOn, deliveredOn } = getPeople(edited).find((participant) => participant.id === id) ?? {};
+  return responseStatus === ALARM_RESPONSE_PENDING && !seenOn && !deliveredOn;
+}
+
+/** The other fields that the user changed. What an editor does not know it leaves out, and that is no change. */
+function pickEditedFields(previous: Alarm, edited: Alarm): Partial<Alarm> {
+  const apart = { ...pickTime(edited), ...pickPeople(edited) };
+  const names = Object.keys(edited).filter(isNameIn(edited));
+  const untouched = names.filter(
+    (name) => name in apart || edited[name] === undefined || isSameWhenStored(edited[name], previous[name]),
+  );
+  return omit(edited, untouched);
+}
+
+/**
+ * The alarm as it is after the edit: `previous` is the user's copy before it, `current` what the backend holds now, a
+ * day later perhaps. Others went on answering meanwhile, so only what the user changed is changed.
+ */
+export function mergeEdit(edited: Alarm, previous: Alarm, current: Alarm, time: number): Alarm {
+  const isNewTime = isTimeEdited(previous, edited, time);
+  const merged: Alarm = {
+    ...current,
+    ...pickEditedFields(previous, edited),
+    // An alarm that got a new time is to ring then, even if the old one was marked done meanwhile.
+    ...(isNewTime && { ...pickTime(edited), status: edited.status }),
+    ...mergePeople(edited, previous, current),
+    lastSnoozeByCreatorOn: null,
+    lastSnoozeByCreatorFor: null,
+  };
+  const answered = carryAnswersOver(merged, current, time);
+  const isSwitchedOn = merged.status && !current.status;
+  return isSwitchedOn
+    ? changeParticipants(answered, (one) => (isAskedAgain(edited, one) ? askAgain(one) : one))
+    : answered;
+}

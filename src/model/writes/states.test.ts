@@ -1,0 +1,136 @@
+import { afterEach, beforeEach, expect, test, vi } from 'vitest';
+import type { Alarm } from '../records/alarm.ts';
+import { createTestAlarm, createTestParticipant } from '../testing/alarms.ts';
+import { setWorld } from '../testing/world.ts';
+import { createFirebaseObjectForAddAlarm } from './addAlarm.ts';
+import { createFirebaseObjectForAlarmStatus } from './alarmStatus.ts';
+import { moveAlarmToDate } from './newTime.ts';
+import { createFirebaseObjectForRestoreAlarm } from './restoreAlarm.ts';
+import { moveAlarmToTimezone } from './timezone.ts';
+
+const NOW = '2026-06-10T09:00+02:00';
+const now = Date.parse(NOW);
+const change = { time: now - 60_000, key: 'key' };
+
+beforeEach(() => setWorld(NOW));
+afterEach(() => vi.restoreAllMocks());
+
+const ben = createTestParticipant('ben', { order: 1, responseStatus: 'Accept' });
+const cleo = createTestParticipant('cleo', { order: 2, responseStatus: 'Decline' });
+const family = { id: 'family', name: 'Family', members: [ben, cleo] };
+
+test.each<[string, Partial<Alarm>, string[]]>([
+  ['personal', { backupContacts: [ben] }, ['anna Done']],
+  ['group', { type: 'Group', backupContacts: [ben, cleo] }, ['anna Confirm', 'ben Confirm', 'cleo Confirm']],
+  ['buddy', { type: 'Recipient', recipient: ben, recipientAlarmInterval: '0mins' }, ['ben Done']],
+  ['one-time', { repeatType: '', repeat: '' }, []],
+])("a new %s alarm has not missed this morning's time", (_, changes, expected) => {
+  const alarm = createTestAlarm({ historyStartDate: now, ...changes });
+  const { others } = createFirebaseObjectForAddAlarm(alarm, change);
+  const answers = Object.entries(others[0] ?? {}).filter(([path]) => path.endsWith('response'));
+  const place = 'alarmActions/alarm-1/alarmAcknowledgements/2026-06-10 08:00';
+  expect(answers).toEqual(
+    expected.map((answer) => [`${place}/${answer.split(' ')[0]}/key/response`, answer.split(' ')[1]]),
+  );
+});
+
+test('a new alarm with a group is written before the list of the group, and only once', () => {
+  const alarm = createTestAlarm({ type: 'Group', backupGroup: family });
+  const { own, others } = createFirebaseObjectForAddAlarm(alarm, change);
+  expect(own).toMatchObject({ 'alarms/alarm-1': { groupId: 'family' }, 'userInfos/anna/alarms/alarm-1': alarm.date });
+  expect(others[0]).toEqual({ 'groupInfos/family/backupForAlarms/alarm-1': alarm.date });
+  expect(createFirebaseObjectForAddAlarm(alarm, change, true).own).not.toHaveProperty(['alarms/alarm-1']);
+});
+
+const answer = (timestamp: number) => [{ timestamp, response: 'Done' as const, rescheduleAlarm: true }];
+const answers = {
+  '2026-06-10 08:00': { anna: answer(now - 3_000_000) },
+  '2026-06-10 09:10': { anna: answer(now - 120_000), ben: answer(now) },
+};
+const cleared = { 'alarmActions/alarm-1/alarmAcknowledgements/2026-06-10 09:10/anna': null };
+
+test.each<[string, Partial<Alarm>, boolean, object[]]>([
+  ['on, rings though it was marked done early', {}, true, [cleared]],
+  ['on after the buddy rang, keeps its answer', { type: 'Recipient', recipientAlarmInterval: '15mins' }, true, []],
+  ['off, keeps its answers', {}, false, []],
+])('an alarm that is switched %s', (_, changes, status, others) => {
+  const statusChange = { timestamp: change.time, status };
+  expect(createFirebaseObjectForAlarmStatus(createTestAlarm(changes), statusChange, answers, 'key')).toEqual({
+    own: {
+      'alarms/alarm-1/status': status,
+      'alarms/alarm-1/lastUpdatedAt': now,
+      'alarmActions/alarm-1/alarmStatusChanges/key': statusChange,
+    },
+    others,
+  });
+});
+
+test('an alarm restored at a new time keeps its participants, and that time when its creator travels', () => {
+  const parentLink = { url: 'https://link', alarmId: 'parent', creatorName: 'Ben', creatorId: 'ben' };
+  const deleted = createTestAlarm({ dateString: '2026-06-01 08:00', status: false, backupContacts: [ben], parentLink });
+  const date = Date.parse('2026-06-12T07:00+02:00');
+  expect(createFirebaseObjectForRestoreAlarm(moveAlarmToDate(deleted, date), answers, change)).toEqual({
+    own: {
+      'alarms/alarm-1/date': date,
+      'alarms/alarm-1/dateString': '2026-06-12 07:00',
+      'alarms/alarm-1/endDate': 0,
+      'alarms/alarm-1/status': true,
+      'alarms/alarm-1/isDeleted': null,
+      'alarms/alarm-1/alarmDeletedTimestamp': null,
+      'alarms/alarm-1/lastUpdatedAt': now,
+      'recentlyDeletedAlarms/alarm-1': null,
+      'userInfos/anna/recentlyDeletedAlarms/alarm-1': null,
+      'userInfos/anna/alarms/alarm-1': date,
+      'userInfos/ben/backupForAlarms/alarm-1': date,
+    },
+    others: [
+      { 'alarmActions/alarm-1/alarmStatusChanges/key': { timestamp: change.time, status: true } },
+      cleared,
+      { 'alarms/parent/link/subscribers/anna': 'alarm-1', 'alarms/parent/lastUpdatedAt': now },
+    ],
+  });
+});
+
+test('an alarm moved to a date keeps the wall time of its own zone, if it has one', () => {
+  const date = Date.parse('2026-06-12T07:00+02:00');
+  const pinned = createTestAlarm({ timezoneSetting: 'explicit', creatorTimezone: 'America/New_York' });
+  expect(moveAlarmToDate(pinned, date).dateString).toBe('2026-06-12 01:00');
+});
+
+const summer: Partial<Alarm> = { dateString: '2026-06-01 08:00' };
+const winter: Partial<Alarm> = { date: Date.parse('2026-01-05T08:00+01:00'), dateString: '2026-01-05 08:00' };
+
+test.each<[string, string, Partial<Alarm>, boolean | undefined]>([
+  ['an hour away', 'Europe/London', summer, true],
+  ['with the same time', 'Europe/Paris', summer, false],
+  ["whose summer has the offset of Berlin's winter", 'Europe/London', { ...winter, creatorTimezoneOffset: -60 }, true],
+  ['with the same time in winter only', 'Africa/Lagos', winter, true],
+  ['that it is in already', 'Europe/Berlin', summer, undefined],
+  ['while it is pinned to its own', 'Europe/London', { ...summer, timezoneSetting: 'explicit' }, undefined],
+  ['without a known wall time', 'Europe/London', {}, undefined],
+])('an alarm goes to a zone %s', (_, timezone, changes, isMoved) => {
+  const moved = moveAlarmToTimezone(createTestAlarm({ backupContacts: [ben, cleo], ...changes }), timezone);
+  expect(moved?.isMoved).toBe(isMoved);
+  const responses = moved?.alarm.backupContacts.map(({ responseStatus }) => responseStatus);
+  expect(responses).toEqual(moved && [isMoved ? 'Not Responded' : 'Accept', 'Decline']);
+});
+
+test('in another zone an alarm starts and ends at the same wall times', () => {
+  const alarm = createTestAlarm({ ...summer, endDate: Date.parse('2026-06-30T23:59+02:00'), backupContacts: [ben] });
+  const date = Date.parse('2026-06-01T08:00-04:00');
+  const moved = moveAlarmToTimezone(alarm, 'America/New_York');
+  expect(moved?.updates).toEqual({
+    own: {
+      'alarms/alarm-1/date': date,
+      'alarms/alarm-1/firstAlarmDate': date,
+      'alarms/alarm-1/endDate': Date.parse('2026-06-30T23:59-04:00'),
+      'alarms/alarm-1/creatorTimezone': 'America/New_York',
+      'alarms/alarm-1/creatorTimezoneOffset': 240,
+      'alarms/alarm-1/backups/contacts/ben/responseStatus': 'Not Responded',
+      'alarms/alarm-1/lastUpdatedAt': now,
+      'userInfos/anna/alarms/alarm-1': date,
+      'userInfos/ben/backupForAlarms/alarm-1': date,
+    },
+    others: [],
+  });
+});

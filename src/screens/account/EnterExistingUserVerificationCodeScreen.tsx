@@ -1,0 +1,60 @@
+import { useDispatch } from 'react-redux';
+import { logEvent } from '../../cloud/FirebaseProxy';
+import { UserAnalyticsEventParameters, UserAnalyticsEvents } from '../../core/constants/analytics';
+import { ProgressStates } from '../../core/constants/options';
+import { I18n } from '../../core/I18n';
+import { logError } from '../../core/LogUtils';
+import type { Dispatch } from '../../state/store';
+import { addNumberWithCode, explainNumber } from '../../sync/addNumber';
+import type { ScreenProps } from '../../ui/navigation/stack';
+import { NavigationUtils } from '../../ui/NavigationUtils';
+import { AbstractEnterUserVerificationCode } from './AbstractEnterUserVerificationCode';
+import { useEndWithNumber, useSignedIn } from './existingUser';
+import { getErrorCode, getReason } from './failures';
+
+/** The second step for a user who began without a phone number and registers one. */
+export function EnterExistingUserVerificationCodeScreen({
+  navigation,
+  route,
+}: ScreenProps<'EnterExistingUserVerificationCodeScreen'>) {
+  const { onDismiss, username, entryPoint, ...request } = route.params;
+  const dispatch = useDispatch<Dispatch>();
+  const whenSignedIn = useSignedIn();
+  useEndWithNumber(() => onDismiss(navigation));
+
+  const verify = async (code: string, requestId: string): Promise<void> => {
+    NavigationUtils.showProgress(ProgressStates.IN_PROGRESS, I18n.t('verifyingCode'));
+    const outcome = await dispatch(addNumberWithCode(request, { requestId, code, username }));
+    NavigationUtils.dismissProgress();
+    explainNumber(outcome);
+    void logEvent(UserAnalyticsEvents.EXISTING_USER_REGISTRATION, {
+      [UserAnalyticsEventParameters.ENTRY_POINT]: entryPoint ?? 'unknown',
+    });
+  };
+
+  const onEnterCode = (code: string, requestId: string, onFailed: (errorCode: string | undefined) => void) =>
+    whenSignedIn(() =>
+      verify(code, requestId).catch((error: unknown) => {
+        logError(error, 'Unable to verify code');
+        void logEvent(UserAnalyticsEvents.ERROR_VERIFYING_CODE);
+        const message = I18n.t('unableToVerifyCode', { error: getReason(error) });
+        NavigationUtils.showProgress(ProgressStates.ERROR, message, true);
+        onFailed(getErrorCode(error));
+      }),
+    );
+
+  const cancelRegistration = () => {
+    onDismiss(navigation);
+    void logEvent(UserAnalyticsEvents.SKIP_REGISTRATION_FROM_VERIFY_CODE_SCREEN);
+  };
+
+  return (
+    <AbstractEnterUserVerificationCode
+      navigation={navigation}
+      request={request}
+      onEnterCode={onEnterCode}
+      helpText={I18n.t('didntGetCodeExistingUser')}
+      wayOut={{ label: I18n.t('cancelRegistration'), onPress: cancelRegistration }}
+    />
+  );
+}

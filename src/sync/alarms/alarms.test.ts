@@ -1,0 +1,302 @@
+import { signOut } from 'firebase/auth';
+import { goOffline, goOnline } from 'firebase/database';
+import { afterAll, beforeAll, expect, test, vi } from 'vitest';
+import type { Alarm } from '../../model/records/alarm';
+import { createTestAlarm, createTestParticipant } from '../../model/testing/alarms';
+import { getFormattedDateAsStringInTimezone } from '../../model/time/texts';
+import { addMarkAlarmAsDeliveredSoftPendingAction } from '../../state/actions/pendingActions';
+import { closeBackend, closePhones, openPhone, startBackend, type TestBackend, type TestPhone } from '../testing/phone';
+
+const HOUR = 3_600_000;
+/** Today or tomorrow at a full hour. */
+const inHours = (count: number): number => Math.floor(Date.now() / HOUR + count) * HOUR;
+
+let backend: TestBackend;
+let anna: TestPhone;
+let ben: TestPhone;
+
+async function openUser(name: string): Promise<TestPhone> {
+  const phone = await openPhone(backend);
+  const { store, sync, GlobalConfig } = phone;
+  await store.dispatch(sync.continueWithoutRegistration());
+  await store.dispatch(sync.updateUserName(GlobalConfig.uid ?? '', name));
+  await phone.openHome();
+  return phone;
+}
+
+/** Switches a phone on again. */
+async function reopen(phone: TestPhone): Promise<TestPhone> {
+  const again = await openPhone(backend, { ...phone.storage.texts, uid: idOf(phone) });
+  await again.openHome();
+  return again;
+}
+
+beforeAll(async () => {
+  backend = await startBackend();
+  anna = await openUser('Anna');
+  ben = await openUser('Ben');
+});
+afterAll(async () => {
+  await closePhones();
+  await closeBackend(backend);
+});
+
+const idOf = ({ GlobalConfig }: TestPhone) => GlobalConfig.uid ?? '';
+const read = async (place: string): Promise<unknown> => (await backend.services.db.ref(place).get()).val();
+const write = (changes: object) => backend.services.db.ref().update(changes);
+const ringOf = (phone: TestPhone, alarmId: string) => phone.alarmClock.rings.get(alarmId)?.fireDate;
+const PATIENCE = { timeout: 4000 };
+const until = (isSo: () => boolean | Promise<boolean>) => vi.waitUntil(isSo, PATIENCE);
+const waitForRing = (phone: TestPhone, alarmId: string, date: number | undefined) =>
+  vi.waitFor(() => expect(ringOf(phone, alarmId)).toBe(date), PATIENCE);
+const queueOf = ({ store }: TestPhone) => store.getState().pendingActions.pendingActions;
+const waitUntilSent = (phone: TestPhone) => vi.waitFor(() => expect(queueOf(phone)).toEqual([]), PATIENCE);
+
+let made = 0;
+/** Anna's, in which Ben takes part 15 minutes later. */
+const createAlarm = (changes: Partial<Alarm> = {}): Alarm =>
+  createTestAlarm({
+    id: `-alarm${(made += 1)}`,
+    date: inHours(3),
+    dateString: '',
+    historyStartDate: Date.now(),
+    creator: idOf(anna),
+    backupContacts: [createTestParticipant(idOf(ben), { order: 1, responseStatus: 'Not Responded' })],
+    ...changes,
+  });
+const LATER = 900_000;
+
+const findOwn = (phone: TestPhone, alarmId: string): Alarm => {
+  const alarm = phone.store.getState().alarms.alarms.find(({ id }) => id === alarmId);
+  if (!alarm) {
+    throw new Error(`${alarmId} is not there`);
+  }
+  return alarm;
+};
+
+const edit = (phone: TestPhone, alarmId: string, changes: Partial<Alarm>) =>
+  phone.store.dispatch(phone.sync.editAlarm({ ...findOwn(phone, alarmId), ...changes }));
+
+async function addAndWait(changes: Partial<Alarm> = {}): Promise<Alarm> {
+  const alarm = createAlarm(changes);
+  anna.store.dispatch(anna.sync.addAlarm(alarm));
+  await waitForRing(ben, alarm.id, alarm.date + LATER);
+  await waitUntilSent(anna);
+  return alarm;
+}
+
+test.each([
+  ['open', () => {}],
+  ['closed', () => ben.leaveHome()],
+])('whatever is done to an alarm on one phone is heard on the other: %s', async (_, leave) => {
+  leave();
+  const { id, date } = await addAndWait();
+  expect(ringOf(anna, id)).toBe(date);
+
+  const [alarm] = ben.store.getState().backupAlarms.alarms.filter((one) => one.id === id);
+  ben.store.dispatch(addMarkAlarmAsDeliveredSoftPendingAction(alarm ?? createAlarm())); // has not been sent yet
+  edit(anna, id, { date: date + HOUR });
+  await waitForRing(ben, id, date + HOUR + LATER);
+  edit(anna, id, { cascadingAlarmInterval: '5mins' });
+  await waitForRing(ben, id, date + HOUR + 300_000);
+
+  anna.store.dispatch(anna.sync.updateAlarmStatus(id, false));
+  expect(ringOf(anna, id)).toBeUndefined();
+  await waitForRing(ben, id, undefined);
+  anna.store.dispatch(anna.sync.updateAlarmStatus(id, true));
+  await waitForRing(ben, id, date + HOUR + 300_000);
+
+  anna.store.dispatch(anna.sync.deleteAlarm(id));
+  await waitForRing(ben, id, undefined);
+  await until(() => anna.store.getState().alarms.recentlyDeletedAlarms.some((alarm) => alarm.id === id));
+  anna.store.dispatch(anna.sync.restoreAlarm(id));
+  await waitForRing(ben, id, date + HOUR + 300_000);
+  await waitForRing(anna, id, date + HOUR);
+
+  edit(anna, id, { backupContacts: [] });
+  await waitForRing(ben, id, undefined);
+  await ben.openHome();
+});
+
+test('what happened while a phone was off is so at its next opening, and no other ring is touched', async () => {
+  const group = { id: '-g', name: 'Family', creator: idOf(anna), lastUpdatedAt: 1 };
+  const members = [createTestParticipant(idOf(ben), { order: 1 })];
+  await write({ [`userInfos/${idOf(ben)}/groups/-g`]: group, [`userInfos/${idOf(anna)}/groups/-g`]: group });
+  const deleted = await addAndWait();
+  const withoutBen = await addAndWait();
+  const ofGroup = await addAndWait({ backupContacts: [], backupGroup: { id: '-g', name: 'Family', members } });
+  const kept = await addAndWait();
+  const sharedReminder = await addAndWait({ creationMode: 'quickAlarm', link: { url: 'https://link' } });
+  await ben.persistor.written();
+  await ben.close();
+
+  anna.store.dispatch(anna.sync.deleteAlarm(deleted.id));
+  anna.store.dispatch(anna.sync.deleteAlarm(sharedReminder.id));
+  edit(anna, withoutBen.id, { backupContacts: [] });
+  await write({ [`userInfos/${idOf(ben)}/groups/-g`]: null });
+  const added = createAlarm();
+  anna.store.dispatch(anna.sync.addAlarm(added));
+  await waitUntilSent(anna);
+
+  ben = await reopen(ben);
+  await waitForRing(ben, added.id, added.date + LATER);
+  for (const { id } of [deleted, withoutBen, ofGroup, sharedReminder]) {
+    await waitForRing(ben, id, undefined);
+  }
+  expect(ringOf(ben, kept.id)).toBe(kept.date + LATER);
+  expect(anna.store.getState().alarms.alarms.map(({ id }) => id)).not.toContain(sharedReminder.id);
+
+  // Back in the group, also its alarm is back.
+  await write({ [`userInfos/${idOf(ben)}/groups/-g`]: group });
+  await waitForRing(ben, ofGroup.id, ofGroup.date + LATER);
+});
+
+test('a day without a line: every change arrives once and in order, also if the app dies half-way', async () => {
+  const edited = await addAndWait();
+  const switched = await addAndWait();
+  const deleted = await addAndWait();
+  goOffline(anna.database);
+  await until(() => !anna.store.getState().appState.isConnected);
+  const { store, sync } = anna;
+  const [added, gone] = [createAlarm(), createAlarm()];
+  store.dispatch(sync.addAlarm(added));
+  edit(anna, added.id, { date: added.date + HOUR });
+  store.dispatch(sync.addAlarm(gone));
+  store.dispatch(sync.deleteAlarm(gone.id));
+  edit(anna, edited.id, { name: 'Tea' });
+  store.dispatch(sync.updateAlarmStatus(edited.id, false));
+  edit(anna, edited.id, { name: 'Coffee', status: true });
+  store.dispatch(sync.updateAlarmStatus(switched.id, false));
+  store.dispatch(sync.deleteAlarm(deleted.id));
+  store.dispatch(
+    sync.addChecklist({ id: '-list', creator: idOf(anna), items: [], lastUpdatedAt: 1, showCompletedItems: true }),
+  );
+  await anna.persistor.written();
+
+  // The phone dies while its first change is under way.
+  const stop = store.subscribeToEach(() => {
+    if (queueOf(anna)[0]?.isSent) {
+      stop();
+      void anna.persistor.written().then(() => (anna.storage.storeData = () => new Promise(() => {})));
+    }
+  });
+  goOnline(anna.database);
+  await until(async () => (await read(`alarms/${added.id}`)) !== null);
+  expect(await read(`alarms/${edited.id}/name`)).toBe(edited.name);
+  await anna.close();
+  anna = await reopen(anna);
+  await waitUntilSent(anna);
+
+  await waitForRing(ben, added.id, added.date + HOUR + LATER);
+  await waitForRing(ben, edited.id, edited.date + LATER);
+  await waitForRing(ben, switched.id, undefined);
+  await waitForRing(ben, deleted.id, undefined);
+  expect(await read(`alarms/${edited.id}/name`)).toBe('Coffee');
+  expect(await read(`alarms/${gone.id}`)).toBeNull();
+  expect(await read('checklists/-list/creator')).toBe(idOf(anna));
+  expect(Object.keys((await read(`alarmActions/${switched.id}/alarmStatusChanges`)) ?? {})).toHaveLength(1);
+  expect(ringOf(anna, edited.id)).toBe(edited.date);
+});
+
+test('an alarm whose time passed before it could be sent is off, and closed phones forget the old time', async () => {
+  vi.useFakeTimers({ toFake: ['Date'], shouldAdvanceTime: true });
+  const once = { repeatType: '', repeat: '' } as const;
+  const edited = await addAndWait({ ...once, date: inHours(5) });
+  ben.leaveHome();
+  ben.pushes.length = 0;
+  goOffline(anna.database);
+  await until(() => !anna.store.getState().appState.isConnected);
+  const added = createAlarm({ ...once, date: inHours(2) });
+  anna.store.dispatch(anna.sync.addAlarm(added));
+  edit(anna, edited.id, { date: inHours(2) });
+  vi.setSystemTime(inHours(3));
+  goOnline(anna.database);
+  await waitUntilSent(anna);
+  expect(await read(`alarms/${added.id}/status`)).toBe(false);
+  await waitForRing(ben, edited.id, undefined);
+  expect(ben.pushes).toMatchObject([{ type: 'participantAlarmDisabled', alarmId: edited.id }]);
+  vi.useRealTimers();
+  await ben.openHome();
+});
+
+test('what participants answered while an edit was held up counts, unless it was for another time', async () => {
+  const moved = await addAndWait();
+  const renamed = await addAndWait();
+  edit(anna, moved.id, { date: moved.date + HOUR });
+  edit(anna, renamed.id, { name: 'Tea' });
+  goOffline(anna.database); // before anything could be sent
+  const answerOf = (alarm: Alarm) => `alarms/${alarm.id}/backups/contacts/${idOf(ben)}/responseStatus`;
+  await write({ [answerOf(renamed)]: 'Accept', [answerOf(moved)]: 'Accept' });
+  goOnline(anna.database);
+  await until(async () => (await read(`alarms/${renamed.id}/name`)) === 'Tea');
+  expect(await read(answerOf(renamed))).toBe('Accept');
+  expect(await read(answerOf(moved))).toBe('Not Responded');
+});
+
+test('pushes that make no sense or come from a stranger change nothing', async () => {
+  const { id } = await addAndWait();
+  const foreign = createAlarm({ backupContacts: [] });
+  anna.store.dispatch(anna.sync.addAlarm(foreign));
+  await waitUntilSent(anna);
+  const answers = { '2026-12-24 08:00': { [idOf(anna)]: { '-k': { timestamp: 1, response: 'Done' } } } };
+  await write({ [`alarmActions/${foreign.id}/alarmAcknowledgements`]: answers });
+  const look = () => {
+    const { alarms, backupAlarms, alarmActions, pendingActions } = ben.store.getState();
+    return { alarms, backupAlarms, alarmActions, pendingActions, rings: new Map(ben.alarmClock.rings) };
+  };
+
+  for (const leave of [() => {}, ben.leaveHome]) {
+    leave();
+    await ben.receive({ type: 'backupAlarmAdded', alarmId: id }); // all that is new by now
+    const before = look();
+    await ben.receive({ type: 'backupAlarmAdded', alarmId: foreign.id });
+    await ben.receive({ type: 'backupAlarmAdded', alarmId: '-nowhere' });
+    await ben.receive({ type: 'participantAlarmDeleted', alarmId: id });
+    await ben.receive({ type: 'backupAlarmRemoved', alarmId: `${id}/backups` });
+    await ben.receive({ type: 'creatorTimezoneChanged', creatorId: '' });
+    await ben.receive({ type: ['alarmDeleted'], alarmId: id });
+    await ben.receive({ alarmId: id });
+    expect(look()).toEqual(before);
+  }
+  await ben.openHome();
+});
+
+test('a phone that gets no answer keeps its rings until there is one', async () => {
+  const { id, date } = await addAndWait();
+  ben.leaveHome();
+  await signOut(ben.auth); // from now on the backend refuses what it reads
+  anna.store.dispatch(anna.sync.deleteAlarm(id));
+  await waitUntilSent(anna);
+  await ben.receive({ type: 'participantAlarmDeleted', alarmId: id });
+  expect(ringOf(ben, id)).toBe(date + LATER);
+  await ben.openHome();
+  await waitForRing(ben, id, undefined);
+});
+
+test('an instant alarm rings once, however often its push comes', async () => {
+  ben.leaveHome();
+  const alarm = createAlarm({ creationMode: 'instantAlarm', repeatType: '', repeat: '', date: Date.now() });
+  anna.store.dispatch(anna.sync.addAlarm(alarm));
+  const countRings = () => ben.alarmClock.calls.filter((call) => call === 'ringInstantAlarm').length;
+  await until(() => countRings() === 1);
+  await Promise.all([1, 2].map(() => ben.receive({ type: 'backupAlarmAdded', alarmId: alarm.id })));
+  expect(countRings()).toBe(1);
+  await until(async () => (await read(`alarms/${alarm.id}/backups/contacts/${idOf(ben)}/deliveredOn`)) !== null);
+  await ben.openHome();
+});
+
+test('an alarm follows its creator to another time zone, on closed phones too, unless it is pinned to one', async () => {
+  const creatorTimezone = 'Europe/Berlin';
+  const date = inHours(30);
+  const zoned = { date, dateString: getFormattedDateAsStringInTimezone(date, creatorTimezone), creatorTimezone };
+  const moving = await addAndWait(zoned);
+  const pinned = await addAndWait({ ...zoned, timezoneSetting: 'explicit' });
+  ben.leaveHome();
+  ben.pushes.length = 0;
+  await anna.store.dispatch(anna.sync.updateTimezoneAndHandleTimezoneChangeIfNeeded('Asia/Tokyo'));
+  await waitForRing(ben, moving.id, date - 8 * HOUR + LATER);
+  await waitForRing(anna, moving.id, date - 8 * HOUR);
+  expect(ringOf(ben, pinned.id)).toBe(date + LATER);
+  expect(ben.pushes).toMatchObject([{ type: 'creatorTimezoneChanged' }]);
+  await ben.openHome();
+});

@@ -1,0 +1,39 @@
+import { updateDatabase } from '../../cloud/database';
+import { findOwnParticipant } from '../../model/alarm/participants';
+import {
+  createFirebaseObjForSnoozingCreatorAlarm,
+  createFirebaseObjForSnoozingParticipantAlarm,
+  createFirebaseObjForStoppingSnoozeForCreatorAlarm,
+  createFirebaseObjForStoppingSnoozeForParticipantAlarm,
+} from '../../model/writes/snooze';
+import type { Writer } from '../writers';
+
+// A snooze that an edit of the alarm has ended since it was made must not come back.
+
+export const startSnoozeForCreator: Writer<'startSnoozeForCreator'> =
+  ({ alarmId, snoozeInterval, snoozeDate }) =>
+  async (_dispatch, getState) => {
+    const alarm = getState().alarms.alarms.find(({ id }) => id === alarmId);
+    if (alarm?.lastSnoozeByCreatorOn === snoozeDate) {
+      await updateDatabase(createFirebaseObjForSnoozingCreatorAlarm(alarmId, snoozeInterval, snoozeDate));
+    }
+  };
+
+export const stopSnoozeForCreator: Writer<'stopSnoozeForCreator'> =
+  ({ alarmId }) =>
+  () =>
+    updateDatabase(createFirebaseObjForStoppingSnoozeForCreatorAlarm(alarmId));
+
+export const startSnoozeForParticipant: Writer<'startSnoozeForParticipant'> =
+  ({ alarm: { id: alarmId }, snoozeInterval, snoozeDate }) =>
+  async (_dispatch, getState) => {
+    const alarm = getState().backupAlarms.alarms.find(({ id }) => id === alarmId);
+    if (alarm && findOwnParticipant(alarm)?.lastSnoozeOn === snoozeDate) {
+      await updateDatabase(createFirebaseObjForSnoozingParticipantAlarm(alarm, snoozeInterval, snoozeDate));
+    }
+  };
+
+export const stopSnoozeForParticipant: Writer<'stopSnoozeForParticipant'> =
+  ({ alarm }) =>
+  () =>
+    updateDatabase(createFirebaseObjForStoppingSnoozeForParticipantAlarm(alarm));

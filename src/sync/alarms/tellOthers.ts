@@ -1,0 +1,23 @@
+import { addHttpsCloudTask } from '../../cloud/TaskManager';
+import type { Push } from '../../model/pushes/push';
+import type { Writer } from '../writers';
+import { tolerateRefusal } from './write';
+
+/** Some people have no phone, or take no messages from the user. */
+const send = ({ uid, notificationKey, userInfo }: Push): Promise<void> =>
+  tolerateRefusal(
+    addHttpsCloudTask('sendPushNotification', {
+      uid,
+      notification: { notificationKey, userInfo, category: userInfo.actionKeys ? 'accept_reject' : '' },
+    }),
+    'Unable to tell somebody of an alarm',
+  );
+
+export const tellOthers: Writer<'tellOthers'> =
+  ({ connect, pushes }) =>
+  async () => {
+    if (connect.length > 0) {
+      await tolerateRefusal(addHttpsCloudTask('addConnections', { uids: connect.join() }), 'Unable to connect people');
+    }
+    await Promise.all(pushes.map(send));
+  };

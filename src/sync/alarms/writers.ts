@@ -1,0 +1,122 @@
+import { updateDatabase } from '../../cloud/database';
+import { I18n } from '../../core/I18n';
+import { getPeople } from '../../model/alarm/participants';
+import { isAlarmDeleted } from '../../model/alarm/status';
+import {
+  getPushesForDeleteAlarm,
+  getPushesForNewAlarm,
+  getPushesForRestoreAlarm,
+  getPushesForStatus,
+} from '../../model/pushes/alarmPushes';
+import { getPushesForEditAlarm } from '../../model/pushes/editPushes';
+import { alarmFieldPath, participantFieldPath } from '../../model/paths';
+import type { Push } from '../../model/pushes/push';
+import type { Alarm } from '../../model/records/alarm';
+import type { News, PendingActionOf } from '../../model/records/pendingAction';
+import { session } from '../../model/session';
+import { createFirebaseObjectForAddAlarm } from '../../model/writes/addAlarm';
+import {
+  createFirebaseObjectForAlarmStatus,
+  createUpdatesForClearingAnswersAhead,
+} from '../../model/writes/alarmStatus';
+import { createFirebaseObjectForDeleteAlarm } from '../../model/writes/deleteAlarm';
+import { createFirebaseObjectForEditAlarm } from '../../model/writes/editAlarm';
+import { mergeEdit } from '../../model/writes/mergeEdit';
+import { disableAlarmIfOver } from '../../model/writes/newTime';
+import { findOwnParticipantPlace } from '../../model/writes/participantPlaces';
+import { createFirebaseObjectForRestoreAlarm } from '../../model/writes/restoreAlarm';
+import { removeLocalAlarm } from '../../state/actions/alarms';
+import type { AsyncAction } from '../../state/store';
+import { showTransientAlert } from '../../ui/dialogs/toastList';
+import type { Writer } from '../writers';
+import { readAlarm, readAnswers } from './read';
+import { writeAlarm } from './write';
+
+const tellPeopleOf = (alarm: Alarm, pushes: Push[]): News => {
+  const people = getPeople(alarm).map(({ id }) => id);
+  return { connect: people.length > 0 ? [...people, alarm.creator] : [], pushes };
+};
+
+/** Somebody has removed the alarm that the user changed here. */
+const giveUp =
+  (alarmId: string): AsyncAction =>
+  (dispatch) => {
+    dispatch(removeLocalAlarm(alarmId));
+    showTransientAlert({ message: I18n.t('alarmDoesntExist') });
+  };
+
+export const addAlarm: Writer<'addAlarm'> = (entry) => async () => {
+  const alarm = disableAlarmIfOver(entry.alarm, entry.time);
+  const isThere = entry.isSent && (await readAlarm(alarm.id, alarm)) !== undefined;
+  await writeAlarm(createFirebaseObjectForAddAlarm(alarm, entry, isThere));
+  return tellPeopleOf(alarm, getPushesForNewAlarm(alarm));
+};
+
+export const editAlarm: Writer<'editAlarm'> = (entry) => async (dispatch) => {
+  const { prevAlarm, removeSubscription, time } = entry;
+  const current = await readAlarm(prevAlarm.id, prevAlarm);
+  if (!current || isAlarmDeleted(current)) {
+    dispatch(giveUp(prevAlarm.id));
+    return;
+  }
+  const edited = disableAlarmIfOver(entry.editedAlarm, time);
+  const isSwitchedOn = edited.status && !(prevAlarm.status && current.status);
+  const answers = isSwitchedOn ? await readAnswers(current.id) : undefined;
+  const { own, others } = createFirebaseObjectForEditAlarm(edited, prevAlarm, current, removeSubscription, entry);
+  await writeAlarm({ own, others: [...others, ...createUpdatesForClearingAnswersAhead(edited, answers, time)] });
+
+  // Others know the alarm as it was until now, unless an earlier attempt has changed it already.
+  const known = entry.isSent ? { ...prevAlarm, link: current.link } : current;
+  const alarm = mergeEdit(edited, prevAlarm, current, time);
+  return tellPeopleOf(alarm, getPushesForEditAlarm(alarm, known));
+};
+
+export const deleteAlarm: Writer<'deleteAlarm'> = (entry) => async () => {
+  const current = await readAlarm(entry.alarm.id, entry.alarm);
+  if (current) {
+    await writeAlarm(createFirebaseObjectForDeleteAlarm(current, entry));
+  } else if (!entry.isSent) {
+    return; // it was made without a connection, or somebody else has removed it
+  }
+  return { connect: [], pushes: getPushesForDeleteAlarm(current ?? entry.alarm, entry.isOneOfMany) };
+};
+
+export const restoreAlarm: Writer<'restoreAlarm'> = (entry) => async (dispatch) => {
+  const { alarm } = entry;
+  const [current, answers] = await Promise.all([readAlarm(alarm.id, alarm), readAnswers(alarm.id)]);
+  if (!current) {
+    dispatch(giveUp(alarm.id));
+    return;
+  }
+  await writeAlarm(createFirebaseObjectForRestoreAlarm(alarm, answers, entry));
+  return tellPeopleOf(alarm, getPushesForRestoreAlarm(alarm));
+};
+
+export const enableDisableAlarm: Writer<'enableDisableAlarm'> = (entry) => async (dispatch) => {
+  const { timestamp, alarmStatus } = entry;
+  const { id } = entry.alarm;
+  const [alarm, answers] = await Promise.all([readAlarm(id, entry.alarm), readAnswers(id)]);
+  if (!alarm || isAlarmDeleted(alarm)) {
+    dispatch(giveUp(id));
+    return;
+  }
+  const { status } = disableAlarmIfOver({ ...alarm, status: alarmStatus }, timestamp);
+  await writeAlarm(createFirebaseObjectForAlarmStatus(alarm, { timestamp, status }, answers, entry.key));
+  return { connect: [], pushes: status === alarmStatus ? getPushesForStatus(alarm, status) : [] };
+};
+
+const markOwnEntry =
+  (field: 'deliveredOn' | 'seenOn') =>
+  ({ alarm, time }: PendingActionOf<'markAlarmAsDelivered' | 'markAlarmAsSeen'>) =>
+  async (): Promise<void> => {
+    const own = findOwnParticipantPlace(alarm);
+    if (own) {
+      await updateDatabase({
+        [participantFieldPath(own, field)]: time,
+        [alarmFieldPath(alarm.id, 'lastUpdatedAt')]: session.now(),
+      });
+    }
+  };
+
+export const markAlarmAsDelivered: Writer<'markAlarmAsDelivered'> = markOwnEntry('deliveredOn');
+export const markAlarmAsSeen: Writer<'markAlarmAsSeen'> = markOwnEntry('seenOn');

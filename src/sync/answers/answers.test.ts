@@ -1,0 +1,368 @@
+import { goOffline, goOnline } from 'firebase/database';
+import { afterAll, beforeAll, expect, test, vi } from 'vitest';
+import type { Alarm } from '../../model/records/alarm';
+import { createTestAlarm, createTestParticipant } from '../../model/testing/alarms';
+import { closeBackend, closePhones, openPhone, startBackend, type TestBackend, type TestPhone } from '../testing/phone';
+
+const MINUTE = 60_000;
+const people = ['anna', 'ben', 'cleo'] as const;
+type Name = (typeof people)[number];
+
+let backend: TestBackend;
+let phones: Record<Name, TestPhone>;
+
+async function openUser(name: Name): Promise<TestPhone> {
+  const phone = await openPhone(backend);
+  await phone.store.dispatch(phone.sync.continueWithoutRegistration());
+  await phone.store.dispatch(phone.sync.updateUserName(phone.GlobalConfig.uid ?? '', name));
+  await phone.openHome();
+  return phone;
+}
+
+/** Cleo's app is closed: only pushes tell her phone what has changed. */
+beforeAll(async () => {
+  backend = await startBackend();
+  phones = { anna: await openUser('anna'), ben: await openUser('ben'), cleo: await openUser('cleo') };
+  const { cleo } = phones;
+  await vi.waitUntil(async () => await read(`userInfos/${idOf('cleo')}/deviceInfo/deviceToken`));
+  cleo.leaveHome();
+});
+afterAll(async () => {
+  await closePhones();
+  await closeBackend(backend);
+});
+
+const read = async (place: string): Promise<unknown> => (await backend.services.db.ref(place).get()).val();
+const idOf = (name: Name): string => phones[name].GlobalConfig.uid ?? '';
+const ringOf = (name: Name, { id }: Alarm) => phones[name].alarmClock.rings.get(id)?.fireDate;
+const ringsOf = (alarm: Alarm) => people.map((name) => ringOf(name, alarm));
+const waitFor = (check: () => unknown) => vi.waitFor(check, { timeout: 3000 });
+
+const waitUntilSent = (name: Name) =>
+  waitFor(() => {
+    const { pendingActions, softPendingActions } = phones[name].store.getState().pendingActions;
+    expect([...pendingActions, ...softPendingActions]).toEqual([]);
+  });
+
+let made = 0;
+const inMinutes = (count: number): number => (Math.floor(Date.now() / MINUTE) + count) * MINUTE;
+const participant = (name: Name, order?: number) =>
+  createTestParticipant(idOf(name), { name, responseStatus: 'Not Responded', ...(order && { order }) });
+
+/** Anna's, rings once, in three hours. */
+async function addAlarm(changes: Partial<Alarm> = {}): Promise<Alarm> {
+  const alarm = createTestAlarm({
+    id: `-alarm${(made += 1)}`,
+    date: inMinutes(180),
+    historyStartDate: inMinutes(-10),
+    repeatType: '',
+    repeat: '',
+    creator: idOf('anna'),
+    ...changes,
+  });
+  phones.anna.store.dispatch(phones.anna.sync.addAlarm(alarm));
+  await waitUntilSent('anna');
+  return alarm;
+}
+
+const both = () => ({ backupContacts: [participant('ben', 1), participant('cleo', 2)] });
+const kinds = {
+  personal: both,
+  group: (): Partial<Alarm> => ({ ...both(), type: 'Group' }),
+  buddy: (): Partial<Alarm> => ({ type: 'Recipient', recipient: participant('ben') }),
+};
+const distances = { personal: [0, 15, 30], group: [0, 0, 0], buddy: [0, -15, undefined] };
+
+async function whileOffline(name: Name, act: (phone: TestPhone) => Promise<void>): Promise<void> {
+  const { database } = phones[name];
+  goOffline(database);
+  try {
+    await act(phones[name]);
+  } finally {
+    goOnline(database);
+  }
+  await waitUntilSent(name);
+}
+
+type Act = () => Promise<void>;
+
+const ways = {
+  async online(name: Name, answers: Act[]) {
+    for (const answer of answers) {
+      await answer();
+      await waitUntilSent(name);
+    }
+  },
+  async offline(name: Name, answers: Act[]) {
+    await whileOffline(name, async ({ store }) => {
+      for (const answer of answers) {
+        await answer();
+      }
+      expect(store.getState().pendingActions.softPendingActions).toHaveLength(answers.length);
+    });
+  },
+  async 'with the app closed'(name: Name, answers: Act[]) {
+    phones[name].leaveHome();
+    for (const answer of answers) {
+      await answer();
+      await phones[name].store.dispatch(phones[name].sync.handlePendingActions());
+    }
+    await phones[name].openHome();
+  },
+};
+
+type Operation = (sync: TestPhone['sync'], alarmId: string) => ReturnType<TestPhone['sync']['skipPersonalAlarm']>;
+type Answer = { by: Name; give: Operation; word: string; status: boolean; silent: Name[]; told: Name[] };
+
+const takeBack = (answer: Answer, give: Operation, word: string): Answer => ({
+  ...answer,
+  give,
+  word,
+  status: true,
+  silent: [],
+});
+
+const done: Answer = {
+  by: 'anna',
+  give: (sync, id) => sync.markAlarmAsAcknowledged(id),
+  word: 'Done',
+  status: false,
+  silent: ['anna', 'ben', 'cleo'],
+  told: ['ben', 'cleo'],
+};
+const skipped: Answer = { ...done, give: (sync, id) => sync.skipPersonalAlarm(id), word: 'Skip' };
+const skippedByOne: Answer = {
+  by: 'ben',
+  give: (sync, id) => sync.skipPersonalParticipantAlarm(id),
+  word: 'Skip',
+  status: true,
+  silent: ['ben'],
+  told: [],
+};
+const buddyDone: Answer = {
+  by: 'ben',
+  give: (sync, id) => sync.markRecipientAlarmAsDone(id),
+  word: 'Done',
+  status: false,
+  silent: ['anna', 'ben'],
+  told: ['anna'],
+};
+const buddySkipped: Answer = { ...buddyDone, give: (sync, id) => sync.skipRecipientAlarm(id), word: 'Skip' };
+const notReminded: Answer = {
+  by: 'anna',
+  give: (sync, id) => sync.skipRecipientCreatorAlarm(id),
+  word: 'Skip',
+  status: true,
+  silent: ['anna'],
+  told: [],
+};
+const confirmed: Answer = {
+  by: 'anna',
+  give: (sync, id) => sync.markCreatorResponseForSimultaneousAlarm(id, 'Confirm', true),
+  word: 'Confirm',
+  status: true,
+  silent: ['anna'],
+  told: ['ben', 'cleo'],
+};
+const declined: Answer = {
+  by: 'ben',
+  give: (sync, id) => sync.markParticipantResponseForSimultaneousAlarm(id, 'Decline', true),
+  word: 'Decline',
+  status: true,
+  silent: ['ben'],
+  told: ['anna', 'cleo'],
+};
+
+const rows: [keyof typeof kinds, Answer[]][] = [
+  ['personal', [done, takeBack(done, (sync, id) => sync.markPersonalAlarmAsUndone(id), 'Undone')]],
+  [
+    'personal',
+    [skipped, takeBack(skipped, (sync, id) => sync.markPersonalAlarmAsUnskipped(id), 'PersonalAlarmUnskip')],
+  ],
+  [
+    'personal',
+    [
+      skippedByOne,
+      takeBack(
+        skippedByOne,
+        (sync, id) => sync.markPersonalParticipantAlarmAsUnskipped(id),
+        'PersonalParticipantAlarmUnskip',
+      ),
+    ],
+  ],
+  ['buddy', [buddyDone, takeBack(buddyDone, (sync, id) => sync.markRecipientAlarmAsUndone(id), 'Undone')]],
+  [
+    'buddy',
+    [
+      buddySkipped,
+      takeBack(buddySkipped, (sync, id) => sync.markRecipientAlarmAsUnskipped(id), 'RecipientAlarmUnskip'),
+    ],
+  ],
+  [
+    'buddy',
+    [
+      notReminded,
+      takeBack(notReminded, (sync, id) => sync.markRecipientCreatorAlarmAsUnskipped(id), 'RecipientAlarmCreatorUnskip'),
+    ],
+  ],
+  ['group', [confirmed]],
+  ['group', [declined]],
+];
+
+const cases = Object.entries(ways).flatMap(([way, give]) =>
+  rows.flatMap(([kind, all]) =>
+    all.map((last, index) => ({ way, give, kind, last, answers: all.slice(0, index + 1), word: last.word })),
+  ),
+);
+
+test.each(cases)('$kind alarm, answered $way: $word by $last.by', async ({ give, kind, answers, last }) => {
+  const alarm = await addAlarm(kinds[kind]());
+  const dates = distances[kind].map((distance) =>
+    distance === undefined ? undefined : alarm.date + distance * MINUTE,
+  );
+  const getExpected = ({ silent }: Answer) =>
+    dates.map((date, index) => (silent.some((name) => name === people[index]) ? undefined : date));
+  await waitFor(() => expect(ringsOf(alarm)).toEqual(dates));
+  people.forEach((name) => phones[name].pushes.splice(0));
+
+  const { by } = last;
+  const { store, sync } = phones[by];
+  const acts = answers.map((answer) => async () => {
+    await store.dispatch(answer.give(sync, alarm.id));
+    expect(ringOf(by, alarm)).toBe(getExpected(answer)[people.indexOf(by)]);
+  });
+  await give(by, acts);
+  await waitUntilSent(by);
+  await waitFor(() => expect(ringsOf(alarm)).toEqual(getExpected(last)));
+  expect(await read(`alarms/${alarm.id}/status`)).toBe(last.status);
+  expect(people.filter((name) => phones[name].pushes.length > 0)).toEqual(last.told);
+  const given = Object.values((await read(`alarmActions/${alarm.id}/alarmAcknowledgements`)) ?? {});
+  expect(Object.values(given[0][idOf(by)])).toMatchObject(answers.map(({ word }) => ({ response: word })));
+});
+
+test('marked done offline and set for tomorrow, an alarm rings tomorrow', async () => {
+  const alarm = await addAlarm(both());
+  const date = alarm.date + 24 * 60 * MINUTE;
+  await whileOffline('anna', async ({ store, sync }) => {
+    await store.dispatch(sync.markAlarmAsAcknowledged(alarm.id));
+    store.dispatch(sync.editTimeAndEnableAlarm(alarm.id, date));
+  });
+  await waitFor(() => expect(ringsOf(alarm)).toEqual([date, date + 15 * MINUTE, date + 30 * MINUTE]));
+  expect(await read(`alarms/${alarm.id}/status`)).toBe(true);
+});
+
+test('an answer that comes late leaves the alarm as its creator has switched it meanwhile', async () => {
+  const on = await addAlarm(both());
+  await whileOffline('anna', async ({ store, sync }) => {
+    await store.dispatch(sync.markAlarmAsAcknowledged(on.id));
+    store.dispatch(sync.updateAlarmStatus(on.id, true));
+  });
+  await waitFor(() => expect(ringsOf(on)).toEqual([0, 15, 30].map((distance) => on.date + distance * MINUTE)));
+
+  const { anna } = phones;
+  const off = await addAlarm(kinds.buddy());
+  await waitFor(() => expect(ringOf('ben', off)).toBeDefined());
+  await whileOffline('ben', async ({ store, sync }) => {
+    anna.store.dispatch(anna.sync.updateAlarmStatus(off.id, false));
+    await waitUntilSent('anna');
+    await store.dispatch(sync.markRecipientAlarmAsDone(off.id));
+    await store.dispatch(sync.markRecipientAlarmAsUndone(off.id));
+  });
+  expect(await read(`alarms/${off.id}/status`)).toBe(false);
+});
+
+test.each([
+  ['rings once', {}],
+  ['repeats', { repeatType: 'days', repeat: '1' } as const],
+])(
+  'an alarm under way that %s is settled by its creator, and goes on when that is taken back',
+  async (_, repetition) => {
+    const alarm = await addAlarm({ ...both(), date: inMinutes(-5), ...repetition });
+    const today = [inMinutes(10), inMinutes(25)];
+    const others = () => ringsOf(alarm).slice(1);
+    const { store, sync } = phones.anna;
+    await waitFor(() => expect(others()).toEqual(today));
+    await store.dispatch(sync.markAlarmAsAcknowledged(alarm.id));
+    await waitFor(() => expect(others().some((date) => date && date < inMinutes(30))).toBe(false));
+    await store.dispatch(sync.markPersonalAlarmAsUndone(alarm.id));
+    await waitFor(() => expect(others()).toEqual(today));
+  },
+);
+
+test('a quick reminder goes once its answer is written', async () => {
+  const alarm = await addAlarm({ ...both(), creationMode: 'quickAlarm' });
+  await phones.anna.store.dispatch(phones.anna.sync.skipPersonalAlarm(alarm.id));
+  await waitUntilSent('anna');
+  expect(await read(`alarms/${alarm.id}`)).toBeNull();
+  await waitFor(() => expect(ringsOf(alarm)).toEqual([undefined, undefined, undefined]));
+});
+
+/** Who rings in which place. Dora and Emil have no phone. */
+const placesOf = async ({ id }: Alarm): Promise<string> => {
+  const contacts = Object.values((await read(`alarms/${id}/backups/contacts`)) ?? {});
+  return contacts
+    .toSorted((a, b) => a.order - b.order)
+    .map(({ name }) => name)
+    .join(' ');
+};
+const four = () => ({
+  backupContacts: [
+    createTestParticipant('dora', { name: 'dora', order: 1 }),
+    participant('ben', 2),
+    participant('cleo', 3),
+    createTestParticipant('emil', { name: 'emil', order: 4 }),
+  ],
+});
+
+test('who declines goes to the end, and the others move up, also on phones that are closed', async () => {
+  const alarm = await addAlarm(four());
+  const { store, sync, pushes } = phones.ben;
+  const respond = async (response: 'Accept' | 'Decline') => {
+    await store.dispatch(sync.setBackupResponseStatusForAlarm(alarm.id, response));
+    await waitUntilSent('ben');
+  };
+  await waitFor(() => expect(ringOf('cleo', alarm)).toBe(alarm.date + 45 * MINUTE));
+  phones.anna.pushes.splice(0);
+  await respond('Decline');
+  expect(await placesOf(alarm)).toBe('dora cleo emil ben');
+  await waitFor(() => expect(ringsOf(alarm)).toEqual([alarm.date, undefined, alarm.date + 30 * MINUTE]));
+  expect(phones.cleo.pushes.at(-1)).toMatchObject({ type: 'backupAlarmAdded', message: '' });
+  expect(phones.anna.pushes).toMatchObject([{ type: 'backupResponded' }]);
+
+  pushes.splice(0);
+  await respond('Accept');
+  expect(await placesOf(alarm)).toBe('dora cleo emil ben');
+  await waitFor(() => expect(ringOf('ben', alarm)).toBe(alarm.date + 60 * MINUTE));
+});
+
+test('two who decline offline leave no gap, and a button of an invitation counts like the first answer', async () => {
+  const alarm = await addAlarm(four());
+  await waitFor(() => expect([ringOf('ben', alarm), ringOf('cleo', alarm)]).not.toContain(undefined));
+  const decline = ({ store, sync }: TestPhone) =>
+    store.dispatch(sync.setBackupResponseStatusForAlarm(alarm.id, 'Decline', true));
+  await Promise.all([whileOffline('ben', decline), whileOffline('cleo', decline)]);
+  expect(await placesOf(alarm)).toBe('dora emil ben cleo');
+  expect(ringsOf(alarm)).toEqual([alarm.date, undefined, undefined]);
+  await whileOffline('ben', decline);
+  expect(await placesOf(alarm)).toBe('dora emil cleo ben');
+});
+
+test('what cannot be answered leaves nothing behind', async () => {
+  const theirs = await addAlarm(kinds.buddy());
+  const { store, sync, alerts, GlobalConfig } = phones.anna;
+  const before = await read('/');
+  alerts.splice(0);
+  for (const id of ['', 'gone', '../users', 'a/b', theirs.id]) {
+    await store.dispatch(sync.markAlarmAsAcknowledged(id));
+    await store.dispatch(sync.markPersonalParticipantAlarmAsUnskipped(id));
+    await store.dispatch(sync.setBackupResponseStatusForAlarm(id, 'Accept'));
+  }
+  const { uid } = GlobalConfig;
+  GlobalConfig.uid = undefined;
+  await store.dispatch(sync.skipRecipientCreatorAlarm(theirs.id));
+  GlobalConfig.uid = uid;
+  expect(alerts).toHaveLength(16);
+  expect(store.getState().pendingActions.softPendingActions).toEqual([]);
+  expect(store.getState().alarmActions.alarmAcknowledgements).not.toHaveProperty([theirs.id]);
+  expect(await read('/')).toEqual(before);
+});

@@ -1,0 +1,78 @@
+import { UserAnalyticsEvents as Events } from '../../core/constants/analytics';
+import { occurrenceAnswers, type FixedAnswerName } from '../../model/answers/occurrenceAnswers';
+import type { Alarm } from '../../model/records/alarm';
+import type { OccurrenceResponse } from '../../model/records/alarmActions';
+import type { ValueOf } from '../../model/records/valueOf';
+import type { AsyncAction } from '../../state/store';
+import { answerOccurrence, keepAnswer } from './answerOccurrence';
+
+const answer =
+  (name: FixedAnswerName, event: ValueOf<typeof Events>, source: string = name) =>
+  (alarmId: string) =>
+    answerOccurrence(name, alarmId, { response: occurrenceAnswers[name].response }, { source, event });
+
+// Each answers the current occurrence of an alarm, or takes the last answer back.
+
+export const markAlarmAsAcknowledged = answer(
+  'markPersonalAlarmDone',
+  Events.MARK_PERSONAL_ALARM_DONE,
+  'markAlarmAsAcknowledged',
+);
+export const markPersonalAlarmAsUndone = answer('markPersonalAlarmAsUndone', Events.MARK_PERSONAL_ALARM_UNDONE);
+export const skipPersonalAlarm = answer('skipPersonalAlarm', Events.SKIP_PERSONAL_ALARM);
+export const markPersonalAlarmAsUnskipped = answer(
+  'markPersonalAlarmAsUnskipped',
+  Events.MARK_PERSONAL_ALARM_UNSKIPPED,
+);
+
+export const skipPersonalParticipantAlarm = answer(
+  'skipPersonalParticipantAlarm',
+  Events.SKIP_PERSONAL_PARTICIPANT_ALARM,
+);
+export const markPersonalParticipantAlarmAsUnskipped = answer(
+  'markPersonalParticipantAlarmAsUnskipped',
+  Events.MARK_PERSONAL_PARTICIPANT_ALARM_UNSKIPPED,
+);
+
+export const markRecipientAlarmAsDone = answer(
+  'markRecipientAlarmDone',
+  Events.MARK_BUDDY_ALARM_DONE,
+  'markRecipientAlarmAsDone',
+);
+export const markRecipientAlarmAsUndone = answer('markRecipientAlarmAsUndone', Events.MARK_BUDDY_ALARM_UNDONE);
+export const skipRecipientAlarm = answer('skipRecipientAlarm', Events.SKIP_RECIPIENT_ALARM);
+export const markRecipientAlarmAsUnskipped = answer(
+  'markRecipientAlarmAsUnskipped',
+  Events.MARK_RECIPIENT_ALARM_UNSKIPPED,
+);
+
+export const skipRecipientCreatorAlarm = answer('skipRecipientCreatorAlarm', Events.SKIP_RECIPIENT_CREATOR_ALARM);
+export const markRecipientCreatorAlarmAsUnskipped = answer(
+  'markRecipientCreatorAlarmAsUnskipped',
+  Events.MARK_RECIPIENT_CREATOR_ALARM_UNSKIPPED,
+);
+
+const answerInGroup =
+  (name: 'markCreatorResponseForGroupAlarm' | 'markParticipantResponseForGroupAlarm', source: string) =>
+  /** `rescheduleAlarm`: an answer given in advance takes away the ring. */
+  (alarmId: string, response: 'Confirm' | 'Decline', rescheduleAlarm: boolean) => {
+    const event = response === 'Confirm' ? Events.CONFIRM_GROUP_ALARM : Events.DECLINE_GROUP_ALARM;
+    return answerOccurrence(name, alarmId, { response, rescheduleAlarm }, { source, event });
+  };
+
+export const markCreatorResponseForSimultaneousAlarm = answerInGroup(
+  'markCreatorResponseForGroupAlarm',
+  'markCreatorResponseForSimultaneousAlarm',
+);
+export const markParticipantResponseForSimultaneousAlarm = answerInGroup(
+  'markParticipantResponseForGroupAlarm',
+  'markParticipantResponseForSimultaneousAlarm',
+);
+
+/** From the history. */
+export const setPastAlarmOccurrenceResponse = (
+  alarm: Alarm,
+  occurrenceTime: number,
+  timestamp: number,
+  response: OccurrenceResponse,
+): AsyncAction => keepAnswer({ name: 'setPastAlarmOccurrenceResponse', alarm, occurrenceTime, timestamp, response });

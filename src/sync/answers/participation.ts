@@ -1,0 +1,82 @@
+import { logEvent } from '../../cloud/FirebaseProxy';
+import { ACCEPT_ALARM, ALARM_RESPONSE_PENDING, type REJECT_ALARM } from '../../core/constants/alarm';
+import { UserAnalyticsEventParameters, UserAnalyticsEvents } from '../../core/constants/analytics';
+import { I18n } from '../../core/I18n';
+import { findOwnParticipant } from '../../model/alarm/participants';
+import { updateAlarmParticipant } from '../../model/alarm/updateAlarmParticipant';
+import type { Alarm } from '../../model/records/alarm';
+import { ringsAround } from '../../model/rings/rings';
+import { session } from '../../model/session';
+import { softUpdateLocalParticipantAlarm } from '../../state/actions/participantAlarms';
+import {
+  addMarkAlarmAsSeenSoftPendingAction,
+  addSetParticipantAlarmResponseSoftPendingAction,
+  addSetRecipientAlarmResponseSoftPendingAction,
+} from '../../state/actions/pendingActions';
+import type { AsyncAction } from '../../state/store';
+import { NavigationUtils } from '../../ui/NavigationUtils';
+import { send } from '../outbox';
+import { findMissingAlarm, findStoredAlarm, tellThatNothingWasAnswered } from './findAlarm';
+
+type Response = typeof ACCEPT_ALARM | typeof REJECT_ALARM;
+
+const keepResponse =
+  (alarm: Alarm, participantId: string, responseStatus: Response): AsyncAction =>
+  (dispatch) => {
+    const answered = updateAlarmParticipant(alarm, participantId, { responseStatus, seenOn: session.now() });
+    dispatch(softUpdateLocalParticipantAlarm({ ...answered, responseStatus }));
+    const add =
+      alarm.type === 'Recipient'
+        ? addSetRecipientAlarmResponseSoftPendingAction
+        : addSetParticipantAlarmResponseSoftPendingAction;
+    dispatch(send(add(alarm, responseStatus)));
+  };
+
+const respond =
+  (source: string) =>
+  /**
+   * The user takes part in somebody's alarm, or does not. `isFirstAnswer`: the button of an invitation was pressed,
+   * which counts whatever was answered before.
+   */
+  (alarmId: string, response: Response, isFirstAnswer = false): AsyncAction<Promise<void>> =>
+  async (dispatch, getState) => {
+    const alarm = findStoredAlarm(getState(), alarmId) ?? (await dispatch(findMissingAlarm(alarmId)));
+    const own = alarm && alarm.creator !== session.userId() ? findOwnParticipant(alarm) : undefined;
+    if (!alarm || !own) {
+      tellThatNothingWasAnswered(I18n.t('unableToSetAlarmResponse'), source);
+      return;
+    }
+    const before: Alarm = isFirstAnswer ? { ...alarm, responseStatus: ALARM_RESPONSE_PENDING } : alarm;
+    if (before.responseStatus === response) {
+      return;
+    }
+    dispatch(keepResponse(before, own.id, response));
+    if (!ringsAround(alarm, own.id, session.now()).next) {
+      NavigationUtils.showTransientAlert({ message: I18n.t('noNotificationsScheduledAlarmInPast') });
+    }
+    const event = response === ACCEPT_ALARM ? UserAnalyticsEvents.ACCEPT_ALARM : UserAnalyticsEvents.DECLINE_ALARM;
+    void logEvent(event, { [UserAnalyticsEventParameters.ALARM_TYPE]: alarm.type });
+  };
+
+export const setBackupResponseStatusForAlarm = respond('setBackupResponseStatusForAlarm');
+export const setRecipientResponseStatusForAlarm = respond('setRecipientResponseStatusForAlarm');
+
+/** The user has seen somebody's alarm, which its creator sees. Only the first time counts. */
+export const markBackupAlarmAsSeen =
+  (alarm: Alarm): AsyncAction =>
+  (dispatch) => {
+    const own = findOwnParticipant(alarm);
+    if (own && !own.seenOn) {
+      dispatch(softUpdateLocalParticipantAlarm(updateAlarmParticipant(alarm, own.id, { seenOn: session.now() })));
+      dispatch(send(addMarkAlarmAsSeenSoftPendingAction(alarm)));
+    }
+  };
+
+export const markBackupAlarmIdAsSeen =
+  (alarmId: string): AsyncAction<Promise<void>> =>
+  async (dispatch, getState) => {
+    const alarm = findStoredAlarm(getState(), alarmId) ?? (await dispatch(findMissingAlarm(alarmId)));
+    if (alarm) {
+      dispatch(markBackupAlarmAsSeen(alarm));
+    }
+  };

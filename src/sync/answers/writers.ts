@@ -1,0 +1,106 @@
+import { updateDatabase } from '../../cloud/database';
+import { addHttpsCloudTask } from '../../cloud/TaskManager';
+import { AlarmCreationModes, AlarmCreationSources } from '../../core/constants/alarm';
+import { GlobalConfig } from '../../core/GlobalConfig';
+import { findOwnParticipant } from '../../model/alarm/participants';
+import { isAlarmDeleted } from '../../model/alarm/status';
+import { updateAlarmParticipant } from '../../model/alarm/updateAlarmParticipant';
+import { isAnswerCleared } from '../../model/answers/effects';
+import { occurrenceAnswers } from '../../model/answers/occurrenceAnswers';
+import { alarmFieldPath, participantFieldPath } from '../../model/paths';
+import { getPushesForAnswer, getPushesForResponse } from '../../model/pushes/answerPushes';
+import type { Alarm } from '../../model/records/alarm';
+import type { OccurrenceAnswerName, PendingActionOf } from '../../model/records/pendingAction';
+import { session } from '../../model/session';
+import { createFirebaseObjectForOccurrenceAnswer } from '../../model/writes/occurrenceAnswer';
+import { findOwnParticipantPlace } from '../../model/writes/participantPlaces';
+import { removeLocalAlarm } from '../../state/actions/alarms';
+import { addDeleteAlarmPendingAction } from '../../state/actions/pendingActions';
+import { batchActions } from '../../state/actions/root';
+import { readAlarm, readStatusChanges } from '../alarms/read';
+import { tolerateRefusal } from '../alarms/write';
+import { getUserId } from '../currentUser';
+import type { Writer } from '../writers';
+
+/** An organisation whose system raised the alarm wants to know who has seen it. */
+async function reportToOrganisation({ source, enterpriseAlertIncident }: Alarm, time: number): Promise<void> {
+  if (source === AlarmCreationSources.CREATED_BY_ENTERPRISE_ALERT_API && enterpriseAlertIncident) {
+    const uid = getUserId();
+    const { username = '' } = GlobalConfig;
+    const answer = { ...enterpriseAlertIncident, uid, username, acknowledgedAt: time, acknowledgedBy: uid };
+    await tolerateRefusal(
+      addHttpsCloudTask('handleAlertIncidentAcknowledged', answer),
+      'Unable to report an answer to an incident',
+    );
+  }
+}
+
+/** Others may have changed the alarm since: what the answer brings about depends on how it is now. */
+const writeAnswer: Writer<OccurrenceAnswerName> = (entry) => async (dispatch) => {
+  const [alarm, switches] = await Promise.all([readAlarm(entry.alarm.id), readStatusChanges(entry.alarm.id)]);
+  if (!alarm || isAlarmDeleted(alarm) || isAnswerCleared(entry, alarm, switches)) {
+    return;
+  }
+  await updateDatabase(createFirebaseObjectForOccurrenceAnswer(entry, alarm, switches, getUserId()));
+  if (entry.name === 'markParticipantResponseForGroupAlarm') {
+    await reportToOrganisation(alarm, entry.timestamp);
+  }
+  const isDoneWith = occurrenceAnswers[entry.name].status === false;
+  if (isDoneWith && alarm.type === 'Personal' && alarm.creationMode === AlarmCreationModes.QUICK_ALARM) {
+    dispatch(batchActions(removeLocalAlarm(alarm.id), addDeleteAlarmPendingAction(alarm)));
+  }
+  return { connect: [], pushes: getPushesForAnswer(entry, alarm) };
+};
+
+/**
+ * The answer goes alone: of the other participants one may be gone, and would have it refused. The backend puts them in
+ * order after it, since two may decline at once.
+ */
+const writeResponse =
+  ({
+    alarm: before,
+    participantResponse: responseStatus,
+    time,
+  }: PendingActionOf<'setParticipantAlarmResponse' | 'setRecipientAlarmResponse'>) =>
+  async () => {
+    const alarm = await readAlarm(before.id);
+    const own = alarm && findOwnParticipant(alarm);
+    const place = alarm && findOwnParticipantPlace(alarm);
+    // Changed twice while it waited, it is what the backend knows.
+    if (!own || !place || isAlarmDeleted(alarm) || before.responseStatus === responseStatus) {
+      return;
+    }
+    await updateDatabase({
+      [participantFieldPath(place, 'responseStatus')]: responseStatus,
+      [participantFieldPath(place, 'seenOn')]: time,
+      [alarmFieldPath(alarm.id, 'lastUpdatedAt')]: session.now(),
+    });
+    if (alarm.type !== 'Recipient') {
+      const request = addHttpsCloudTask('orderParticipants', { alarmId: alarm.id });
+      await tolerateRefusal(request, 'Unable to put participants in order');
+    }
+    const answered = updateAlarmParticipant(alarm, own.id, { responseStatus, seenOn: time });
+    return { connect: [], pushes: getPushesForResponse(answered, before) };
+  };
+
+type AnswerName = OccurrenceAnswerName | 'setParticipantAlarmResponse' | 'setRecipientAlarmResponse';
+
+export const answerWriters: { [Name in AnswerName]: Writer<Name> } = {
+  markPersonalAlarmDone: writeAnswer,
+  skipPersonalAlarm: writeAnswer,
+  skipPersonalParticipantAlarm: writeAnswer,
+  markRecipientAlarmDone: writeAnswer,
+  skipRecipientAlarm: writeAnswer,
+  skipRecipientCreatorAlarm: writeAnswer,
+  markPersonalAlarmAsUndone: writeAnswer,
+  markPersonalAlarmAsUnskipped: writeAnswer,
+  markPersonalParticipantAlarmAsUnskipped: writeAnswer,
+  markRecipientAlarmAsUndone: writeAnswer,
+  markRecipientAlarmAsUnskipped: writeAnswer,
+  markRecipientCreatorAlarmAsUnskipped: writeAnswer,
+  markCreatorResponseForGroupAlarm: writeAnswer,
+  markParticipantResponseForGroupAlarm: writeAnswer,
+  setPastAlarmOccurrenceResponse: writeAnswer,
+  setParticipantAlarmResponse: writeResponse,
+  setRecipientAlarmResponse: writeResponse,
+};
