@@ -12,6 +12,7 @@ test('a real project gets every operation', async () => {
   const functions: Record<string, unknown> = createRequire(import.meta.url)(folder);
   expect(Object.keys(functions)).toEqual([
     ...Object.keys(operations).map((name) => `${name}Https`),
+    'answerTask',
     'storeThumbnail',
     'removeDeletedAlarms',
   ]);

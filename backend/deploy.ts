@@ -6,10 +6,12 @@ import { getDatabase } from 'firebase-admin/database';
 import { getMessaging } from 'firebase-admin/messaging';
 import { getDownloadURL, getStorage } from 'firebase-admin/storage';
 import { onCall } from 'firebase-functions/https';
+import { onValueCreated } from 'firebase-functions/database';
 import { onSchedule } from 'firebase-functions/scheduler';
 import { onObjectFinalized } from 'firebase-functions/storage';
 import { accountPath } from './handlers/accounts.ts';
 import { answerCall } from './handlers/answerCall.ts';
+import { answerTask } from './handlers/answerTask.ts';
 import { removeDeletedAlarms } from './handlers/removeDeletedAlarms.ts';
 import { operations } from './handlers/table.ts';
 import { messageProvider } from './messageProvider.ts';
@@ -97,6 +99,9 @@ const callable = (name: string) =>
 
 export default {
   ...Object.fromEntries(Object.keys(operations).map((name) => [`${name}Https`, callable(name)])),
+  answerTask: onValueCreated({ ref: '/tasks/{location}/{taskId}', secrets: SECRETS }, ({ params }) =>
+    answerTask(params.location, params.taskId, services()),
+  ),
   storeThumbnail: onObjectFinalized({ memory: '1GiB' }, async ({ data: { name, bucket } }) => {
     const { db } = services();
     await storeThumbnail(name, picturesIn(bucket), db);

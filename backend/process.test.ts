@@ -78,7 +78,7 @@ test('loses no acknowledged write when it is killed, and keeps a second backend 
   expect(Object.keys(kept.a)).toEqual(Object.keys(kept.b));
   await phone.close();
   await kill();
-}, 20_000);
+});
 
 const request = (a: string, b: string): string => `{"t":"d","d":{"r":1,"a":"${a}","b":${b}}}`;
 test('answers nonsense with a refusal and goes on', async () => {
@@ -153,26 +153,22 @@ test.each<[string, (token: string, uid: string) => string[]]>([
       return [request('auth', `{"cred":"${token}"}`), ...update, ...update];
     },
   ],
-])(
-  'nobody waits for %s',
-  async (_, attack) => {
-    const phone = openClient({ port, secrets: loadSecrets(folder) });
-    const uid = await phone.signUp();
-    const messages = attack((await phone.auth.currentUser?.getIdToken()) ?? '', uid);
-    const socket = new WebSocket(`ws://localhost:${port}/.ws?v=5&ns=x`);
-    await once(socket, 'message');
-    for (const message of messages) socket.send(message);
-    const began = performance.now();
-    for (let turn = 0; turn < 10; turn++) {
-      await phone.write(`userSettings/${uid}/volume`, turn);
-      expect(await phone.read(`userSettings/${uid}/volume`)).toBe(turn);
-    }
-    expect((performance.now() - began) / 10).toBeLessThan(100);
-    socket.terminate();
-    await phone.close();
-  },
-  20_000,
-);
+])('nobody waits for %s', async (_, attack) => {
+  const phone = openClient({ port, secrets: loadSecrets(folder) });
+  const uid = await phone.signUp();
+  const messages = attack((await phone.auth.currentUser?.getIdToken()) ?? '', uid);
+  const socket = new WebSocket(`ws://localhost:${port}/.ws?v=5&ns=x`);
+  await once(socket, 'message');
+  for (const message of messages) socket.send(message);
+  const began = performance.now();
+  for (let turn = 0; turn < 10; turn++) {
+    await phone.write(`userSettings/${uid}/volume`, turn);
+    expect(await phone.read(`userSettings/${uid}/volume`)).toBe(turn);
+  }
+  expect((performance.now() - began) / 10).toBeLessThan(100);
+  socket.terminate();
+  await phone.close();
+});
 
 test('leaves its data ready to be taken elsewhere, however often it is told to end', async () => {
   const ended = new Promise((done) => child?.on('exit', done));

@@ -85,37 +85,33 @@ function writeAnything(client: Client, doLinesBreak: boolean): Promise<unknown> 
 }
 
 // Data keeps its shape here, as the app's does: the official client loses count in places that change their kind.
-test(
-  'every listener ends up with what a fresh read gives, whatever is written meanwhile',
-  { timeout: 20_000 },
-  async () => {
-    for (let round = 0; round < 12; round++) {
-      const [reader, writer, fresh] = await Promise.all([open(), open(), open()]);
-      // With all of a place at hand, a client works its queries out itself instead of asking for them.
-      const hasAll = round % 3 === 0;
-      const views = Array.from({ length: 12 }, () => watch(reader, hasAll && chance(0.5) ? [] : randomQuery()));
-      const doLinesBreak = round % 2 === 0;
-      const writes: Promise<unknown>[] = [];
-      for (let step = 0; step < 60; step++) {
-        const written = writeAnything(oneOf([reader, writer]), doLinesBreak).catch(() => {}); // some transactions give up
-        writes.push(written);
-        if (doLinesBreak && chance(0.06)) {
-          reader.goOffline();
-          setTimeout(() => reader.goOnline(), 5);
-        }
-        if (chance(0.3)) await written;
+test('every listener ends up with what a fresh read gives, whatever is written meanwhile', async () => {
+  for (let round = 0; round < 12; round++) {
+    const [reader, writer, fresh] = await Promise.all([open(), open(), open()]);
+    // With all of a place at hand, a client works its queries out itself instead of asking for them.
+    const hasAll = round % 3 === 0;
+    const views = Array.from({ length: 12 }, () => watch(reader, hasAll && chance(0.5) ? [] : randomQuery()));
+    const doLinesBreak = round % 2 === 0;
+    const writes: Promise<unknown>[] = [];
+    for (let step = 0; step < 60; step++) {
+      const written = writeAnything(oneOf([reader, writer]), doLinesBreak).catch(() => {}); // some transactions give up
+      writes.push(written);
+      if (doLinesBreak && chance(0.06)) {
+        reader.goOffline();
+        setTimeout(() => reader.goOnline(), 5);
       }
-      reader.goOnline();
-      await Promise.all(writes);
-      await reader.write('userInfos/anna/lastActiveAt', round); // its answer comes after all that was written before
-      for (const { place, constraints, told } of views) {
-        const snapshot = await D.get(D.query(fresh.at(place), ...constraints));
-        const children = new Map<string, unknown>();
-        snapshot.forEach((child) => void children.set(child.key, child.val()));
-        const query = `${place} ${JSON.stringify(constraints)}`;
-        expect({ query, ...told }).toEqual({ query, value: snapshot.val(), order: keysOf(snapshot), children });
-      }
-      await Promise.all([reader, writer, fresh].map((client) => client.close()));
+      if (chance(0.3)) await written;
     }
-  },
-);
+    reader.goOnline();
+    await Promise.all(writes);
+    await reader.write('userInfos/anna/lastActiveAt', round); // its answer comes after all that was written before
+    for (const { place, constraints, told } of views) {
+      const snapshot = await D.get(D.query(fresh.at(place), ...constraints));
+      const children = new Map<string, unknown>();
+      snapshot.forEach((child) => void children.set(child.key, child.val()));
+      const query = `${place} ${JSON.stringify(constraints)}`;
+      expect({ query, ...told }).toEqual({ query, value: snapshot.val(), order: keysOf(snapshot), children });
+    }
+    await Promise.all([reader, writer, fresh].map((client) => client.close()));
+  }
+});

@@ -1,7 +1,8 @@
 /** Named scenarios: people who have accounts, know each other and own the phones of their names. */
 import * as fs from 'node:fs';
 import * as path from 'node:path';
-import type { GroupMember, StoredGroup } from '../src/model/records/group.ts';
+import { GlobalConfig } from '../src/core/GlobalConfig.ts';
+import { copyGroupFor, type GroupPerson } from './handlers/groupCopies.ts';
 import type { PhoneDescription } from './phones.ts';
 
 type Person = { name: string; mobileNumber: string; countryCode: string; cca2: string; knows: string[] };
@@ -32,21 +33,26 @@ export const phonesOf = ({ people }: Scenario): Record<string, PhoneDescription>
       {
         number: numberOf(person),
         deviceId: deviceIdOf(name),
-        storage: { uid: uidOf(name), username: person.name, phoneId: phoneIdOf(name) },
+        storage: {
+          uid: uidOf(name),
+          username: person.name,
+          phoneId: phoneIdOf(name),
+          reducerVersion: GlobalConfig.reducerVersion, // or the first start would take the app for one of an older layout
+        },
       },
     ]),
   );
 
-/** Each member's own copy of a group. The first member made it. */
-function copyGroup(id: string, { name, members }: Group, people: Scenario['people'], now: number): StoredGroup {
-  const copy = (key: string, index: number): [string, GroupMember][] => {
+/** The copy of a group that one of its members has. The first member made it. */
+function copyGroup(owner: string, id: string, { name, members }: Group, people: Scenario['people'], now: number) {
+  const describe = (key: string, index: number): GroupPerson[] => {
     const person = people[key];
     if (!person) return [];
-    const member = { id: uidOf(key), name: person.name, mobileNumber: numberOf(person), order: index + 1 };
-    return [[member.id, index === 0 ? { ...member, role: 'admin' } : member]];
+    const member = { id: uidOf(key), name: person.name, mobileNumber: numberOf(person) };
+    return [index === 0 ? { ...member, role: 'admin' } : member];
   };
-  const creator = uidOf(members[0] ?? '');
-  return { id, name, creator, lastUpdatedAt: now, members: Object.fromEntries(members.flatMap(copy)) };
+  const group = { id, name, creator: uidOf(members[0] ?? ''), lastUpdatedAt: now };
+  return copyGroupFor(uidOf(owner), group, members.flatMap(describe));
 }
 
 /** The database as it is when everybody has signed up and found the others. */
@@ -75,7 +81,7 @@ export function databaseOf({ people, groups = {} }: Scenario, now: number): Reco
       groups: Object.fromEntries(
         Object.entries(groups)
           .filter(([, { members }]) => members.includes(key))
-          .map(([id, group]) => [id, copyGroup(id, group, people, now)]),
+          .map(([id, group]) => [id, copyGroup(key, id, group, people, now)]),
       ),
       contactsLastUpdatedAt: now,
       totalNumberOfContacts: person.knows.length,
@@ -89,6 +95,7 @@ export function databaseOf({ people, groups = {} }: Scenario, now: number): Reco
     connections: forEach((person) =>
       forEachKnown(person, ({ name, mobileNumber, countryCode }) => ({ name, mobileNumber, countryCode })),
     ),
+    groupCreators: Object.fromEntries(Object.entries(groups).map(([id, { members }]) => [id, uidOf(members[0] ?? '')])),
     accounts: forEach((_, name) => ({ deviceUid: deviceIdOf(name) })),
     numberOwners: Object.fromEntries(
       Object.entries(people).map(([name, person]) => [numberOf(person).slice(1), uidOf(name)]),

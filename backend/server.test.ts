@@ -263,7 +263,7 @@ test('lets go of a client that asks and does not read', async () => {
   ask('o', { p: `${own}/large`, d: 'gone' });
   socket.pause();
   for (let turn = 0; turn < 40; turn++) ask('g', { p: own });
-  await vi.waitUntil(() => server.database.read([...own.split('/'), 'large'], 'backend') === 'gone', 3000);
+  await vi.waitUntil(() => server.database.read([...own.split('/'), 'large'], 'backend') === 'gone');
   socket.terminate();
 });
 

@@ -8,6 +8,7 @@ import type { Duplex } from 'node:stream';
 import { WebSocketServer } from 'ws';
 import { Database } from './database.ts';
 import { lockFolder } from './folderLock.ts';
+import { answerTasks } from './handlers/answerTask.ts';
 import { notFound, Refusal, sendRefusal } from './http.ts';
 import { connectServices, type PlayedPhones } from './localServices.ts';
 import { isOwnPage } from './origin.ts';
@@ -87,6 +88,7 @@ export async function startServer(
   const address = `${reachable(server)}:${ownPort}`;
   const removePicture = (path: string): void => pictures.remove(path);
   const services = connectServices({ address, name: ownName, secrets, tokens, endSignIns, phones, removePicture });
+  answerTasks(services);
   const backend: Backend = { database, tokens, pictures, services };
 
   const answer = answerWith(backend, names, beside);

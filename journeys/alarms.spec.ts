@@ -1,15 +1,17 @@
-import { expect, type Frame, type Locator } from '@playwright/test';
+import { expect, type Frame } from '@playwright/test';
 import { MSEC_IN_DAY } from '../src/core/constants/alarm.ts';
 import { getOffset } from '../src/model/time/zones.ts';
 import { BERLIN, openFriends, travel } from './friends.ts';
-import { openApp, openPhones, test } from './house.ts';
+import { choose, deleteAlarm, makeAlarm, openApp, openPhones, press, test, turnSwitch } from './house.ts';
 
 test.setTimeout(60_000); // three phones each
 
-/** As a screen reader does it: of quick taps on one place only the first counts. */
-const press = (place: Frame | Locator, name: string) =>
-  place.getByRole('button', { name, exact: true }).dispatchEvent('click');
-const alarmIn = (app: Frame, name: string) => app.getByRole('region', { name });
+/** On the page that edits the alarm. */
+async function change(app: Frame, name: string, button: string): Promise<void> {
+  await choose(app, name, 'Edit Alarm');
+  await press(app, button);
+  await press(app, 'Back');
+}
 const close = (...phones: Frame[]) =>
   Promise.all(phones.map((phone) => phone.evaluate(() => window.phone.app.close())));
 const setOffline = (phone: Frame, offline: boolean) =>
@@ -18,21 +20,23 @@ const setOffline = (phone: Frame, offline: boolean) =>
 test('each rings at their own time, also past midnight and with closed apps', async ({ page, newHouse }) => {
   const { anna, ben, cleo, app, turnToNext, expectHeld } = await openFriends(page, newHouse);
   await turnToNext('07:55');
-  await press(app, 'For me, then my friends');
+  await makeAlarm(app, 'For me, then my friends');
   const personal = { anna: ['08:00 Medicine'], ben: ['08:15 Medicine'], cleo: ['08:30 Medicine'] };
   await expectHeld(personal);
   await turnToNext('09:55', personal);
-  await press(app, 'Delete');
+  await deleteAlarm(app, 'Medicine');
   await press(app, 'OK');
 
   await close(ben);
-  await press(app, 'For my group, in this time zone');
-  await press(app, 'For a friend, then me');
+  await makeAlarm(app, 'For my group, in this time zone');
+  await makeAlarm(app, 'For a friend, then me');
   const anna10 = ['10:00 Rehearsal', '10:15 Homework'];
   const ben10 = ['10:00 Homework', '10:00 Rehearsal'];
   await expectHeld({ anna: anna10, ben: ben10, cleo: ['10:00 Rehearsal'] });
-  await press(app, 'For my group, now');
-  for (const phone of [ben, cleo]) await expect(phone.getByRole('heading', { name: 'Come down' })).toBeVisible();
+  await makeAlarm(app, 'For my group, now');
+  for (const place of [ben, await openApp(cleo)]) {
+    await expect(place.getByRole('heading', { name: 'Come down' })).toBeVisible();
+  }
   await close(anna, ben, cleo);
   await turnToNext('23:45', {
     anna: anna10,
@@ -41,8 +45,8 @@ test('each rings at their own time, also past midnight and with closed apps', as
   });
 
   const again = await openApp(anna);
-  for (const name of ['Rehearsal', 'Homework', 'Come down']) await press(alarmIn(again, name), 'Delete');
-  await press(again, 'For me, then my friends');
+  for (const name of ['Rehearsal', 'Homework', 'Come down']) await deleteAlarm(again, name);
+  await makeAlarm(again, 'For me, then my friends');
   const night = { anna: ['23:50 Medicine'], ben: ['+1 00:05 Medicine'], cleo: ['+1 00:20 Medicine'] };
   await expectHeld(night);
   await close(anna);
@@ -54,36 +58,38 @@ test('closed phones follow every change, also what was done offline', async ({ p
   const { anna, ben, cleo, app, turnToNext, expectHeld } = await openFriends(page, newHouse);
   await close(ben, cleo);
   await turnToNext('07:55');
-  await press(app, 'For me, then my friends');
+  await makeAlarm(app, 'For me, then my friends');
   await expectHeld({ anna: ['08:00 Medicine'], ben: ['08:15 Medicine'], cleo: ['08:30 Medicine'] });
-  await press(app, 'An hour later');
+  await change(app, 'Medicine', 'An hour later');
   await expectHeld({ anna: ['09:00 Medicine'], ben: ['09:15 Medicine'], cleo: ['09:30 Medicine'] });
-  await press(app, 'Without the last one');
+  await change(app, 'Medicine', 'Without the last one');
   const forTwo = { anna: ['09:00 Medicine'], ben: ['09:15 Medicine'] };
   const silent = { anna: [], ben: [], cleo: [] };
   await expectHeld({ ...silent, ...forTwo });
-  await press(app, 'Switch off');
+  await turnSwitch(app, 'Medicine', false);
+  await press(app, 'Yes');
   await expectHeld(silent);
-  await press(app, 'Switch on');
+  await turnSwitch(app, 'Medicine', true);
   await expectHeld(forTwo);
-  await press(app, 'Delete');
+  await deleteAlarm(app, 'Medicine');
   await press(app, 'OK');
   await expectHeld(silent);
-  await press(app, 'Restore');
+  for (const name of ['More', 'View Recently Deleted Alarms', 'Restore Medicine', 'Back']) await press(app, name);
   await expectHeld(forTwo);
 
   await turnToNext('10:00', forTwo);
-  await press(app, 'Other days');
+  await change(app, 'Medicine', 'Other days');
   await expectHeld({ anna: ['+2 09:00 Medicine'], ben: ['+2 09:15 Medicine'], cleo: [] });
 
   await setOffline(anna, true);
-  await press(app, 'For my group, in this time zone');
-  await press(app, 'For a friend, then me');
-  await press(alarmIn(app, 'Rehearsal'), 'An hour later');
+  await makeAlarm(app, 'For my group, in this time zone');
+  await makeAlarm(app, 'For a friend, then me');
+  await change(app, 'Rehearsal', 'An hour later');
   await close(anna);
   const again = await openApp(anna);
-  await press(alarmIn(again, 'Homework'), 'Switch off');
-  await press(alarmIn(again, 'Medicine'), 'Delete');
+  await turnSwitch(again, 'Homework', false);
+  await press(again, 'Yes');
+  await deleteAlarm(again, 'Medicine');
   await setOffline(anna, false);
   await expectHeld({ anna: ['11:05 Rehearsal'], ben: ['11:05 Rehearsal'], cleo: ['11:05 Rehearsal'] });
 });
@@ -98,8 +104,8 @@ test('alarms go by the clock where their creator is, unless they are pinned to a
   await turnToNext('07:55');
   await travel(cleo, 'Asia/Tokyo'); // where no clock is changed
 
-  await press(app, 'For me, then my friends');
-  await press(app, 'For my group, in this time zone');
+  await makeAlarm(app, 'For me, then my friends');
+  await makeAlarm(app, 'For my group, in this time zone');
   const inBerlin = {
     anna: ['08:00 Medicine', '08:00 Rehearsal'],
     ben: ['08:00 Rehearsal', '08:15 Medicine'],
@@ -130,8 +136,8 @@ test('rings go where their owner goes, and a phone that was off learns without a
 }) => {
   const { phones, cleo, app, turnToNext, expectHeld } = await openFriends(page, newHouse);
   await turnToNext('07:55');
-  await press(app, 'For me, then my friends');
-  await press(app, 'For my group, in this time zone');
+  await makeAlarm(app, 'For me, then my friends');
+  await makeAlarm(app, 'For my group, in this time zone');
   const ofCleo = ['08:00 Rehearsal', '08:30 Medicine'];
   await expectHeld({ ben: ['08:00 Rehearsal', '08:15 Medicine'], cleo: ofCleo });
 
@@ -159,13 +165,13 @@ test('rings go where their owner goes, and a phone that was off learns without a
   await press(oldApp, 'Continue');
   await oldApp.getByPlaceholder('Enter your name').fill('Nora');
   await press(oldApp, 'Save');
-  await press(oldApp, 'For me, then my friends');
+  await makeAlarm(oldApp, 'For me, then my friends');
   await expectHeld({ cleo: ['08:00 Medicine'], mona: ofCleo });
 
   await otherPage.close();
   newHouse.database.write(['userInfos', 'user-cleo', 'deviceInfo'], { deviceToken: null }, 'backend');
-  await press(alarmIn(app, 'Medicine'), 'Without the last one');
-  await press(alarmIn(app, 'Rehearsal'), 'Delete');
+  await change(app, 'Medicine', 'Without the last one');
+  await deleteAlarm(app, 'Rehearsal');
   await press(app, 'OK');
   await expectHeld({ ben: ['08:15 Medicine'] });
   [phones.mona] = await openPhones(await context.newPage(), newHouse, 'mona');

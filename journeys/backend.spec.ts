@@ -24,6 +24,7 @@ async function signUp(phone: Frame, name: string): Promise<Frame> {
   for (const button of ['Later', 'Continue']) await app.getByRole('button', { name: button, exact: true }).click();
   await app.getByPlaceholder('Enter your name').fill(name);
   await app.getByRole('button', { name: 'Save' }).click();
+  await app.getByRole('tab', { name: 'Settings' }).click();
   await expect(app.getByText('Signed in')).toBeVisible();
   return app;
 }
@@ -33,6 +34,8 @@ const idsOf = (phone: Frame) =>
     const settings = await (await fetch('/phone/settings')).json();
     return { uid: localStorage.getItem('uid') ?? '', deviceUid: String(settings.phone.deviceId) };
   });
+
+test.setTimeout(60_000); // the backend starts three times
 
 test('two new phones: one writes to the other, whose app is closed, and both survive a killed backend', async ({
   page,
@@ -49,30 +52,31 @@ test('two new phones: one writes to the other, whose app is closed, and both sur
   const tea = createTestAlarm({ id: 'tea', creator: sender.uid, backupContacts });
   await client.write('alarms/tea', createAlarmObject(tea));
   const tell = async (alarmName: string): Promise<string> => {
-    const userInfo = { type: 'participantAlarmDeleted', alarmId: 'tea', alarmName, alarmCreatorName: 'Dora' };
-    const notification = { notificationKey: 'ParticipantAlarmDeleted', userInfo, category: '' };
+    const userInfo = { type: 'participantAlarmDisabled', alarmId: 'tea', alarmName, alarmCreatorName: 'Dora' };
+    const notification = { notificationKey: 'ParticipantAlarmDisabled', userInfo, category: '' };
     return (await client.call('sendPushNotification', { uid: receiver.uid, notification })).status;
   };
 
   await expect.poll(() => tell('Tea')).toBe('success'); // once the app has said where its pushes go
-  await expect(appOfGina.getByText('Last push: Dora deleted "Tea".')).toBeVisible();
+  await expect(appOfGina.getByText('Dora disabled "Tea".')).toBeVisible();
+  await gina.evaluate(() => window.phone.set({ permissions: { POST_NOTIFICATIONS: 'granted' } }));
   await gina.evaluate(() => window.phone.app.close());
   expect(await tell('Walk')).toBe('success');
-  await expect.poll(() => gina.evaluate(() => localStorage.getItem('lastPush'))).toContain('Walk');
+  await expect(gina.getByText('Dora disabled "Walk".')).toBeVisible();
   await expect.poll(() => gina.evaluate(() => window.phone.app.state())).toBe('closed'); // its task is done
-  await gina.evaluate(() => window.phone.app.open());
-  await expect(gina.frameLocator('iframe.app').getByText('Last push: Dora deleted "Walk".')).toBeVisible();
+  const again = await openApp(gina);
+  await again.getByRole('tab', { name: 'Settings' }).click();
 
-  const apps = [appOfDora, gina.frameLocator('iframe.app')];
+  const apps = [appOfDora, again];
   for (const app of apps) await expect(app.getByText('Signed in')).toBeVisible();
   backend.kill('SIGKILL');
   for (const app of apps) await expect(app.getByText('Offline')).toBeVisible();
-  const again = await start(folder, port);
+  const restarted = await start(folder, port);
   for (const app of apps) await expect(app.getByText('Signed in')).toBeVisible();
 
   await client.close();
-  again.backend.kill();
-  await once(again.backend, 'exit');
+  restarted.backend.kill();
+  await once(restarted.backend, 'exit');
   fs.rmSync(folder, { recursive: true });
   const empty = await start(folder, port);
   await dora.waitForFunction(() => localStorage.getItem('uid') === null); // it is a new phone there, without a reload

@@ -3,7 +3,7 @@ import { expect, type Frame, type Page } from '@playwright/test';
 import { MSEC_IN_DAY, MSEC_IN_MINUTE } from '../src/core/constants/alarm.ts';
 import { formatDate } from '../src/model/time/texts.ts';
 import { getInstant, getWallTime } from '../src/model/time/zones.ts';
-import { openApp, openPhones, type House } from './house.ts';
+import { openApp, openPhones, press, type House } from './house.ts';
 
 export const BERLIN = 'Europe/Berlin';
 
@@ -19,6 +19,15 @@ const readHeld = (phone: Frame) =>
     window.phone.alarms.rings.all().map(({ ring }) => ({ alarmId: ring.alarmId, at: ring.fireDate })),
   );
 const takeRung = (phone: Frame) => phone.evaluate(() => window.phone.alarms.rung.splice(0));
+
+/** Gives what opens the apps again that were in front. */
+async function layDown(phones: Frame[]): Promise<() => Promise<unknown>> {
+  const isInFront = (phone: Frame) => phone.evaluate(() => window.phone.app.state() === 'open');
+  const open = await Promise.all(phones.map(isInFront));
+  const used = phones.filter((_, index) => open[index]);
+  await Promise.all(used.map((phone) => phone.evaluate(() => window.phone.app.home())));
+  return () => Promise.all(used.map((phone) => phone.evaluate(() => window.phone.app.open())));
+}
 
 /** Opens their apps. Alarms that nobody answers ring once. */
 export async function openFriends(page: Page, house: House) {
@@ -46,7 +55,8 @@ export async function openFriends(page: Page, house: House) {
   const turnTo = (time: number) => anna.evaluate((to) => window.phone.clock.turnTo(to), time);
 
   await Promise.all([anna, ben, cleo].map((phone) => travel(phone, BERLIN)));
-  const [app] = await Promise.all([anna, ben, cleo].map(openApp));
+  const [app] = (await Promise.all([anna, ben, cleo].map(openApp))) as [Frame];
+  for (const name of ['More', 'Switch to List View']) await press(app, name);
   const hasPushToken = (name: string) =>
     house.database.read(['userInfos', `user-${name}`, 'deviceInfo', 'deviceToken'], 'backend') !== null;
   await expect.poll(() => names.every(hasPushToken), { intervals: [50] }).toBe(true);
@@ -55,7 +65,7 @@ export async function openFriends(page: Page, house: House) {
     anna,
     ben,
     cleo,
-    app: app as Frame,
+    app,
     /** More phones may join. */
     phones,
     now,
@@ -65,13 +75,18 @@ export async function openFriends(page: Page, house: House) {
       expect
         .poll(async () => ask(Object.keys(expected), readHeld, await now()), { intervals: [50], timeout: 10_000 })
         .toEqual(expected),
-    /** Turns all clocks to the next time when they show that. These phones, and no others, have rung since the last turn. */
+    /**
+     * Turns all clocks to the next time when they show that. Meanwhile nobody has an app in front, so that alarms ring
+     * on the phones' own screens. These phones, and no others, have rung since the last turn.
+     */
     async turnToNext(clockTime: string, expected: Rings = {}): Promise<void> {
       const [hours = 0, minutes = 0] = clockTime.split(':').map(Number);
       const before = await now();
       const wall = dayOf(before) * MSEC_IN_DAY + (hours * 60 + minutes) * MSEC_IN_MINUTE;
       const today = getInstant(wall, BERLIN);
+      const reopen = await layDown(Object.values(phones));
       await turnTo(today > before ? today : getInstant(wall + MSEC_IN_DAY, BERLIN));
+      await reopen();
       const rung = await ask(Object.keys(phones), takeRung, before);
       expect(Object.fromEntries(Object.entries(rung).filter(([, rings]) => rings.length > 0))).toEqual(expected);
     },

@@ -1,5 +1,5 @@
 /** A backend of its own for each worker: journeys turn its clock. */
-import { test as base, type Frame, type Page } from '@playwright/test';
+import { test as base, type Frame, type Locator, type Page } from '@playwright/test';
 import fs from 'node:fs';
 import os from 'node:os';
 import path from 'node:path';
@@ -52,4 +52,34 @@ export async function openApp(phone: Frame): Promise<Frame> {
   const app = await (await phone.waitForSelector('iframe.app')).contentFrame();
   if (!app) throw new Error('The app did not open.');
   return app;
+}
+
+/** As a screen reader does it: of quick taps on one place only the first counts. */
+export function press(place: Frame | Locator, name: string): Promise<void> {
+  const options = { name, exact: true };
+  return place.getByRole('button', options).or(place.getByRole('menuitem', options)).dispatchEvent('click');
+}
+
+/** One that rings in five minutes. */
+export async function makeAlarm(app: Frame, label: string): Promise<void> {
+  for (const name of ['New Alarm', 'New Alarm', label]) await press(app, name);
+}
+
+/** The row or card of an alarm. */
+export const alarmIn = (app: Frame, name: string): Locator => app.getByRole('link', { name });
+
+/** From the menu that a long press on the alarm opens. */
+export async function choose(app: Frame, name: string, entry: string): Promise<void> {
+  await alarmIn(app, name).click({ delay: 700, position: { x: 40, y: 20 } });
+  await press(app, entry);
+}
+
+export async function deleteAlarm(app: Frame, name: string): Promise<void> {
+  await choose(app, name, 'Delete Alarm');
+  await press(app, 'Yes');
+}
+
+/** Once the switch shows the other state: screens draw a little later than alarms change. */
+export async function turnSwitch(app: Frame, name: string, isOn: boolean): Promise<void> {
+  await app.getByRole('switch', { name, checked: !isOn }).dispatchEvent('click');
 }

@@ -1,5 +1,5 @@
 import { expect, type Frame } from '@playwright/test';
-import { openApp, openPhones, test } from './house.ts';
+import { alarmIn, makeAlarm, openApp, openPhones, test } from './house.ts';
 
 const MINUTE = 60_000;
 
@@ -239,13 +239,14 @@ test('offline at each step with a number', async ({ page, house }) => {
 test('later, with a number whose account comes to this phone', async ({ page, newHouse }) => {
   const [old, phone] = await openPhones(page, newHouse, 'anna', 'zoe');
   const oldApp = await openApp(old);
-  await press(oldApp, 'For my group, in this time zone');
-  await expect(oldApp.getByRole('region', { name: 'Rehearsal' })).toBeVisible();
+  await makeAlarm(oldApp, 'For my group, in this time zone');
+  await expect(alarmIn(oldApp, 'Rehearsal')).toBeVisible();
   const app = await startNewApp(phone);
   await press(app, 'Continue');
   await saveName(app, 'Zoe');
-  await app.getByRole('button', { name: 'For me, then my friends' }).dispatchEvent('click'); // too soon for a tap
-  await expect(app.getByRole('region', { name: 'Medicine' })).toBeVisible();
+  await makeAlarm(app, 'For me, then my friends');
+  await expect(alarmIn(app, 'Medicine')).toBeVisible();
+  await app.getByRole('tab', { name: 'Settings' }).click();
   await press(app, 'Add a phone number');
   await press(phone, 'None of the above');
   await numberField(app).fill(await numberOf(old));
@@ -258,8 +259,9 @@ test('later, with a number whose account comes to this phone', async ({ page, ne
   await expectAlert(oldApp, 'You have installed Quorel on a different device using the same number.');
 
   const expectBoth = async (run: Frame): Promise<void> => {
-    for (const name of ['Medicine', 'Rehearsal']) await expect(run.getByRole('region', { name })).toBeVisible();
+    for (const name of ['Medicine', 'Rehearsal']) await expect(alarmIn(run, name)).toBeVisible();
   };
+  await app.getByRole('tab', { name: 'Alarms' }).click();
   await expectBoth(app);
   await expectBoth(await reopenApp(phone));
   expect(await phone.evaluate(() => window.phone.alarms.rings.all().length)).toBe(2);

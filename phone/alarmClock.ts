@@ -56,13 +56,23 @@ export function makeAlarmClock({ memory, now, settings, app, isInFront, openApp,
 
   const rings = openRings({ memory, now, miss, preRemind, ring: (request) => ring(request) });
 
+  /** The app shows and sounds the first of the ringing alarms. The phone still keeps it, for the app may go. */
+  let isWithApp = false;
+  const show: typeof alarmScreen.show = (alarm, snoozes) => {
+    // Who is in another window does not see the app. An open alarm screen shows the next alarm, too.
+    const isAppSeen = isInFront() && !document.hidden && !alarmScreen.isOpen();
+    isWithApp = alarm !== undefined && isAppSeen && app.emit('alarmNotificationReceived', alarm.ring, false);
+    alarmScreen.show(isWithApp ? undefined : alarm, snoozes);
+  };
+
   const alarmScreen = makeAlarmScreen({
     settings: () => settings.now,
     preferences: () => preferences.now,
     answer: (answer) => void ringing.answer(answer).catch((error: unknown) => console.warn(error)),
     view(ring) {
-      void ringing.answer('close');
       openApp();
+      isWithApp = true;
+      alarmScreen.show(undefined, 0);
       app.emit('viewAlarmEvent', ring);
     },
   });
@@ -72,19 +82,13 @@ export function makeAlarmClock({ memory, now, settings, app, isInFront, openApp,
     rings,
     miss,
     complete: (ring) => ({ ...preferences.now.ring, ...ring }),
-    show: alarmScreen.show,
+    show,
     tellApp: (alarm) => app.task('AlarmActionHandler', { alarm }),
   });
 
-  /** `isHeard`: the app has taken the ring upon itself. */
-  const ringNow = (request: RingRequest, isHeard = false): void => {
-    rung.push({ alarmId: request.alarmId, at: now() });
-    if (!isHeard) ringing.start(request);
-  };
   const ring = (request: RingRequest): void => {
-    // Whoever is in another window does not see the app's own alarm screen, and it does not ring for long.
-    const isSeen = isInFront() && !document.hidden;
-    ringNow(request, isSeen && app.emit('alarmNotificationReceived', request, false));
+    rung.push({ alarmId: request.alarmId, at: now() });
+    ringing.start(request);
   };
 
   return {
@@ -92,10 +96,14 @@ export function makeAlarmClock({ memory, now, settings, app, isInFront, openApp,
     ringing,
     /** What has rung since the page was loaded. */
     rung,
-    module: makeAlarmManager({ rings, ringing, preferences, ringNow, drawWidget }),
+    module: makeAlarmManager({ rings, ringing, preferences, ring, drawWidget }),
     beat(): void {
       rings.ringDue();
       ringing.endOverdue();
+    },
+    /** The app is not there any more, or not in front: what it showed rings on. */
+    takeBack(): void {
+      if (isWithApp) ringing.showFirst();
     },
     /** What rings goes on ringing in another window. */
     silence: alarmScreen.silence,

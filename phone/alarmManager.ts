@@ -8,21 +8,22 @@ type Parts = {
   rings: Rings;
   ringing: Ringing;
   preferences: PreferenceStore;
-  ringNow(ring: RingRequest): void;
+  ring(ring: RingRequest): void;
   /** The home screen shows what rings next. */
   drawWidget(): void;
 };
 
 const text = (yes: boolean) => (yes ? 'true' : 'false');
 
-export function makeAlarmManager({ rings, ringing, preferences, ringNow, drawWidget }: Parts): AlarmManagerModule {
+export function makeAlarmManager({ rings, ringing, preferences, ring, drawWidget }: Parts): AlarmManagerModule {
   const { set, setRing } = preferences;
   return {
-    scheduleAlarm: (ring) => rings.put(ring, 'main'),
-    scheduleSnoozeAlarm: (ring) => rings.put(ring, 'snooze'),
-    ringInstantAlarm(ring) {
-      if (!rings.isMuted()) ringNow(ring);
+    scheduleAlarm: (request) => rings.put(request, 'main'),
+    scheduleSnoozeAlarm: (request) => rings.put(request, 'snooze'),
+    ringInstantAlarm(request) {
+      if (!rings.isMuted()) ring(request);
     },
+    endRing: (alarmId) => ringing.stop(alarmId),
     cancelAlarm(alarmId) {
       rings.drop(alarmId, 'main', 'snooze');
       ringing.stop(alarmId);
@@ -31,7 +32,7 @@ export function makeAlarmManager({ rings, ringing, preferences, ringNow, drawWid
     cancelSnoozeAlarm: (alarmId) => rings.drop(alarmId, 'snooze'),
     cancelAllAlarms: () => rings.dropAll(),
     removeAlarmSnoozeCounts: (alarmId) => ringing.forgetSnoozes(alarmId),
-    getScheduledAlarmIds: async () => [...new Set(rings.all().map(({ ring }) => ring.alarmId))],
+    getScheduledAlarmIds: async () => [...new Set(rings.all().map((held) => held.ring.alarmId))],
     areExistingAlarmsScheduled: async () => rings.all().length > 0,
     scheduleExistingAlarms() {
       // Nothing to do: this phone keeps its rings over every restart.

@@ -60,6 +60,7 @@ export function makeAlarmScreen({ settings, preferences, answer, view }: Surroun
 
   return {
     silence: (): void => silence(),
+    isOpen: (): boolean => dialog.open,
     show(alarm: RingingAlarm | undefined, snoozes: number): void {
       silence();
       silence = () => {};

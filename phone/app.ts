@@ -99,13 +99,13 @@ export function makeApp({
 
   /**
    * Answers whether anybody dealt with it. Held until somebody listens, unless it only matters now. A listener that
-   * fails has not dealt with it: then an alarm, say, is still for the phone to ring.
+   * fails or answers false has not dealt with it: then an alarm, say, is still for the phone to ring.
    */
   const emit = <Event extends keyof Events>(event: Event, payload: Events[Event], isKept = true): boolean => {
     const tell = (listener: Listener): boolean => {
       try {
         const answer = listener(payload);
-        return event !== 'hardwareBackPress' || answer === true;
+        return event === 'hardwareBackPress' ? answer === true : answer !== false;
       } catch (error) {
         console.error(`The app failed at ${event}.`, error);
         return false;
@@ -133,7 +133,7 @@ export function makeApp({
 
   const connect = (app: AppWindow): PhoneLink => {
     if (app !== frame?.contentWindow) throw new Error('Only the app in this phone may connect.');
-    forget(); // the frame may have been loaded anew
+    if (network) forget(); // the frame was loaded anew
     setTime(app, time);
     network = setNetwork(app, isOffline);
     tellDark = setAppearance(app, isDark);

@@ -83,7 +83,9 @@ export function makeDeviceState(parts: Parts): DeviceState {
     getTimezone: async () => settings.now.timezone,
 
     clearAllNotifications: async () => shade.clear(),
-    stopAlarmRingerService: async () => alarms.ringing.stopAll(),
+    async stopAlarmRingerService() {
+      // The app asks for it whenever it opens. An alarm that nobody has answered must ring on all the same.
+    },
     async emitPendingAppEvents() {
       // Nothing to do: whoever listens to an event gets what was held for it.
     },

@@ -44,6 +44,12 @@ export function makeModules(parts: Parts) {
     AudioManager: makeAudioManager(settings),
     UserVerificationModule: verification,
     ShortcutModule: shortcuts.module,
+    AppUpdateModule: {
+      checkForUpdate: async () => ({ isNeeded: false, isFlexible: false, versionCode: 1 }), // a page is always the newest
+      async startFlexibleUpdate() {
+        throw new Error('This phone has no update. A test can offer one in place of these two functions.');
+      },
+    },
     permissions: makePermissions(settings, parts.isInFront),
     sound: makeSound(settings, (event) => app.emit('soundEnded', event, false)),
     phoneBook: makePhoneBook(memory, parts.friends),

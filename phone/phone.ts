@@ -80,10 +80,15 @@ function beat(): void {
 // The app, and what lies over it
 
 const panels = makePanels(() => {
-  navigation.drawCover();
+  drawCover();
   if (app.state() === 'open') app.emit('appState', panels.isOpen() ? 'background' : 'active', false);
 });
 const keyboard = makeKeyboard(() => app.emit('insetsChanged', insets(), false));
+
+function drawCover(): void {
+  navigation.drawCover();
+  if (!isInFront()) alarms.takeBack();
+}
 
 function insets() {
   const heightOf = (selector: string): number => find(selector).getBoundingClientRect().height;
@@ -105,9 +110,10 @@ const app = makeApp({
   },
   changed() {
     sessionStorage.setItem('phone:open', String(app.state() === 'open'));
-    navigation.drawCover();
+    drawCover();
   },
   ended() {
+    alarms.takeBack();
     modules.sound.stopAll();
     verification.stopListeningForOtp();
   },

@@ -1,4 +1,4 @@
-/** The alarms that ring on the phone's own alarm screen, from their first sound to the answer. */
+/** The alarms that ring, one after the other, from their first sound to the answer. */
 import type { RingRequest } from '../src/platform/modules.ts';
 import { actionOf, snoozeLengthOf, type Answer } from './answers.ts';
 import type { Memory } from './memory.ts';
@@ -16,7 +16,7 @@ type Surroundings = {
   rings: Rings;
   /** Fills what a ring request leaves open. */
   complete(ring: RingRequest): RingRequest;
-  /** Shows the first alarm of the queue and sounds it; nothing when there is none. */
+  /** Has the first alarm of the queue shown and sounded; nothing when there is none. */
   show(alarm: RingingAlarm | undefined, snoozes: number): void;
   /** Runs the app's background task for an answer. */
   tellApp(action: ReturnType<typeof actionOf>): Promise<unknown>;
@@ -88,7 +88,7 @@ export function openRinging({ memory, now, rings, complete, show, tellApp, miss 
       const others = queue.filter(({ ring }) => ring.alarmId !== request.alarmId);
       change([...others, { ring: complete(request), since: now() }]);
     },
-    /** Answers the alarm on the screen. Settles once the app has dealt with the answer. */
+    /** Answers the alarm on the phone's own screen. Settles once the app has dealt with the answer. */
     async answer(answer: Answer): Promise<void> {
       const [alarm, ...rest] = queue;
       if (!alarm) return;
@@ -97,15 +97,15 @@ export function openRinging({ memory, now, rings, complete, show, tellApp, miss 
       else if (answer === 'done') await settle(alarm.ring);
       else countSnoozes(alarm.ring.alarmId, 0);
     },
-    /** Somebody has dealt with the alarm elsewhere. */
+    /** Somebody has dealt with the alarm in the app or elsewhere. */
     stop(alarmId: string): void {
+      if (snoozeCounts.has(alarmId)) countSnoozes(alarmId, 0);
       const others = queue.filter(({ ring }) => ring.alarmId !== alarmId);
       if (others.length < queue.length) change(others);
     },
-    stopAll: (): void => change([]),
     showFirst,
     all: (): readonly RingingAlarm[] => queue,
-    /** When the alarm on the screen falls silent. */
+    /** When the alarm that sounds falls silent. */
     next: (): number => (queue[0] ? endOf(queue[0]) : Infinity),
     endOverdue(): void {
       while (queue[0] && endOf(queue[0]) <= now()) end(queue[0]);

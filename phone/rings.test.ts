@@ -225,7 +225,7 @@ test('an answer waits under its occurrence until the app has it', async () => {
 test('an alarm goes silent when it is cancelled, but not for want of a next ring, nor for another one', async () => {
   const { rings, ringing, shown } = ringingPhone();
   const preferences = openPreferences(memory);
-  const alarms = makeAlarmManager({ rings, ringing, preferences, ringNow() {}, drawWidget() {} });
+  const alarms = makeAlarmManager({ rings, ringing, preferences, ring() {}, drawWidget() {} });
   ringing.start(request());
   ringing.start(request({ alarmId: 'walk' }));
   alarms.scheduleSnoozeAlarm(request({ ...later(30), occurrenceDate: SEVEN - MINUTE }));

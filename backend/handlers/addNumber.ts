@@ -4,6 +4,7 @@ import type { DatabaseUpdate } from '../../src/model/writes/databaseUpdate.ts';
 import type { Services } from '../services.ts';
 import { isBranch } from '../tree.ts';
 import { numberOwnerPath } from './accounts.ts';
+import { createContactsOfInviters } from './invitations.ts';
 import { createMerge } from './mergeAccounts.ts';
 import { failure, idOf, success, type Operation, type Reply } from './operation.ts';
 import { findOwner, invalidNumber, readPhoneNumber, type PhoneNumber } from './phoneNumber.ts';
@@ -32,13 +33,19 @@ async function mergeInto(owner: string, uid: string, phone: DatabaseUpdate, serv
   await Promise.all(AVATAR_FILES.map((file) => services.removePicture(picturePath(uid, file))));
 }
 
+/** `claimed`: the id under which alarms and groups have waited for whoever has the number. */
 async function attach(
   uid: string,
+  claimed: string,
   { digits, countryCode, mobileNumber, cca2 }: PhoneNumber,
   phone: DatabaseUpdate,
   { db }: Services,
 ): Promise<void> {
+  const same = { from: claimed, to: uid };
+  const waiting = claimed === uid ? {} : await createMerge(db, same);
   await db.ref().update({
+    ...waiting,
+    ...(await createContactsOfInviters(db, same)),
     ...phone,
     [numberOwnerPath(digits)]: uid,
     [userFieldPath(uid, 'countryCode')]: countryCode,
@@ -65,10 +72,10 @@ const addNumberWith = (prove: Proof): Operation => ({
     const refusal = (await refuse(uid, data.fromUid, services)) ?? (await prove(number, data, caller, services));
     if (refusal) return refusal;
     const claimed = await claimNumber(number, uid, services);
-    // A sign-up that broke off has left the number to nobody.
+    // An invitation, or a sign-up that broke off, has left the number to nobody.
     const owner = (await read(db, userPath(claimed))) === null ? uid : claimed;
     const phone = describePhone(owner, phoneId, data, caller);
-    await (owner === uid ? attach(uid, number, phone, services) : mergeInto(owner, uid, phone, services));
+    await (owner === uid ? attach(uid, claimed, number, phone, services) : mergeInto(owner, uid, phone, services));
     await describeToOthers(db, owner);
     return answer(owner, uid);
   },

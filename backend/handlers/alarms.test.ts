@@ -209,13 +209,16 @@ test('participants are put in order by those who take part, also by two at once'
     }),
   );
   await save({ backupContacts: people });
+  const savedAt = await readAt('alarms/alarm-1/lastUpdatedAt');
   const order = (name: Name, alarmId: string) => outcomeOf(clients[name].call('orderParticipants', { alarmId }));
   expect([await order('dora', 'alarm-1'), await order('ben', 'gone'), await order('ben', 'a/b')]).toEqual([
     '31',
     '31',
     '31',
   ]);
-  expect(await Promise.all([order('ben', 'alarm-1'), order('cleo', 'alarm-1')])).toEqual(['success', 'success']);
+  // Meanwhile the alarm is there for everybody else, such as a push that is about it.
+  const meanwhile = Array.from({ length: 20 }, () => order('cleo', 'alarm-1'));
+  expect(new Set(await Promise.all([order('ben', 'alarm-1'), ...meanwhile]))).toEqual(new Set(['success']));
   const places = async () => {
     const contacts = await readAt('alarms/alarm-1/backups/contacts');
     return Object.values(contacts ?? {})
@@ -225,6 +228,7 @@ test('participants are put in order by those who take part, also by two at once'
   expect(await places()).toEqual(['1 emil', `2 ${ids.cleo}`, `3 ${ids.ben}`]);
 
   const changedAt = await readAt('alarms/alarm-1/lastUpdatedAt');
+  expect(changedAt).toBeGreaterThan(Number(savedAt)); // or phones would keep the copy that they have
   await order('ben', 'alarm-1');
   expect(await readAt('alarms/alarm-1/lastUpdatedAt')).toBe(changedAt);
 });

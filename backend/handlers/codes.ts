@@ -4,6 +4,7 @@ import type { Database } from 'firebase-admin/database';
 import { newUuid } from '../../src/core/uuid.ts';
 import { clock } from '../clock.ts';
 import { networkOf } from '../whereabouts.ts';
+import { countForDay, isWithin, ofLastDay } from './dailyLimit.ts';
 import type { AnyCaller } from './operation.ts';
 
 export interface Code {
@@ -27,7 +28,6 @@ interface Stored {
 }
 
 const LIFETIME = 5 * 60_000;
-const DAY = 24 * 3600_000;
 /** The app offers to send a code again after 30 seconds. Who asks sooner did not wait for the first. */
 const SEND_AGAIN_AFTER = 25_000;
 const TRIES_FOR_A_CODE = 3;
@@ -41,11 +41,6 @@ const CODES_FOR_AN_ADDRESS_A_DAY = 30;
 
 const codesPath = (number: string): string => `verifications/${number}`;
 const addressPath = (address: string): string => `codesAskedFrom/${networkOf(address).replaceAll('.', '-')}`;
-
-// A time from the future is from before the turned clock was set back: it must not stay in the way for days.
-const isWithin = (span: number, time: number, now: number): boolean => Math.abs(now - time) < span;
-const ofLastDay = (times: number[] | null | undefined, now: number): number[] =>
-  (times ?? []).filter((time) => isWithin(DAY, time, now));
 
 /** Without what is over. */
 const renew = (stored: Stored | null, now: number): Kept => ({
@@ -74,23 +69,15 @@ async function decide<Decision>(
   return last.decision;
 }
 
-/** False when too many were asked for from there. */
-async function countForAddress(db: Database, address: string): Promise<boolean> {
-  const { committed } = await db.ref(addressPath(address)).transaction((stored: number[] | null) => {
-    const now = clock.now();
-    const asked = ofLastDay(stored, now);
-    return asked.length < CODES_FOR_AN_ADDRESS_A_DAY ? [...asked, now] : undefined;
-  });
-  return committed;
-}
-
 /** A code to send: the one that is alive once more, so that it does not matter which message comes first. */
 export async function askForCode(
   db: Database,
   number: string,
   { deviceUid, address }: AnyCaller,
 ): Promise<Code | 'underway' | 'too many'> {
-  if (address !== null && !(await countForAddress(db, address))) return 'too many';
+  if (address !== null && !(await countForDay(db, addressPath(address), CODES_FOR_AN_ADDRESS_A_DAY))) {
+    return 'too many';
+  }
   const fresh = { requestId: newUuid(), digits: String(randomInt(10_000)).padStart(4, '0'), wrongTries: 0 };
   return decide<Code | 'underway' | 'too many'>(db, number, 'too many', (kept, now) => {
     const known = kept.codes.get(deviceUid);

@@ -24,7 +24,7 @@ import { omit } from '../../src/model/records/omit.ts';
 import type { DatabaseUpdate } from '../../src/model/writes/databaseUpdate.ts';
 import { createDifference } from '../../src/model/writes/difference.ts';
 import { clock } from '../clock.ts';
-import { accountPath } from './accounts.ts';
+import { accountPath, groupCreatorPath, invitersPath } from './accounts.ts';
 import { peopleOf, readAlarms } from './alarms.ts';
 import { read, readKeys } from './read.ts';
 import { join, joinUsersOfAlarm, replaceUser, type SameUser } from './sameUser.ts';
@@ -153,6 +153,10 @@ export async function createMerge(db: Database, same: SameUser): Promise<Databas
         replaceIn(connectionsPath(person)),
         ...KEPT_BY_OTHERS.map((field) => replaceIn(userInfoFieldPath(person, field))),
       ]),
+    ...Object.keys(treeOf(infos.invitedContacts)).map((invited) => replaceIn(invitersPath(invited))),
+    ...Object.keys({ ...treeOf(infos.groups), ...treeOf(infos.removedFromGroups) }).map((group) =>
+      replaceIn(groupCreatorPath(group)),
+    ),
     change(userInfoPath(to), (before) => joinInfos(infos, treeOf(before), same)),
     change(connectionsPath(to), (before) => omit(treeOf(join(connections, before)), [from, to])),
   ]);

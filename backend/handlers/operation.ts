@@ -21,7 +21,7 @@ export type Operation =
   | { openToAll?: false; run(data: Parameters, caller: Caller, services: Services): Promise<Reply> };
 
 export type Reply =
-  | { status: 'success'; result?: Record<string, unknown>; [field: string]: unknown }
+  | { status: 'success'; result?: Record<string, unknown> | boolean; [field: string]: unknown }
   | { status: 'failure'; errorCode: string; error: string };
 
 /** The app tells some failures apart by their code. */
@@ -48,11 +48,12 @@ export const FailureCodes = {
   UNSUPPORTED_VERSION: '29',
   MALFORMED: '30',
   NOT_ALLOWED: '31',
+  TOO_MANY_CONTACTS: '32',
 } as const;
 
 /** `beside`: for what the app reads beside the result. */
-export function success(result?: Record<string, unknown>, beside: Record<string, unknown> = {}): Reply {
-  return { ...beside, status: 'success', ...(result && { result }) };
+export function success(result?: Record<string, unknown> | boolean, beside: Record<string, unknown> = {}): Reply {
+  return { ...beside, status: 'success', ...(result !== undefined && { result }) };
 }
 
 /** `error` is shown to the user, mostly as part of a longer text. */

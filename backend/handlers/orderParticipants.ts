@@ -6,6 +6,7 @@ import { clock } from '../clock.ts';
 import { isBranch } from '../tree.ts';
 import { peopleOf, readAlarm } from './alarms.ts';
 import { failure, idOf, success, type Operation } from './operation.ts';
+import { change } from './read.ts';
 
 /** The lists of participants in an alarm's record: those picked one by one, or the members of its group. */
 function listsIn(backups: unknown): unknown[] {
@@ -39,7 +40,7 @@ export const orderParticipants: Operation = {
     const id = idOf(alarmId);
     const alarm = id && (await readAlarm(db, id));
     if (!alarm || !peopleOf(alarm).includes(uid)) return failure('NOT_ALLOWED', 'You take no part in this alarm.');
-    await db.ref(alarmPath(id)).transaction((record: unknown) => (isBranch(record) ? putInOrder(record) : record));
+    await change(db, alarmPath(id), (record) => (isBranch(record) ? putInOrder(record) : record));
     return success();
   },
 };

@@ -1,5 +1,6 @@
 import parsePhoneNumber from 'libphonenumber-js/min';
 import type { Database } from 'firebase-admin/database';
+import { userPath } from '../../src/model/paths.ts';
 import { numberOwnerPath } from './accounts.ts';
 import { failure, type Parameters } from './operation.ts';
 import { read } from './read.ts';
@@ -17,8 +18,9 @@ const hasOnlyDigits = (value: unknown): value is string => typeof value === 'str
 /** The number that came with a request; null when nobody can have it. */
 export function readPhoneNumber({ countryCode, mobileNumber, cca2 }: Parameters): PhoneNumber | null {
   if (!hasOnlyDigits(countryCode) || !hasOnlyDigits(mobileNumber)) return null;
-  const digits = parsePhoneNumber(`+${countryCode}${mobileNumber}`)?.number.slice(1);
-  if (!digits) return null;
+  const parsed = parsePhoneNumber(`+${countryCode}${mobileNumber}`);
+  if (!parsed?.isPossible()) return null;
+  const digits = parsed.number.slice(1);
   return {
     digits,
     countryCode,
@@ -30,7 +32,13 @@ export function readPhoneNumber({ countryCode, mobileNumber, cca2 }: Parameters)
 
 export const invalidNumber = () => failure('INVALID_NUMBER', 'This phone number is not valid.');
 
+/** As people read it: "+1 201 555 0101". */
+export function formatNumber(digits: string): string {
+  return parsePhoneNumber(`+${digits}`)?.formatInternational() ?? `+${digits}`;
+}
+
+/** The user who has proven the number. One that was only invited belongs to nobody yet. */
 export async function findOwner({ digits }: PhoneNumber, db: Database): Promise<string | null> {
   const owner = await read(db, numberOwnerPath(digits));
-  return typeof owner === 'string' ? owner : null;
+  return typeof owner === 'string' && (await read(db, userPath(owner))) !== null ? owner : null;
 }

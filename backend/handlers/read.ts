@@ -1,4 +1,4 @@
-/** How operations read the database. */
+/** How operations read the database, and change a place by what it holds. */
 import type { Database } from 'firebase-admin/database';
 import { isKey, userInfoFieldPath } from '../../src/model/paths.ts';
 
@@ -6,6 +6,13 @@ import { isKey, userInfoFieldPath } from '../../src/model/paths.ts';
 export async function read(db: Database, path: string): Promise<unknown> {
   return (await db.ref(path).get()).val();
 }
+
+/**
+ * The place holds what `convert` makes of it. The first attempt starts from nothing, and everybody else would read what
+ * it makes of that, had it not been told to keep it to itself: an alarm would be gone for a moment.
+ */
+export const change = (db: Database, path: string, convert: (before: unknown) => unknown) =>
+  db.ref(path).transaction(convert, undefined, false);
 
 /** The ids in a list. */
 export const readKeys = async (db: Database, path: string): Promise<string[]> =>

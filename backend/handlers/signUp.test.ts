@@ -119,6 +119,7 @@ test('a number gets an account, which moves to the phone that proves the number 
   await expect(first.client.signIn(uid, phoneId)).rejects.toThrow('Device Changed');
   expect(seen).toEqual([null]);
 
+  expect((await second.send(sameNumber)).result).toEqual({ requestId: expect.any(String) });
   await second.client.auth.signOut();
   expect((await second.send(sameNumber)).result).toEqual({ preVerified: true, uid, phoneId: second.own.phoneId });
   expect((await first.send()).result).toEqual({ requestId: expect.any(String) });

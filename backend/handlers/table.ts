@@ -1,5 +1,6 @@
 /** Every operation of the backend, by the name under which the app calls it. */
 import { addConnections } from './addConnections.ts';
+import { addGroup } from './addGroup.ts';
 import { registerPreVerifiedExistingUser, verifyCodeForExistingUser } from './addNumber.ts';
 import { createUserWithoutMobileNumber } from './createUserWithoutMobileNumber.ts';
 import { findDeletedAlarms } from './findDeletedAlarms.ts';
@@ -20,6 +21,7 @@ import { registerPreVerifiedUser, verifyCode } from './verifyCode.ts';
 
 export const operations: Record<string, Operation> = {
   addConnections,
+  addGroup,
   createUserWithoutMobileNumber,
   findDeletedAlarms,
   generateAuthenticationToken,

@@ -12,7 +12,7 @@ import { isBranch } from '../tree.ts';
 import { peopleOf, readOwnAlarms } from './alarms.ts';
 import { idsIn, malformed, success, type Operation } from './operation.ts';
 import { hasBlocked, pushTo } from './pushes.ts';
-import { read } from './read.ts';
+import { change, read } from './read.ts';
 
 /** The user's first known zone goes to the alarms that were made without one. */
 export const updateCreatorTimezoneForAlarms: Operation = {
@@ -23,11 +23,9 @@ export const updateCreatorTimezoneForAlarms: Operation = {
     await Promise.all(
       withoutZone.map(({ id }) =>
         // An alarm that is removed meanwhile must not come back as a zone without an alarm.
-        db
-          .ref(alarmPath(id))
-          .transaction((record: unknown) =>
-            isBranch(record) ? { ...record, ...zone, lastUpdatedAt: clock.now() } : record,
-          ),
+        change(db, alarmPath(id), (record) =>
+          isBranch(record) ? { ...record, ...zone, lastUpdatedAt: clock.now() } : record,
+        ),
       ),
     );
     return success();

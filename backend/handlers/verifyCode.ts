@@ -6,9 +6,10 @@ import { clock } from '../clock.ts';
 import type { Services } from '../services.ts';
 import { accountPath, numberOwnerPath } from './accounts.ts';
 import { tryCode } from './codes.ts';
+import { createContactsOfInviters } from './invitations.ts';
 import { failure, idOf, success, type AnyCaller, type Operation, type Parameters, type Reply } from './operation.ts';
 import { invalidNumber, readPhoneNumber, type PhoneNumber } from './phoneNumber.ts';
-import { read } from './read.ts';
+import { change, read } from './read.ts';
 
 /** The rules of the database take no longer one. */
 const LONGEST_NAME = 1000;
@@ -55,7 +56,7 @@ export const describePhone = (
 
 /** The user to whom the number belongs, from now on `uid` if it was nobody's: two phones at once get the same answer. */
 export async function claimNumber({ digits }: PhoneNumber, uid: string, { db }: Services): Promise<string> {
-  const { snapshot } = await db.ref(numberOwnerPath(digits)).transaction((owner: string | null) => owner ?? uid);
+  const { snapshot } = await change(db, numberOwnerPath(digits), (owner) => owner ?? uid);
   return String(snapshot.val());
 }
 
@@ -68,6 +69,7 @@ async function createAccount(
 ): Promise<Reply> {
   await db.ref().update({
     ...phone,
+    ...(await createContactsOfInviters(db, { from: uid, to: uid })),
     [userFieldPath(uid, 'name')]: typeof name === 'string' ? name.slice(0, LONGEST_NAME) : '',
     [userFieldPath(uid, 'countryCode')]: countryCode,
     [userFieldPath(uid, 'mobileNumber')]: mobileNumber,

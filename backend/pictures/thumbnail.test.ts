@@ -37,7 +37,7 @@ async function sizeAt(place: string, before?: string): Promise<[size: number[], 
   const { avatarThumbnailUrl, ...others } = await vi.waitUntil(async () => {
     const images = (await server.services.db.ref(place).get()).val();
     return images?.avatarThumbnailUrl && images.avatarThumbnailUrl !== before && images;
-  }, 3000);
+  });
   expect(others).toEqual({ avatarThumbnailUpdatedOn: expect.any(Number) });
   const { width, height } = await sharp(await (await fetch(avatarThumbnailUrl)).arrayBuffer()).metadata();
   return [[width, height], avatarThumbnailUrl];
@@ -52,7 +52,7 @@ test('users and groups get a small picture, upright and never enlarged', async (
   expect(size).toEqual([200, 400]);
 
   await upload(annaId, Buffer.from('<svg xmlns="http://www.w3.org/2000/svg" width="9" height="9"/>'));
-  await vi.waitUntil(() => error.mock.calls.length === 1, 3000);
+  await vi.waitUntil(() => error.mock.calls.length === 1);
   expect((await sizeAt(own))[1]).toBe(address);
 
   await upload(annaId, await picture(30, 20).toBuffer());

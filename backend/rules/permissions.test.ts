@@ -12,7 +12,10 @@ const root = normalise(
   {
     users: { anna: { name: 'Anna', phoneId: 'x' }, ben: { name: 'Ben' }, cleo: { name: 'Cleo' } },
     userInfos: {
-      anna: { groups: { family: { id: 'family', members: { anna: { role: 'admin' }, ben: { order: 1 } } } } },
+      anna: {
+        userTips: { groups: { event: 'saveAlarm', status: 'sent' } },
+        groups: { family: { id: 'family', members: { anna: { role: 'admin' }, ben: { order: 1 } } } },
+      },
       ben: {
         blockedContacts: { cleo: true },
         groups: { family: { id: 'family', members: { anna: { role: 'admin' }, ben: { order: 1 } } } },
@@ -39,6 +42,8 @@ const root = normalise(
     groupInfos: { family: { backupForAlarms: { grouped: 1 } } },
     conversations: { unseenMessages: { personal: { ben: 3 } } },
     checklists: { shopping: { id: 'shopping', creator: 'anna' } },
+    tasks: { addContact: { waiting: { fromUid: 'anna', name: 'Ben' } } },
+    taskResults: { done: { fromUid: 'anna', status: 'success' } },
   },
   null,
   0,
@@ -165,6 +170,14 @@ test.each<[string, string | null, Record<string, unknown>]>([
   ],
   ['a new checklist', 'ben', { 'checklists/new': { id: 'new', creator: 'ben' }, 'userInfos/ben/checklists/new': true }],
   ['followers are told', 'anna', { 'userInfos/emil/alerts/personal': followed }],
+  [
+    'a tip that was shown, and when',
+    'anna',
+    { 'userInfos/anna/userTips/groups/status': 'shown', 'userInfos/anna/lastUserTipShownAt': 1 },
+  ],
+  ['a task for the backend', 'ben', { 'tasks/addContact/new': { fromUid: 'ben', name: 'Cleo', deviceUid: 'x' } }],
+  ['the same task once more', 'anna', { 'tasks/addContact/waiting': { fromUid: 'anna', name: 'Ben' } }],
+  ['a result removed by whom it is for', 'anna', { 'taskResults/done': null }],
   ['a notice is removed by its reader', 'emil', { 'userInfos/emil/alerts/personal': null }],
 ])('lets in: %s', (_, uid, values) => expect(mayWrite(uid, values)).toBe(true));
 
@@ -213,6 +226,13 @@ test.each<[string, string | null, Record<string, unknown>]>([
   ['a notice of another kind', 'anna', { 'userInfos/emil/alerts/personal': '{"type":"leftGroup"}' }],
   ['a notice to somebody who follows nothing', 'anna', { 'userInfos/ben/alerts/personal': followed }],
   ["a notice of another's alarm", 'cleo', { 'userInfos/emil/alerts/personal': followed }],
+  ['a tip of the own making', 'anna', { 'userInfos/anna/userTips/new/status': 'sent' }],
+  ["a task in another's name", 'ben', { 'tasks/addContact/new': { fromUid: 'anna', name: 'Cleo' } }],
+  ['a task without a name', null, { 'tasks/addContact/new': { name: 'Cleo' } }],
+  ["another's task changed", 'ben', { 'tasks/addContact/waiting': { fromUid: 'ben', name: 'Cleo' } }],
+  ['a task of another kind', 'ben', { 'tasks/elsewhere/new': { fromUid: 'ben' } }],
+  ["another's result removed", 'ben', { 'taskResults/done': null }],
+  ['a result of the own making', 'ben', { 'taskResults/new': { fromUid: 'ben' } }],
   ['what only the backend knows', 'anna', { 'accounts/anna/deviceUid': 'x' }],
 ])('keeps out: %s', (_, uid, values) => expect(mayWrite(uid, values)).toBe(false));
 
@@ -271,13 +291,17 @@ test('opens to each reader what is theirs', () => {
     'conversations/alarms',
     'groupInfos/family/backupForAlarms',
     'userInfos/anna/groups/family/members/ben/state',
+    'tasks/addContact/waiting',
+    'taskResults/done',
+    'taskResults/coming',
   ];
   const open = (uid: string | null) => places.filter((place) => quorel.canRead(root, split(place), as(uid), 0));
   const known = ['alarms/personal', 'alarmActions/personal', 'conversations/alarms/personal'];
   const family = 'groupInfos/family/backupForAlarms';
   const state = 'userInfos/anna/groups/family/members/ben/state';
   expect(open(null)).toEqual([]);
-  expect(open('anna')).toEqual([...places.slice(0, 6), ...known, family, state]);
-  expect(open('ben')).toEqual(['userInfos/anna/images', ...known, family, state]);
-  expect(open('cleo')).toEqual(['userInfos/anna/images', ...known, family]);
+  const coming = 'taskResults/coming';
+  expect(open('anna')).toEqual([...places.slice(0, 6), ...known, family, state, 'taskResults/done', coming]);
+  expect(open('ben')).toEqual(['userInfos/anna/images', ...known, family, state, coming]);
+  expect(open('cleo')).toEqual(['userInfos/anna/images', ...known, family, coming]);
 });

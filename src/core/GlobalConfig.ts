@@ -74,8 +74,6 @@ const build = {
 
 const runTime = {
   eventEmitter: new EventEmitter<AppEvents>(),
-  /** Current and next occurrences worked out so far, by alarm id and rule. */
-  alarmDatesMap: new Map<string, { currentDate?: number; nextDate?: number }>(),
   displayingOverlays: 0,
   colorScheme: defaultSettings.defaultColorScheme,
   // What opened the app is handled once for each start.

@@ -17,7 +17,6 @@ export const storageKeys = {
   userRegistrationProgress: ofThePhone,
   userVerificationRequestId: ofThePhone,
 
-  lastPush: ofTheAccount,
   /** Rings that go on as planned although their alarm was changed. */
   ringsUnderWay: ofTheAccount,
 

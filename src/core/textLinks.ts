@@ -35,14 +35,17 @@ const mailLink: LinkRule = {
   getAddress: (text) => `mailto:${text}`,
 };
 
-const GAP = /[ \u00a0.-]/.source;
-const DIGITS = /(?:\(\d{1,4}\)|\d)/.source;
+const BLANK = /[ \t\u00a0\u2009\u202f]/.source;
+const GAP = /[ \u00a0\u2009\u202f.\u2010\u2011-]/.source;
+/** Other ways to write on: "030 / 1234567", "0171 – 1234567". */
+const WIDE_GAP = `(?:${BLANK}{0,3}[/\\u2010-\\u2015-]${BLANK}{0,3}|${BLANK}{1,3}|\\.)`;
+const DIGITS = /(?:\( ?\d{1,4} ?\)|\d)/.source;
 const DATE = /(?:\d{1,2}[.-]\d{1,2}[.-]\d{4}|\d{4}-\d{2}-\d{2})(?!\d)/.source;
 
 /** Seven to fifteen digits with nothing before or behind that may belong to them: half a number calls a stranger. */
 const telephoneLink: LinkRule = {
   pattern: new RegExp(
-    `(?<![\\w/:#&+]|\\d${GAP})(?!${DATE})\\+?${DIGITS}(?:${GAP}?${DIGITS}){6,14}(?!\\w|[:/]\\d|${GAP}\\d)`,
+    `(?<![\\w/:#&+]|\\d${WIDE_GAP})(?!${DATE})\\+?${DIGITS}(?:${GAP}?${DIGITS}){6,14}(?!\\w|:\\d|${WIDE_GAP}\\d)`,
   ),
   // The zero of "+49 (0)30" is only dialled inside the country.
   getAddress: (text) => `tel:${text.replace(/^(\+.*)\(0\)/, '$1').replace(/[^\d+]/g, '')}`,
@@ -52,7 +55,8 @@ export const linkRules = { web: webLink, mail: mailLink, telephone: telephoneLin
 
 /** Links as they are, all other tags, and numbers with some digits in bold, say, which no link can hold whole. */
 const leftAlone = {
-  pattern: /<a\b[^]*?<\/a>|\+?\d[\d ().-]{0,20}(?:<\/?(?:b|strong|i|em|u|span)\b[^>]*>[\d ().-]{0,20})+\d|<[^>]*>/i,
+  pattern:
+    /<a\b(?:(?!<a\b)[^])*?<\/a>|\+?\d[\d ().-]{0,20}(?:<\/?(?:b|strong|i|em|u|span)\b[^>]*>[\d ().-]{0,20})+\d|<[^<>]*>/i,
   getAddress: undefined,
 };
 

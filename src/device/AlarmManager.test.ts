@@ -1,4 +1,4 @@
-import { afterEach, beforeEach, expect, test, vi } from 'vitest';
+import { afterAll, afterEach, beforeEach, expect, test, vi } from 'vitest';
 import { GlobalConfig } from '../core/GlobalConfig';
 import { session } from '../model/session';
 import type { NotificationInfo } from '../platform/modules';
@@ -21,6 +21,7 @@ beforeEach(() => {
 afterEach(() => {
   Object.assign(GlobalConfig, { uid: undefined, username: undefined, alarmRingtone: undefined });
 });
+afterAll(() => void vi.resetModules()); // other tests play the phone in another way
 
 const FIRE_DATE = Date.UTC(2026, 11, 23, 7);
 const daily = { repeatType: 'days', repeat: '1', creatorTimezone: 'Asia/Tokyo' };

@@ -99,8 +99,21 @@ export function ringInstantAlarm(
   }
 }
 
+/** The app has shown the ring, and the user has answered, snoozed or closed it. What is set stays. */
+export function endRing(alarmId: string): void {
+  alarmClock?.endRing(alarmId);
+}
+
+let afterCancelling = (_alarmId: string): void => {};
+
+/** Whoever sounds for an alarm learns here that it has nothing to ring for any more. */
+export function whenCancelled(call: (alarmId: string) => void): void {
+  afterCancelling = call;
+}
+
 export function cancelNotifications(alarmId: string): void {
   alarmClock?.cancelAlarm(alarmId);
+  afterCancelling(alarmId);
 }
 
 /** A snooze goes on. */
@@ -123,6 +136,11 @@ export function whenAllAreCancelled(call: () => void): void {
 export function cancelAllNotifications(): void {
   alarmClock?.cancelAllAlarms();
   afterCancellingAll();
+}
+
+/** Of all alarms that have a ring ahead, a snooze included. */
+export async function getScheduledAlarmIds(): Promise<string[]> {
+  return (await alarmClock?.getScheduledAlarmIds()) ?? [];
 }
 
 export async function areExistingAlarmsScheduled(): Promise<boolean> {

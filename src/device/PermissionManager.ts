@@ -12,7 +12,7 @@ export type RequiredPermissions = {
 };
 
 // Older Android versions have nothing to ask for.
-const FIRST_WITH_BATTERY_OPTIMIZATION = 30;
+export const FIRST_WITH_BATTERY_OPTIMIZATION = 30;
 const FIRST_WITH_FULL_SCREEN_PERMISSION = 34;
 
 export async function checkRequiredPermissions(): Promise<RequiredPermissions> {

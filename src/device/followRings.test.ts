@@ -1,4 +1,4 @@
-import { afterEach, beforeEach, describe, expect, test, vi } from 'vitest';
+import { afterAll, afterEach, beforeEach, describe, expect, test, vi } from 'vitest';
 import { phone } from '../core/phone';
 import type { Alarm } from '../model/records/alarm';
 import type { OccurrenceResponse } from '../model/records/alarmActions';
@@ -17,7 +17,7 @@ import { addContacts } from '../state/actions/contacts';
 import { addBackupAlarm, removeBackupAlarm } from '../state/actions/participantAlarms';
 import { batchActions, resetApp } from '../state/actions/root';
 import { addBlockedContacts, setUserName } from '../state/actions/userInfo';
-import { setRingParticipantAlarmsByDefault } from '../state/actions/userSettings';
+import { setMuteAlarms, setRingParticipantAlarmsByDefault } from '../state/actions/userSettings';
 import { configureStore } from '../state/store';
 import { createMemoryStorage } from '../state/testing/memoryStorage';
 import { cancelAllNotifications } from './AlarmManager';
@@ -71,6 +71,7 @@ beforeEach(() => {
   clock.calls.length = 0;
 });
 afterEach(() => vi.restoreAllMocks());
+afterAll(() => void vi.resetModules()); // other tests play the phone in another way
 
 const at = (time: string) => Date.parse(`2026-06-${time.replace(' ', 'T')}+02:00`);
 /** Day and time in Berlin, "10 08:00". */
@@ -172,6 +173,7 @@ test('a ring under way stays where it is, with the app open or closed, and the p
 test('only what changes reaches the phone, at once and once for a batch, until the app is opened anew', async () => {
   now('10 07:00');
   const { store, persistor } = await start();
+  clock.calls.length = 0;
   store.dispatch(batchActions(own(), own({ id: 'alarm-2' }), own({ name: 'Pills' })));
   expect(clock.calls).toEqual(['scheduleAlarm', 'scheduleAlarm']);
   store.dispatch(setUserName('Anna'));
@@ -321,6 +323,7 @@ test('another account on the same phone hears its own alarms only', async () => 
 test('an instant alarm rings when it arrives, once, and only for who wants to hear it', async () => {
   now('10 08:00', 'cleo');
   const { store } = await start();
+  clock.calls.length = 0;
   store.dispatch(addContacts([{ id: 'anna', name: 'Mum', mobileNumber: '1', source: 'quorel' }]));
   const alarm = createTestAlarm({ type: 'Group', creationMode: 'instantAlarm', backupContacts: [cleo], ...unanswered });
   const ring = (changes: Partial<Alarm> = {}) =>
@@ -331,4 +334,15 @@ test('an instant alarm rings when it arrives, once, and only for who wants to he
   ring();
   expect(clock.calls).toEqual(['ringInstantAlarm']);
   expect(clock.main.get('alarm-1')?.creatorName).toBe('Mum');
+});
+
+test('the phone is muted only as long as the store says so, whatever became of the store', async () => {
+  now('10 07:00');
+  const { store, persistor } = await start();
+  store.dispatch(setMuteAlarms(true));
+  await persistor.written();
+  await start(followRings);
+  await persistor.purge();
+  await start(followRings);
+  expect(clock.calls).toEqual(['unmuteAlarms', 'muteAlarms', 'unmuteAlarms']);
 });

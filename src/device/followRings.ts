@@ -32,6 +32,12 @@ async function start({ store, persistor }: App): Promise<() => void> {
   await persistor.restored;
   const state = store.getState();
   const phone = { alarmClock: AlarmManager, ringsUnderWay: await readRingsUnderWay(), keepRingsUnderWay };
+  // The phone remembers it by itself. Without this an emptied store would leave it silent, and nobody could tell why.
+  if (state.userSettings.muteAlarms) {
+    AlarmManager.muteAlarms();
+  } else {
+    AlarmManager.unmuteAlarms();
+  }
   const step = createRingStep(phone, state);
   const update = () => step.update(store.getState());
   store.subscribeToEach(update);

@@ -1,6 +1,6 @@
 import { AlarmCreationModes } from '../core/constants/alarm.ts';
 import { logError } from '../core/LogUtils.ts';
-import { findCountingAnswerIn, removeAlarmIdFromAlarmDatesMap } from '../model/alarm/currentOccurrence.ts';
+import { findCountingAnswerIn } from '../model/alarm/currentOccurrence.ts';
 import type { Alarm } from '../model/records/alarm.ts';
 import { getMyAlarmNotificationInfo, getParticipantAlarmNotificationInfo } from '../model/rings/payload.ts';
 import {
@@ -149,7 +149,6 @@ export function createRingStep({ alarmClock, ringsUnderWay, keepRingsUnderWay }:
     silence(alarmId);
     told.delete(alarmId);
     alarmClock.removeMetadataForAlarm(alarmId);
-    removeAlarmIdFromAlarmDatesMap(alarmId);
   }
 
   /** One alarm that fails must not silence the others, or stop the change of the store. */

@@ -44,6 +44,11 @@ const isScreenAction = hasForm<ScreenAction>({
   snoozeDate: isOptional(isNumber),
 });
 
+const answerEvents = {
+  Personal: UserAnalyticsEvents.MARK_PERSONAL_ALARM_DONE,
+  Recipient: UserAnalyticsEvents.MARK_BUDDY_ALARM_DONE,
+  Group: UserAnalyticsEvents.CONFIRM_GROUP_ALARM,
+} as const;
 const doneEvents = {
   Personal: UserAnalyticsEvents.MARK_PERSONAL_ALARM_DONE_NOTIFICATION_ACTION,
   Recipient: UserAnalyticsEvents.MARK_BUDDY_ALARM_DONE_NOTIFICATION_ACTION,
@@ -57,6 +62,7 @@ const settle =
     const alarm = findStoredAlarm(getState(), alarmId) ?? (await dispatch(findMissingAlarm(alarmId)));
     if (alarm) {
       dispatch(settleRing(alarm, answeredAt, occurrenceDate));
+      void logEvent(answerEvents[alarmType]);
     } else {
       reportMissingAlarm('alarmDoneEvent');
     }

@@ -8,7 +8,6 @@ import type { Dispatch, Persistor, Store } from '../state/store';
 import { handlePendingActions } from '../sync/outbox';
 import { isConnectedAndAuthenticated } from '../sync/reach';
 import { loadUserSettings } from '../sync/userSettings';
-import { keepPush } from './lastPush';
 import { handlePush } from './pushes';
 
 /** A phone ends a task after 30 s, whatever it is doing. */
@@ -79,7 +78,6 @@ export async function handleRemoteNotification(input: unknown): Promise<void> {
   const push = isRecord(input) ? input.notification : undefined;
   await runTask(async (dispatch, connected) => {
     await connected();
-    await keepPush(push);
     await dispatch(handlePush(push));
   });
 }

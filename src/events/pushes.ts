@@ -6,20 +6,6 @@ import type { ReceivedPush } from '../model/records/push';
 import type { AsyncAction } from '../state/store';
 import { markBackupAlarmAsDelivered } from '../sync/alarms/delivered';
 import { lookAtAlarm } from '../sync/alarms/look';
-import { showTransientAlert } from '../ui/dialogs/toastList';
-
-/** The user learns of these elsewhere, or not at all. */
-const withoutToast: string[] = [
-  NotificationTypes.ALARM_ADDED,
-  NotificationTypes.ALARM_DELETED,
-  NotificationTypes.PARTICIPANT_ALARM_DELETED,
-  NotificationTypes.SUBSCRIBED_ALARM_EDITED,
-  NotificationTypes.SUBSCRIBED_ALARM_DELETED,
-  NotificationTypes.ALARM_SUBSCRIBED,
-  NotificationTypes.NEW_ALARM_MESSAGE,
-  NotificationTypes.USER_INACTIVE,
-  NotificationTypes.INTERNAL_NOTIFICATION,
-];
 
 /** Somebody has put the user into an alarm, or changed it. */
 const receiveAlarm =
@@ -57,9 +43,6 @@ export const handlePush =
     const push = readPush(content);
     if (!push) {
       return;
-    }
-    if (push.foreground && push.message && !withoutToast.includes(push.type)) {
-      showTransientAlert({ message: push.message });
     }
     const alarmIds = dispatch(findAlarmIds(push));
     await Promise.all(alarmIds.map((alarmId) => dispatch(lookAtAlarm(alarmId))));

@@ -1,8 +1,11 @@
 import { expect, test } from 'vitest';
 import { accountTexts } from './en/account.ts';
+import { alarmDetailsTexts } from './en/alarmDetails.ts';
+import { alarmListTexts } from './en/alarmList.ts';
 import { alarmsTexts } from './en/alarms.ts';
 import { answersTexts } from './en/answers.ts';
 import { dialogsTexts } from './en/dialogs.ts';
+import { editorTexts } from './en/editor.ts';
 import { homeTexts } from './en/home.ts';
 import { organizationsTexts } from './en/organizations.ts';
 import { peopleTexts } from './en/people.ts';
@@ -17,9 +20,12 @@ import { en } from './en.ts';
 test('no key stands in two files of the English table', () => {
   const files = [
     accountTexts,
+    alarmDetailsTexts,
+    alarmListTexts,
     alarmsTexts,
     answersTexts,
     dialogsTexts,
+    editorTexts,
     homeTexts,
     organizationsTexts,
     peopleTexts,

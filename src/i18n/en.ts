@@ -1,7 +1,10 @@
 import { accountTexts } from './en/account.ts';
+import { alarmDetailsTexts } from './en/alarmDetails.ts';
+import { alarmListTexts } from './en/alarmList.ts';
 import { alarmsTexts } from './en/alarms.ts';
 import { answersTexts } from './en/answers.ts';
 import { dialogsTexts } from './en/dialogs.ts';
+import { editorTexts } from './en/editor.ts';
 import { homeTexts } from './en/home.ts';
 import { organizationsTexts } from './en/organizations.ts';
 import { peopleTexts } from './en/people.ts';
@@ -21,6 +24,9 @@ export const en = {
   ...answersTexts,
   ...repetitionTexts,
   ...alarmsTexts,
+  ...alarmListTexts,
+  ...alarmDetailsTexts,
+  ...editorTexts,
   ...peopleTexts,
   ...accountTexts,
   ...settingsTexts,

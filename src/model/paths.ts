@@ -215,6 +215,7 @@ export const checklistPath = (checklistId: string) => place('checklists', checkl
 
 export const linkPath = (linkId: string) => place('links', linkId);
 export const webHandshakePath = (sessionId: string) => place('quorelOnWebHandshake', sessionId);
+export const tasksPath = (location: string) => place('tasks', location);
 export const taskPath = (location: string, taskId: string) => place('tasks', location, taskId);
 export const queuedTasksPath = () => place('queue', 'tasks');
 export const numberOfQueuedTasksPath = () => place('queue', 'numTasks');

@@ -1,4 +1,4 @@
-import { applicationId, getAndroidId, getIosIdForVendorAsync } from 'expo-application';
+import { applicationId, getAndroidId, getIosIdForVendorAsync, nativeBuildVersion } from 'expo-application';
 import { Platform } from 'react-native';
 import type { DeviceService } from './services';
 
@@ -10,4 +10,5 @@ export const device: DeviceService = {
   getModel: () => android?.Model ?? 'iPhone',
   getSystemVersion: () => Number.parseInt(String(Platform.Version), 10),
   getPackageId: () => applicationId ?? '',
+  getBuildNumber: () => Number(nativeBuildVersion) || 0,
 };

@@ -9,4 +9,5 @@ export const device: DeviceService = {
   getModel: () => model,
   getSystemVersion: () => systemVersion,
   getPackageId: () => 'app.quorel',
+  getBuildNumber: () => 1,
 };

@@ -1,5 +1,5 @@
 /** What the app hears from the phone. Records of the native layer may arrive as their JSON text. */
-import type { NotificationInfo, ShortcutItem } from './modules';
+import type { RingRequest, ShortcutItem } from './modules';
 
 type MaybeText<Value> = Value | string;
 
@@ -20,9 +20,11 @@ export type Events = {
   notificationTapped: MaybeText<PushData>;
   /** JSON text of the notification that opened the app. */
   initialNotification: string;
-  alarmNotificationReceived: MaybeText<NotificationInfo>;
-  preReminderNotificationReceived: MaybeText<NotificationInfo & { title: string; alertBody: string }>;
+  /** An alarm rings, and the app is in front. A listener that cannot show it answers false: then the phone does. */
+  alarmNotificationReceived: MaybeText<RingRequest>;
+  preReminderNotificationReceived: MaybeText<RingRequest & { title: string; alertBody: string }>;
   quickActionShortcut: ShortcutItem;
+  appUpdateDownloaded: { versionCode: number };
   /** The whole text of a received message. */
   smsReceived: string;
 

@@ -53,6 +53,12 @@ export type AlarmManagerModule = {
   scheduleAlarm(ring: RingRequest): void;
   scheduleSnoozeAlarm(ring: RingRequest): void;
   ringInstantAlarm(ring: RingRequest): void;
+  /**
+   * The user has answered, snoozed or closed the ring on the app's own page. Until then the phone keeps a ring that it
+   * has told the open app of: the app sounds, and as soon as it is not in front the phone does. Without an answer the
+   * ring ends as on the phone's own alarm screen, and the next alarm that waits is told.
+   */
+  endRing(alarmId: string): void;
   /** Both rings of the alarm go, and if it sounds at present it stops. */
   cancelAlarm(alarmId: string): void;
   /** The next ring goes. What sounds goes on, and a snooze stays. */
@@ -152,10 +158,25 @@ export type ShortcutModule = {
   setShortcutItems(items: ShortcutItem[]): void;
 };
 
+export type AppUpdate = {
+  isNeeded: boolean;
+  /** It may be loaded while the app is used. */
+  isFlexible: boolean;
+  /** The build number of the release in the store. */
+  versionCode: number;
+};
+
+/** The app store's own way to update the app. What it has loaded it tells by the event "appUpdateDownloaded". */
+export type AppUpdateModule = {
+  checkForUpdate(release: string): Promise<AppUpdate>;
+  startFlexibleUpdate(): Promise<void>;
+};
+
 export type Modules = {
   AlarmManagerModule: AlarmManagerModule;
   DeviceState: DeviceState;
   AudioManager: AudioManager;
   UserVerificationModule: UserVerificationModule;
   ShortcutModule: ShortcutModule;
+  AppUpdateModule: AppUpdateModule;
 };

@@ -8,6 +8,7 @@ export const modules: Modules = {
   AudioManager: remote('AudioManager'),
   UserVerificationModule: remote('UserVerificationModule'),
   ShortcutModule: remote('ShortcutModule'),
+  AppUpdateModule: remote('AppUpdateModule'),
 };
 
 export const now = (): number => link.now();

@@ -19,6 +19,8 @@ export type NetworkService = {
 export type PushService = {
   /** Where the backend sends this phone's pushes. */
   getToken(): Promise<string>;
+  /** It may change while the app is open. */
+  onNewToken(listener: (token: string) => void): Stop;
 };
 
 export type DeviceService = {
@@ -30,6 +32,8 @@ export type DeviceService = {
   getSystemVersion(): number;
   /** Part of the addresses of the app's own sounds. */
   getPackageId(): string;
+  /** Counts up with every build that reaches the store. */
+  getBuildNumber(): number;
 };
 
 export type SoundSource = { type: 'inbuilt' | 'music'; value: string };

@@ -8,7 +8,7 @@ import { createMemoryStorage } from '../state/testing/memoryStorage';
 import type { RouteParams } from '../ui/routes/routeParams';
 import { HomeTabs } from './HomeTabs';
 
-vi.mock('./StatusScreen', () => ({ StatusScreen: () => null }));
+vi.mock('../screens/lists/AlarmListScreen', () => ({ AlarmListScreen: () => null }));
 
 const Stack = createNativeStackNavigator<RouteParams>();
 

@@ -2,12 +2,12 @@ import { createBottomTabNavigator } from '@react-navigation/bottom-tabs';
 import { getFocusedRouteNameFromRoute, useNavigationState } from '@react-navigation/native';
 import { useLayoutEffect } from 'react';
 import { useSelector } from 'react-redux';
+import { AlarmListScreen } from '../screens/lists/AlarmListScreen';
 import type { RootState } from '../state/rootReducer';
 import type { ScreenProps } from '../ui/navigation/stack';
 import type { TabParams } from '../ui/routes/routeParams';
 import { HeaderTitle } from '../ui/texts/HeaderTitle';
 import { getHeaderTitle, HeaderButtons, type TabName } from './homeHeader';
-import { StatusScreen } from './StatusScreen';
 import { TabBar } from './TabBar';
 import { UnbuiltScreen } from './UnbuiltScreen';
 
@@ -31,7 +31,7 @@ export function HomeTabs({ navigation, route }: ScreenProps<'HomeTabs'>) {
 
   return (
     <Tab.Navigator id="HomeTabs" tabBar={(props) => <TabBar {...props} />} screenOptions={{ headerShown: false }}>
-      <Tab.Screen name="AlarmListScreen" component={StatusScreen} />
+      <Tab.Screen name="AlarmListScreen" component={AlarmListScreen} />
       <Tab.Screen name="ChecklistScreen" component={UnbuiltScreen} />
       <Tab.Screen name="ContactListScreen" component={UnbuiltScreen} />
       {/* There from the start, because it counts the notices for its own sign on the bar. */}

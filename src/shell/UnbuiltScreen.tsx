@@ -1,14 +1,46 @@
-import { useRoute } from '@react-navigation/native';
+import { useNavigation, useRoute } from '@react-navigation/native';
 import { CommonStyles } from '../ui/CommonStyles';
+import { ActionButton } from '../ui/controls/ActionButton';
 import { ScreenContainer } from '../ui/frames/ScreenContainer';
+import { pop } from '../ui/navigation/stack';
+import type { RouteName, TabParams } from '../ui/routes/routeParams';
+import { routes } from '../ui/routes/routes';
 import { LabelText } from '../ui/texts/MyText';
+import { DeletedTrialAlarms } from './DeletedTrialAlarms';
+import { NewTrialAlarms } from './NewTrialAlarms';
+import { TrialAlarm } from './TrialAlarm';
+import { TrialSettings } from './TrialSettings';
+
+type Page = { name: RouteName | keyof TabParams; params?: { alarmId?: string }; close: () => void };
+
+/** What the screen will be needed for already. */
+function Content({ name, params, close }: Page) {
+  switch (name) {
+    case 'SelectAlarmTypeScreen':
+    case 'NewAlarmScreen':
+      return <NewTrialAlarms close={close} />;
+    case 'EditAlarmScreen':
+      return <TrialAlarm alarmId={params?.alarmId ?? ''} />;
+    case 'RecentlyDeletedAlarmsScreen':
+      return <DeletedTrialAlarms />;
+    case 'SettingsScreen':
+      return <TrialSettings />;
+    default:
+      return null;
+  }
+}
 
 /** Stands where a screen will be. */
 export function UnbuiltScreen() {
-  const { name } = useRoute();
+  const { name, params } = useRoute<{ key: string } & Omit<Page, 'close'>>();
+  const navigation = useNavigation();
+  const close = () => pop(navigation);
+  const hasHeader = !(name in routes) || routes[name as RouteName].hasHeader !== false;
   return (
-    <ScreenContainer style={CommonStyles.center}>
+    <ScreenContainer style={[CommonStyles.center, { gap: 10 }]}>
       <LabelText>{name}</LabelText>
+      <Content name={name} params={params} close={close} />
+      {!hasHeader && <ActionButton label="Close" onPress={close} />}
     </ScreenContainer>
   );
 }

@@ -1,6 +1,10 @@
 import { lazy, type ComponentType } from 'react';
 import { RequestPermissionsScreen } from '../screens/account/RequestPermissionsScreen';
 import { WelcomeScreen } from '../screens/account/WelcomeScreen';
+import { AlarmDetailsScreen } from '../screens/details/AlarmDetailsScreen';
+import { RingingScreen } from '../screens/details/RingingScreen';
+import { SpecifySnoozeDurationScreen } from '../screens/details/SpecifySnoozeDurationScreen';
+import { ChooseDurationScreen } from '../screens/editor/ChooseDurationScreen';
 import { ActionBarScreen } from '../ui/dialogs/ActionBarScreen';
 import { AlertWithImageTextAndButtonsScreen } from '../ui/dialogs/AlertWithImageTextAndButtonsScreen';
 import type { ScreenProps } from '../ui/navigation/stack';
@@ -68,23 +72,23 @@ export const screens: Screens = {
   ReorderParticipantsScreen: UnbuiltScreen,
   SelectAlarmRingtoneScreen: UnbuiltScreen,
   SelectCascadingAlarmIntervalScreen: UnbuiltScreen,
-  ChooseDurationScreen: UnbuiltScreen,
+  ChooseDurationScreen,
   NotesScreen: UnbuiltScreen,
 
   // Details, ringing and actions
-  AlarmDetailsScreen: UnbuiltScreen,
-  BackupAlarmDetailsScreen: UnbuiltScreen,
-  InstantAlarmDetailsScreen: UnbuiltScreen,
-  InstantParticipantAlarmDetailsScreen: UnbuiltScreen,
+  AlarmDetailsScreen,
+  BackupAlarmDetailsScreen: AlarmDetailsScreen,
+  InstantAlarmDetailsScreen: AlarmDetailsScreen,
+  InstantParticipantAlarmDetailsScreen: AlarmDetailsScreen,
   AlarmConversationScreen: UnbuiltScreen,
-  AlarmAlertScreen: UnbuiltScreen,
-  BackupAlarmAlertScreen: UnbuiltScreen,
-  QuickAlarmAlertScreen: UnbuiltScreen,
+  AlarmAlertScreen: RingingScreen,
+  BackupAlarmAlertScreen: RingingScreen,
+  QuickAlarmAlertScreen: RingingScreen,
   AlarmPreviousOccurrencesScreen: UnbuiltScreen,
   ParticipantAlarmPreviousOccurrencesScreen: UnbuiltScreen,
-  SpecifySnoozeDurationScreen: UnbuiltScreen,
+  SpecifySnoozeDurationScreen,
   AlarmSubscribersScreen: UnbuiltScreen,
-  AlarmPhotoScreen: UnbuiltScreen,
+  AlarmPhotoScreen: later('AlarmPhotoScreen', () => import('../screens/details/AlarmPhotoScreen')),
   ShareAlarmScreen: UnbuiltScreen,
   RequestPermissionsScreen,
 
@@ -99,7 +103,7 @@ export const screens: Screens = {
   ),
   CriticalAlertsConfigurationScreen: UnbuiltScreen,
   SelectTimezoneScreen: UnbuiltScreen,
-  CalendarsListScreen: UnbuiltScreen,
+  CalendarsListScreen: later('CalendarsListScreen', () => import('../screens/options/CalendarsListScreen')),
 
   // Contacts and groups
   ContactDetailsScreen: UnbuiltScreen,

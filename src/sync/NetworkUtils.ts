@@ -1,7 +1,7 @@
 /** The gate before everything that needs the backend. The two flags are `state.appState`'s, as the caller read them. */
 import { ProgressStates } from '../core/constants/options';
 import { network } from '../platform/network';
-import type { Dispatch } from '../state/store';
+import type { AsyncAction, Dispatch } from '../state/store';
 import { NavigationUtils } from '../ui/NavigationUtils';
 import { handlePendingActions } from './outbox';
 import { isConnectedAndAuthenticated } from './reach';
@@ -57,3 +57,11 @@ export function withConnectAndAuthenticationOptional<Args extends unknown[]>(
   }
   action(...args);
 }
+
+/** The same for what is dispatched. */
+export const changeNow =
+  (change: AsyncAction<unknown>): AsyncAction =>
+  (dispatch, getState) => {
+    const { isConnected, authenticatedWithFirebase } = getState().appState;
+    withConnectAndAuthenticationOptional(() => dispatch(change), isConnected, authenticatedWithFirebase, dispatch);
+  };

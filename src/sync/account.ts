@@ -1,7 +1,7 @@
 import { GlobalConfig } from '../core/GlobalConfig';
 import { logError } from '../core/LogUtils';
 import { accountStorageKeys, type StorageKey } from '../core/storageKeys';
-import { cancelAllNotifications } from '../device/AlarmManager';
+import { cancelAllNotifications, cancelNotifications } from '../device/AlarmManager';
 import { device } from '../platform/device';
 import { StorageManager } from '../platform/StorageManager';
 import type { SliceAction } from '../state/Action';
@@ -23,11 +23,8 @@ export type Account = {
   number?: { mobileNumber: string; countryCode: string };
 };
 
-/**
- * Takes the phone's user away: what rings, what is stored and what is shown of them. Every way out of an account leads
- * through here, after the backend has agreed.
- */
-export const endSession = (): AsyncAction<Promise<void>> => async (dispatch) => {
+/** Takes the phone's user away: what will ring, what is stored and what is shown of them. */
+const removeUser = (): AsyncAction<Promise<void>> => async (dispatch) => {
   Object.assign(GlobalConfig, { uid: undefined, username: undefined, phoneId: undefined });
   dispatch(unloadAppData());
   cancelAllNotifications();
@@ -40,6 +37,14 @@ export const endSession = (): AsyncAction<Promise<void>> => async (dispatch) => 
   await StorageManager.removeData(['uid', 'userRegistrationProgress', ...accountStorageKeys]);
 };
 
+/** Leaves the phone without a user. Every way out of an account leads through here, after the backend has agreed. */
+export const endSession = (): AsyncAction<Promise<void>> => async (dispatch, getState) => {
+  const { alarms, backupAlarms } = getState();
+  // One that sounds at this moment would go on, and snooze by itself.
+  [...alarms.alarms, ...backupAlarms.alarms].forEach(({ id }) => cancelNotifications(id));
+  await dispatch(removeUser());
+};
+
 /**
  * Makes this the phone's account, after all that was left of another one is gone. `texts` are stored with it: the "uid"
  * once the user may stand on the home screen, or how far the registration got.
@@ -47,7 +52,7 @@ export const endSession = (): AsyncAction<Promise<void>> => async (dispatch) => 
 export const openAccount =
   ({ uid, phoneId, number }: Account, texts: Partial<Record<StorageKey, string>> = {}): AsyncAction<Promise<void>> =>
   async (dispatch) => {
-    await dispatch(endSession());
+    await dispatch(removeUser());
     await StorageManager.storeData({ ...texts, phoneId });
     Object.assign(GlobalConfig, { uid, phoneId });
     if (number) {

@@ -1,5 +1,5 @@
 import { afterAll, afterEach, beforeAll, expect, test, vi } from 'vitest';
-import { createTestAlarm } from '../model/testing/alarms';
+import { createTestAlarm, createTestParticipant } from '../model/testing/alarms';
 import { closeBackend, closePhones, openPhone, startBackend, type TestBackend, type TestPhone } from './testing/phone';
 
 const HOUR = 3_600_000;
@@ -86,11 +86,15 @@ test('two alarms without a number and three with it are five, also after a resta
   await expect(enterCode(phone, to, '4321')).rejects.toMatchObject({ errorCode: '16' });
   await expectAlarms(phone, 2);
 
+  for (const each of [owner, phone]) {
+    each.alarmClock.sounding.add(alarmsOf(each)[0] ?? '');
+  }
   expect(await enterCode(phone, to)).toBe('merged');
   await expectAlarms(phone, 5);
   expect(stands(before)).toBe(false);
   await vi.waitUntil(() => owner.alerts.some((text) => text.includes('different device')), 3000);
   expect(owner.alarmClock.rings.size).toBe(0);
+  expect([owner, phone].map(({ alarmClock }) => alarmClock.sounding.size)).toEqual([0, 1]);
 
   const again = await restart(phone);
   await expectAlarms(again, 5);
@@ -205,4 +209,30 @@ test.each([
   await Promise.all([started, entered]);
   expect(phone.alerts).toEqual([]);
   await expectAlarms(phone, count);
+});
+
+test('until the new account can be reached the phone rings by what it knew', async () => {
+  const to = newNumber();
+  const owner = await openOwner(to);
+  const friend = await openGuest();
+  const phone = await openGuest();
+  const [done] = alarmsOf(phone);
+  const shared = createTestAlarm({
+    id: crypto.randomUUID(),
+    date: Date.now() + HOUR,
+    creator: idOf(friend),
+    backupContacts: [createTestParticipant(idOf(phone), { order: 1 })],
+  });
+  friend.store.dispatch(friend.sync.addAlarm(shared));
+  await phone.store.dispatch(phone.sync.markAlarmAsAcknowledged(done ?? ''));
+  await vi.waitUntil(() => phone.alarmClock.rings.has(shared.id), 3000);
+  const dates = () => [...phone.alarmClock.rings.values()].map(({ fireDate }) => fireDate).toSorted();
+  const before = dates();
+  await receiveCode(phone, to);
+  const letGo = holdCalls('generateAuthenticationToken');
+  const entered = enterCode(phone, to);
+  await vi.waitUntil(() => idOf(phone) === idOf(owner), 3000);
+  await vi.waitFor(() => expect(dates()).toEqual(before));
+  letGo();
+  await entered;
 });

@@ -4,11 +4,15 @@ import { isUnanswered } from '../cloud/unanswered';
 import { GlobalConfig } from '../core/GlobalConfig';
 import { I18n } from '../core/I18n';
 import { phone } from '../core/phone';
+import { createAlarmAcknowledgementsFromAlarmActions } from '../model/alarm/storedAnswers';
 import type { Alarm } from '../model/records/alarm';
+import type { AlarmActions } from '../model/records/alarmActions';
 import type { PendingActions } from '../model/records/pendingAction';
 import type { SliceAction } from '../state/Action';
+import { addAlarmAcknowledgements } from '../state/actions/alarmActions';
 import { updateAlarm } from '../state/actions/alarms';
 import { setAuthenticatedWithFirebase } from '../state/actions/appState';
+import { addBackupAlarm } from '../state/actions/participantAlarms';
 import { setPendingActions } from '../state/actions/pendingActions';
 import { setUserMobileNumber } from '../state/actions/userInfo';
 import type { RootState } from '../state/rootReducer';
@@ -42,13 +46,24 @@ const sendAllChanges = (): AsyncAction<Promise<void>> => async (dispatch, getSta
   }
 };
 
-/** What was changed since then, and the alarms, which ring until the backend's arrive. */
-function packLuggage({ alarms: { alarms }, pendingActions }: RootState, from: string, to: string): SliceAction[] {
+type Luggage = { alarms: Alarm[]; answers: AlarmActions['alarmAcknowledgements']; queues: PendingActions };
+
+/** What was changed since then, and all alarms with their answers: by these the phone rings until the backend's arrive. */
+function packLuggage(state: RootState, from: string, to: string): SliceAction[] {
+  const luggage: Luggage = {
+    alarms: [...state.backupAlarms.alarms, ...state.alarms.alarms],
+    answers: state.alarmActions.alarmAcknowledgements,
+    queues: state.pendingActions,
+  };
   // Ids are random: the old one stands for nothing else.
-  const own: { alarms: Alarm[]; queues: PendingActions } = JSON.parse(
-    JSON.stringify({ alarms, queues: pendingActions }).replaceAll(from, to),
-  );
-  return [setPendingActions(own.queues), ...own.alarms.map((alarm) => updateAlarm(alarm.id, alarm))];
+  const { alarms, answers, queues }: Luggage = JSON.parse(JSON.stringify(luggage).replaceAll(from, to));
+  return [
+    setPendingActions(queues),
+    ...alarms.map((alarm) => (alarm.creator === to ? updateAlarm : addBackupAlarm)(alarm.id, alarm)),
+    ...Object.entries(answers).map(([alarmId, alarmAcknowledgements]) =>
+      addAlarmAcknowledgements(alarmId, createAlarmAcknowledgementsFromAlarmActions({ alarmAcknowledgements })),
+    ),
+  ];
 }
 
 /**

@@ -6,10 +6,12 @@ import { isRecord } from '../core/guards';
 import { userInfoFieldPath } from '../model/paths';
 import type { AlarmCategory, StoredAlarmCategory } from '../model/records/category';
 import {
+  addAddAlarmToAlarmCategorySoftPendingAction,
   addCreateAlarmCategorySoftPendingAction,
   addRemoveAlarmFromAlarmCategorySoftPendingAction,
 } from '../state/actions/pendingActions';
 import {
+  addAlarmToAlarmCategoryLocally,
   createAlarmCategoryLocally,
   removeAlarmFromAlarmCategoryLocally,
   setAlarmCategories,
@@ -28,6 +30,14 @@ export const createAlarmCategory =
     dispatch(send(addCreateAlarmCategorySoftPendingAction(category.id, category)));
     void logEvent(UserAnalyticsEvents.CREATE_ALARM_CATEGORY, { [UserAnalyticsEventParameters.SOURCE]: fields.source });
     return category;
+  };
+
+export const addAlarmToAlarmCategory =
+  (categoryId: string, alarmId: string): AsyncAction =>
+  (dispatch) => {
+    dispatch(addAlarmToAlarmCategoryLocally(categoryId, alarmId));
+    dispatch(send(addAddAlarmToAlarmCategorySoftPendingAction(categoryId, alarmId)));
+    void logEvent(UserAnalyticsEvents.ADD_ALARM_TO_ALARM_CATEGORY);
   };
 
 export const removeAlarmFromAlarmCategory =

@@ -97,20 +97,19 @@ test.each([
   };
   const ring = ringOf(other(), alarm);
   const start = inMinutes(0);
-  await change(() =>
-    store.dispatch(
-      role === 'creator' ? sync.snoozeCreatorAlarm(alarm.id, HOUR) : sync.snoozeParticipantAlarm(alarm.id, HOUR),
-    ),
-  );
+  const snooze = (length: number) =>
+    role === 'creator' ? sync.snoozeCreatorAlarm(alarm.id, length) : sync.snoozeParticipantAlarm(alarm.id, length);
+  await change(() => store.dispatch(snooze(HOUR)));
   expect([start, start + MINUTE]).toContain((snoozeOf(own(), alarm) ?? 0) - HOUR);
   expect(await readSnooze()).toEqual([(snoozeOf(own(), alarm) ?? 0) - HOUR, HOUR]);
   expect([ringOf(other(), alarm), snoozeOf(other(), alarm)]).toEqual([ring, undefined]);
 
-  await change(() =>
+  await change(() => {
+    store.dispatch(snooze(2 * HOUR));
     store.dispatch(
       role === 'creator' ? sync.stopSnoozeForCreatorAlarm(alarm.id) : sync.stopSnoozeForParticipantAlarm(alarm.id),
-    ),
-  );
+    );
+  });
   expect(snoozeOf(own(), alarm)).toBeUndefined();
   expect(await readSnooze()).toEqual([null, null]);
 });
@@ -173,6 +172,8 @@ test('an answer that the phone tells late, and twice, counts for the ring that i
   await anna.handleAlarmAction({ alarm: event });
   await anna.handleAlarmAction({ alarm: { ...event, occurrenceDate: today } });
   expect(await countAnswersTo(alarm)).toBe(1);
+  await anna.handleAlarmAction({ alarm: { ...event, occurrenceDate: alarm.date } }); // snoozed for a whole day
+  expect(await countAnswersTo(alarm)).toBe(2);
   expect(ringOf(anna, alarm)).toBe(today + 24 * HOUR);
 });
 

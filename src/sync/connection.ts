@@ -7,6 +7,7 @@ import { setAuthenticatedWithFirebase } from '../state/actions/appState';
 import type { AsyncAction } from '../state/store';
 import { takeOverFromAlarmScreen } from './alarmScreen';
 import { isAppDataLoaded, loadAppData, unloadAppData } from './appData';
+import { isOnline } from './isOnline';
 import { watchLine } from './line';
 import { handlePendingActions } from './outbox';
 import { handleKnownAuthenticationFailures, type RefusalHandlers } from './refusedSignIn';
@@ -53,7 +54,7 @@ export const startConnection =
       void dispatch(sendUserName());
       await takeOver;
       await dispatch(handlePendingActions()); // before the backend's older state takes the place of what it changes
-      if (GlobalConfig.uid !== uid || attempt !== attempts) {
+      if (GlobalConfig.uid !== uid || attempt !== attempts || !isOnline(getState())) {
         return; // a later attempt goes on from here
       }
       dispatch(loadAppData());

@@ -133,3 +133,24 @@ test('what was under way when the user changed is not written for the next one',
   await sending;
   expect(JSON.stringify(await read('/'))).not.toContain('Secret');
 });
+
+test('settings changed offline are not undone by older ones of the backend, also if the line breaks meanwhile', async () => {
+  const phone = await openNewUser();
+  const { store, sync, database, GlobalConfig } = phone;
+  const place = `userSettings/${GlobalConfig.uid}`;
+  await backend.services.db.ref(place).set({ volume: 80 });
+  store.dispatch(setConnectionStatus(false));
+  store.dispatch(sync.addChecklist(listOf(phone, '-l', 'First')));
+  const { updateGlobalAlarmRingerSettings } = await import('./ringerSettings');
+  store.dispatch(updateGlobalAlarmRingerSettings({ ...store.getState().userSettings, volume: 20 }));
+  const stop = store.subscribeToEach(() => {
+    if (queueOf(phone).length === 0) {
+      stop();
+      goOffline(database);
+      setTimeout(() => goOnline(database));
+    }
+  });
+  await phone.openHome();
+  await vi.waitUntil(() => store.getState().userInfo.joinDate > 0);
+  expect([store.getState().userSettings.volume, await read(`${place}/volume`)]).toEqual([20, 20]);
+});

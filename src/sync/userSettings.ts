@@ -1,15 +1,18 @@
 import { get, set } from 'firebase/database';
 import { databaseRef } from '../cloud/database';
+import { logEvent } from '../cloud/FirebaseProxy';
 import { GESTURES_TO_DISMISS_AN_ALARM } from '../core/constants/alarm';
+import { UserAnalyticsEventParameters, UserAnalyticsEvents } from '../core/constants/analytics';
 import { COLOR_SCHEMES, TimeFormats } from '../core/constants/options';
 import { GlobalConfig } from '../core/GlobalConfig';
 import { isOneOf, isRecord, isYesNo, readParts } from '../core/guards';
 import { phone } from '../core/phone';
+import { updateTimeFormatPreferences } from '../device/AlarmManager';
 import { isRingtone, ringerSettingsForm } from '../model/checks/ringer';
 import { userSettingPath, userSettingsPath } from '../model/paths';
 import type { AlarmRingtone } from '../model/records/ringer';
-import type { NotificationSettings, UserSettings } from '../model/records/user';
-import { setUserSettings } from '../state/actions/userSettings';
+import type { NotificationSettings, TimeFormat, UserSettings } from '../model/records/user';
+import { setTimeFormat, setUserSettings } from '../state/actions/userSettings';
 import { mirrorSettings } from '../state/mirrorSettings';
 import type { AsyncAction } from '../state/store';
 import { getUserId } from './currentUser';
@@ -80,3 +83,16 @@ export const loadUserSettings = (): AsyncAction<Promise<void>> => async (dispatc
     setAndroidNativePreferences(settings);
   }
 };
+
+/** Times are shown as the phone shows them, on its alarm screen, too. */
+export const updateTimeFormatUserSetting =
+  (timeFormat: TimeFormat): AsyncAction =>
+  (dispatch) => {
+    GlobalConfig.timeFormat = timeFormat;
+    dispatch(setTimeFormat(timeFormat));
+    set(databaseRef(userSettingPath(getUserId(), 'timeFormat')), timeFormat).catch(() => {});
+    void logEvent(UserAnalyticsEvents.CHANGED_TIME_FORMAT, {
+      [UserAnalyticsEventParameters.TIME_FORMAT_VALUE]: timeFormat,
+    });
+    updateTimeFormatPreferences(timeFormat);
+  };

@@ -9,6 +9,7 @@ import {
 } from '../model/writes/checklists';
 import type { AsyncAction } from '../state/store';
 import { changeTimezone } from './alarms/changeTimezone';
+import * as ownRingingWriters from './alarms/ownRingingWriters';
 import * as snoozeWriters from './alarms/snoozeWriters';
 import { tellOthers } from './alarms/tellOthers';
 import * as alarmWriters from './alarms/writers';
@@ -27,6 +28,7 @@ export type Writer<Name extends PendingActionName> = (
 export const writers: { [Name in PendingActionName]?: Writer<Name> } = {
   ...alarmWriters,
   ...snoozeWriters,
+  ...ownRingingWriters,
   ...answerWriters,
   changeTimezone,
   tellOthers,
@@ -46,6 +48,10 @@ export const writers: { [Name in PendingActionName]?: Writer<Name> } = {
     ({ alarmCategoryId, alarmCategory }) =>
     () =>
       set(databaseRef(alarmCategoryPath(getUserId(), alarmCategoryId)), alarmCategory),
+  addAlarmToAlarmCategory:
+    ({ alarmCategoryId, alarmId }) =>
+    () =>
+      set(databaseRef(alarmInCategoryPath(getUserId(), alarmCategoryId, alarmId)), true),
   removeAlarmFromAlarmCategory:
     ({ alarmCategoryId, alarmId }) =>
     () =>

@@ -1,7 +1,6 @@
-import { afterEach, beforeEach, describe, expect, test, vi } from 'vitest';
+import { afterEach, describe, expect, test, vi } from 'vitest';
 import type { Alarm } from '../records/alarm.ts';
 import type { OccurrenceResponse } from '../records/alarmActions.ts';
-import { session } from '../session.ts';
 import { createTestAlarm, createTestParticipant } from '../testing/alarms.ts';
 import { setWorld } from '../testing/world.ts';
 import { getAlarmAcknowledgementStatusForOccurrenceForAlarm, type Acknowledgements } from './acknowledgements.ts';
@@ -12,7 +11,6 @@ import {
   isCurrentAlarmOccurrenceAcknowledged,
 } from './currentOccurrence.ts';
 
-beforeEach(() => session.settings().alarmDatesMap.clear());
 afterEach(() => vi.restoreAllMocks());
 
 const ben = createTestParticipant('ben', { order: 2 });
@@ -82,14 +80,6 @@ describe('the current occurrence', () => {
     expect(show(getCurrentDateForAlarm({ ...buddy, repeat: '2' }, done))).toBe('09 10:00');
     expect(show(getCurrentDateForAlarm({ ...buddy, endDate: Date.parse(at('05 12:00')) }, done))).toBe('05 10:00');
     expect(show(getCurrentDateForAlarm({ ...buddy, recipientAlarmInterval: '0mins' }, done))).toBe('09 10:00');
-  });
-
-  test('stays with the next one when the answer is taken back, but not when the clock is set back', () => {
-    setWorld(at('10 09:00'));
-    expect(show(getCurrentDateForAlarm(personal, answers(done)))).toBe('11 08:00');
-    expect(show(getCurrentDateForAlarm(personal, answers(done, undone)))).toBe('11 08:00');
-    setWorld(at('09 09:00'));
-    expect(show(getCurrentDateForAlarm(personal, answers(done)))).toBe('09 08:00');
   });
 
   test.each([{ repeat: 'nonsense' }, { creatorTimezone: 'Mars/Olympus' }, { repeatType: 'never' as 'days' }])(

@@ -11,13 +11,6 @@ import {
   type Acknowledgements,
 } from './acknowledgements.ts';
 
-/** All that decides the current occurrence but the answers. */
-function createCacheKey(alarm: Alarm): string {
-  const { id, date, endDate, repeatType, repeat, type, recipientAlarmInterval } = alarm;
-  const timezone = alarm.creatorTimezone || session.timezone();
-  return [id, date, endDate, repeatType, repeat, timezone, type, recipientAlarmInterval, session.userId()].join(' ');
-}
-
 /** A group alarm stays on an occurrence for a while, so that all can see who comes. */
 function isHeld(alarm: Alarm, occurrence: number, nextDate: number, now: number): boolean {
   const hold = Math.min(session.settings().alarmPreviousOccurrenceThreshold, (nextDate - occurrence) / 2);
@@ -26,7 +19,7 @@ function isHeld(alarm: Alarm, occurrence: number, nextDate: number, now: number)
 
 /**
  * The occurrence that matters now: the latest one until it is answered, then the next. That of a buddy alarm begins
- * when the buddy rings. An alarm that has moved on does not come back when the answer is taken back.
+ * when the buddy rings.
  */
 export function getCurrentDateForAlarm(alarm: Alarm, acknowledgements: Acknowledgements): number | undefined {
   const now = session.now();
@@ -34,27 +27,8 @@ export function getCurrentDateForAlarm(alarm: Alarm, acknowledgements: Acknowled
   if (prevDate === undefined || nextDate === undefined) {
     return prevDate ?? nextDate;
   }
-  const movedOn = session.settings().alarmDatesMap;
-  const key = createCacheKey(alarm);
-  if (movedOn.get(key)?.currentDate === nextDate) {
-    return nextDate;
-  }
   const answer = getAlarmAcknowledgementStatusForOccurrenceForAlarm(alarm, prevDate, acknowledgements);
-  if (!answer || isHeld(alarm, prevDate, nextDate, now)) {
-    return prevDate;
-  }
-  movedOn.set(key, { currentDate: nextDate });
-  return nextDate;
-}
-
-/** Lets an alarm find its current occurrence anew. */
-export function removeAlarmIdFromAlarmDatesMap(alarmId: string): void {
-  const cache = session.settings().alarmDatesMap;
-  for (const key of cache.keys()) {
-    if (key.startsWith(`${alarmId} `)) {
-      cache.delete(key);
-    }
-  }
+  return answer && !isHeld(alarm, prevDate, nextDate, now) ? nextDate : prevDate;
 }
 
 /** Whether the responsible user gave any answer to the current occurrence, also one that was taken back. */
@@ -89,14 +63,18 @@ export function getOwnNextRing(alarm: Alarm, acknowledgements: Acknowledgements)
   return ringToSet(alarm, session.userId(), findCountingAnswerIn(alarm, acknowledgements), session.now());
 }
 
-/** The alarm is on, the signed-in user's ring for the current occurrence has come, and no answer to that counts. */
-export function hasAlarmExpired(alarm: Alarm, acknowledgements: Acknowledgements): boolean {
-  const occurrence = getCurrentDateForAlarm(alarm, acknowledgements);
+/** The alarm is on, the signed-in user's ring for the occurrence has come, and no answer to that counts. */
+export function hasOccurrenceExpired(alarm: Alarm, occurrence: number, acknowledgements: Acknowledgements): boolean {
   const { last } = ringsAround(alarm, session.userId(), session.now());
-  const hasRung = occurrence !== undefined && last !== undefined && occurrence <= last.occurrence;
   return (
     alarm.status &&
-    hasRung &&
+    last !== undefined &&
+    occurrence <= last.occurrence &&
     !getAlarmAcknowledgementStatusForOccurrenceForAlarm(alarm, occurrence, acknowledgements)
   );
+}
+
+export function hasAlarmExpired(alarm: Alarm, acknowledgements: Acknowledgements): boolean {
+  const occurrence = getCurrentDateForAlarm(alarm, acknowledgements);
+  return occurrence !== undefined && hasOccurrenceExpired(alarm, occurrence, acknowledgements);
 }

@@ -1,4 +1,4 @@
-import { afterEach, beforeEach, expect, test, vi } from 'vitest';
+import { afterEach, expect, test, vi } from 'vitest';
 import type { Alarm } from '../records/alarm.ts';
 import { session } from '../session.ts';
 import { createTestAlarm, createTestParticipant } from '../testing/alarms.ts';
@@ -14,7 +14,6 @@ import {
   getSummaryWindow,
 } from './history.ts';
 
-beforeEach(() => session.settings().alarmDatesMap.clear());
 afterEach(() => vi.restoreAllMocks());
 
 /** Pages as the history screen loads them, the newest first. */

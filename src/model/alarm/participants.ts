@@ -1,7 +1,7 @@
 import { session } from '../session.ts';
 import type { Alarm, AlarmGroup, AlarmParticipant, AlarmType } from '../records/alarm.ts';
 
-type Participants = Pick<Alarm, 'type' | 'backupGroup' | 'backupContacts' | 'recipient'>;
+export type Participants = Pick<Alarm, 'type' | 'backupGroup' | 'backupContacts' | 'recipient'>;
 
 export function getAlarmParticipants(
   type: AlarmType,

@@ -1,13 +1,18 @@
 import type {
   AlarmAcknowledgement,
   AlarmAcknowledgements,
+  OccurrenceKey,
   PlacedAcknowledgement,
-  StoredAlarmActions,
+  StoredAnswer,
 } from '../records/alarmActions.ts';
 
-/** All answers to an alarm in one list, from the database's record. */
-export function createAlarmAcknowledgementsFromAlarmActions(actions: StoredAlarmActions): PlacedAcknowledgement[] {
-  return Object.entries(actions.alarmAcknowledgements ?? {}).flatMap(([occurrenceTimeString, byUser]) =>
+/** All answers to an alarm in one list, from the database's record or the store's. */
+export function createAlarmAcknowledgementsFromAlarmActions({
+  alarmAcknowledgements = {},
+}: {
+  alarmAcknowledgements?: Record<OccurrenceKey, Record<string, Record<string, StoredAnswer> | StoredAnswer[]>>;
+}): PlacedAcknowledgement[] {
+  return Object.entries(alarmAcknowledgements).flatMap(([occurrenceTimeString, byUser]) =>
     Object.entries(byUser).flatMap(([uid, answers]) =>
       Object.values(answers).map((answer) => ({ occurrenceTimeString, uid, ...answer })),
     ),

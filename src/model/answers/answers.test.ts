@@ -1,5 +1,5 @@
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
-import { getPushesForAnswer } from '../pushes/answerPushes.ts';
+import { getPushesForAnswer, getPushesForResponse } from '../pushes/answerPushes.ts';
 import type { Alarm } from '../records/alarm.ts';
 import { createTestAlarm, createTestParticipant } from '../testing/alarms.ts';
 import { setWorld } from '../testing/world.ts';
@@ -73,6 +73,17 @@ test.each<[string, Alarm, NamedAnswer['name'], Partial<NamedAnswer>, string[]]>(
 
 const once = createTestAlarm({ ...forBen, date: today, repeatType: '', repeat: '' });
 const switched = (status: boolean, time: number) => [{ status, timestamp: time }];
+
+test('the creator hears who takes part as long as the alarm will ring', () => {
+  const backupContacts = [createTestParticipant('ben', { order: 1, responseStatus: 'Accept' })];
+  const countReceivers = (changes: Partial<Alarm>): number => {
+    const alarm = createTestAlarm({ backupContacts, ...changes });
+    return getPushesForResponse(alarm, alarm).length;
+  };
+  expect([countReceivers({}), countReceivers({ repeatType: '' }), countReceivers({ status: false })]).toEqual([
+    1, 0, 0,
+  ]);
+});
 
 test.each([
   ['done', once, 'markRecipientAlarmDone', [], false],

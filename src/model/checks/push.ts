@@ -25,5 +25,7 @@ export const readPush = readForm<ReceivedPush>({
   participantName: isTextOrAbsent,
   subscriberName: isTextOrAbsent,
   messageText: isTextOrAbsent,
+  alertTitle: isTextOrAbsent,
+  alertMessage: isTextOrAbsent,
   actionKeys: isTextOrAbsent,
 });

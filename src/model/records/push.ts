@@ -22,6 +22,9 @@ export type RemoteNotificationInfo = {
   participantName?: string;
   subscriberName?: string;
   messageText?: string;
+  /** Of a message to somebody who has not used the app for long. */
+  alertTitle?: string;
+  alertMessage?: string;
   /** JSON list of the answers that the notification offers as buttons. */
   actionKeys?: string;
 };

@@ -11,7 +11,12 @@ export type ShownAlarm = { alarm: Alarm; occurrence: number | undefined };
 const TITLES = ['expired', 'upcoming', 'later', 'inactive'] as const;
 
 /** The title is the key of its text. */
-export type AlarmSection<Shown> = { title: (typeof TITLES)[number]; alarms: Shown[] };
+export type AlarmSection<Shown> = {
+  title: (typeof TITLES)[number];
+  alarms: Shown[];
+  /** Inactive alarms that the section has no room for yet. */
+  hiddenCount: number;
+};
 
 /** On for the user: somebody else's alarm also has to be wanted. */
 export function isActiveForUser({ status, alarmCategory, responseStatus }: Alarm): boolean {
@@ -43,12 +48,18 @@ function findTitle(shown: ShownAlarm, now: number): AlarmSection<never>['title']
 export function sortIntoSections<Shown extends ShownAlarm>(
   alarms: readonly Shown[],
   now: number,
+  maxInactive: number,
 ): AlarmSection<Shown>[] {
-  const byTitle = Map.groupBy(alarms, (shown) => findTitle(shown, now));
-  const sections = TITLES.map((title) => ({ title, alarms: byTitle.get(title) ?? [] }));
-  byTitle.get('upcoming')?.reverse();
-  byTitle.get('later')?.reverse();
-  return sections.filter(
-    ({ title, alarms: found }) => found.length > 0 || (title === 'upcoming' && !byTitle.has('expired')),
-  );
+  const found: Record<AlarmSection<Shown>['title'], Shown[]> = { expired: [], upcoming: [], later: [], inactive: [] };
+  for (const shown of alarms) {
+    found[findTitle(shown, now)].push(shown);
+  }
+  found.upcoming.reverse();
+  found.later.reverse();
+  const hidden = found.inactive.splice(maxInactive);
+  return TITLES.map((title) => ({
+    title,
+    alarms: found[title],
+    hiddenCount: title === 'inactive' ? hidden.length : 0,
+  })).filter((section) => section.alarms.length > 0 || (section.title === 'upcoming' && found.expired.length === 0));
 }

@@ -2,6 +2,7 @@ import { GMT_TIMEZONE_NAME, MSEC_IN_DAY, MSEC_IN_HOUR, MSEC_IN_MINUTE } from '..
 import { session } from '../session.ts';
 import {
   getDay,
+  getDayOfMonth,
   getFirstDayOfMonth,
   getLastDayOfMonth,
   getLastWeekdayUpTo,
@@ -34,6 +35,21 @@ export function getTodayDate(): number {
 
 export function getTomorrowDate(): number {
   return getStartOfDay(getPhoneDay(session.now()) + 1);
+}
+
+/** The same time of day so many days ago. */
+export function getTimeDaysAgo(days: number): number {
+  const timezone = session.timezone();
+  return getInstant(getWallTime(session.now(), timezone) - days * MSEC_IN_DAY, timezone);
+}
+
+/** The same time on the same day of the month before, or on its last day if it is too short. */
+export function getTimeAMonthAgo(): number {
+  const timezone = session.timezone();
+  const now = getWallTime(session.now(), timezone);
+  const lastMonth = getMonth(getDay(now)) - 1;
+  const sameDay = getFirstDayOfMonth(lastMonth) + getDayOfMonth(getDay(now)) - 1;
+  return getInstant(Math.min(sameDay, getLastDayOfMonth(lastMonth)) * MSEC_IN_DAY + getTimeOfDay(now), timezone);
 }
 
 export function isDateToday(instant: number): boolean {

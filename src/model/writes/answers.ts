@@ -1,6 +1,8 @@
 import { ACCEPT_ALARM, ALARM_RESPONSE_PENDING, AlarmTypes } from '../../core/constants/alarm.ts';
 import { getPeople } from '../alarm/participants.ts';
+import { getPlaces } from '../answers/places.ts';
 import type { Alarm, AlarmParticipant, ParticipantResponse } from '../records/alarm.ts';
+import { getBuddyInterval } from '../rings/distances.ts';
 import { getOccurrenceAfter } from '../rings/occurrences.ts';
 
 export function changeParticipants(alarm: Alarm, change: (participant: AlarmParticipant) => AlarmParticipant): Alarm {
@@ -23,6 +25,7 @@ function isMovedForParticipants(alarm: Alarm, previous: Alarm, time: number): bo
   const previousInterval = previous.cascadingAlarmInterval;
   return (
     getOccurrenceAfter(alarm, time) !== getOccurrenceAfter(previous, time) ||
+    getBuddyInterval(alarm) !== getBuddyInterval(previous) ||
     Boolean(interval && previousInterval && interval !== previousInterval)
   );
 }
@@ -54,7 +57,15 @@ export function carryAnswersOver(alarm: Alarm, previous: Alarm | undefined, time
   });
 }
 
+/**
+ * Who declined comes last, wherever the list shows them: a place in the middle would have the others wait for nobody.
+ */
+export function numberMembers(members: AlarmParticipant[]): AlarmParticipant[] {
+  const places = getPlaces(members);
+  return members.map((member) => ({ ...member, order: places.get(member.id) }));
+}
+
 /** The order in which they ring is the order in which they are listed. */
 export function numberContacts(contacts: AlarmParticipant[]): AlarmParticipant[] {
-  return contacts.map((contact, index) => ({ ...contact, order: index + 1 }));
+  return numberMembers(contacts.map((contact, index) => ({ ...contact, order: index + 1 })));
 }

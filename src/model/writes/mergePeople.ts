@@ -1,27 +1,26 @@
-import { REJECT_ALARM } from '../../core/constants/alarm.ts';
-import { getPeople } from '../alarm/participants.ts';
+import { getPeople, type Participants } from '../alarm/participants.ts';
 import type { Alarm, AlarmParticipant } from '../records/alarm.ts';
-import { numberContacts } from './answers.ts';
+import { numberContacts, numberMembers } from './answers.ts';
 import { isSameWhenStored } from './difference.ts';
 
-type People = Pick<Alarm, 'backupGroup' | 'backupContacts' | 'recipient'>;
+export type People = Pick<Alarm, 'backupGroup' | 'backupContacts' | 'recipient'>;
 
-export function pickPeople({ backupGroup, backupContacts, recipient }: Alarm): People {
+export function pickPeople({ backupGroup, backupContacts, recipient }: Participants): People {
   return { backupGroup, backupContacts, recipient };
 }
 
-function mapById(alarm: Alarm): Map<string, AlarmParticipant> {
+function mapById(alarm: Participants): Map<string, AlarmParticipant> {
   return new Map(getPeople(alarm).map((participant) => [participant.id, participant]));
 }
 
 /** The creator decides who takes part, in which order, and which members are alerted. All else is the participants'. */
-function describeChoice(alarm: Alarm): object {
+function describeChoice(alarm: Participants): object {
   const people = getPeople(alarm).map(({ id, order = 0, state = 'active' }) => [id, { order, state }]);
   return { groupId: alarm.backupGroup?.id, people: Object.fromEntries(people) };
 }
 
 /** Who takes part after an edit, with their own entries as they are in `current`. */
-export function mergePeople(edited: Alarm, previous: Alarm, current: Alarm): People {
+export function mergePeople(edited: Participants, previous: Participants, current: Participants): People {
   if (isSameWhenStored(describeChoice(previous), describeChoice(edited))) {
     return pickPeople(current);
   }
@@ -31,8 +30,6 @@ export function mergePeople(edited: Alarm, previous: Alarm, current: Alarm): Peo
   const isSameList = previous.backupGroup?.id === edited.backupGroup?.id;
   const hasLeft = ({ id }: AlarmParticipant) => isSameList && before.has(id) && !now.has(id);
   const hasJoined = ({ id }: AlarmParticipant) => isSameList && !before.has(id) && !chosen.has(id);
-  const hasDeclined = ({ id }: AlarmParticipant) =>
-    now.get(id)?.responseStatus === REJECT_ALARM && before.get(id)?.responseStatus !== REJECT_ALARM;
 
   const mergeOne = (participant: AlarmParticipant): AlarmParticipant => {
     const known = now.get(participant.id);
@@ -55,13 +52,10 @@ export function mergePeople(edited: Alarm, previous: Alarm, current: Alarm): Peo
   }
   if (backupGroup) {
     return {
-      backupGroup: { ...backupGroup, members: merge(backupGroup.members) },
+      backupGroup: { ...backupGroup, members: numberMembers(merge(backupGroup.members)) },
       backupContacts: [],
       recipient: null,
     };
   }
-  // Who declined meanwhile has moved to the end already: a place in the middle would have the others wait for nobody.
-  const contacts = merge(backupContacts);
-  const inOrder = [...contacts.filter((one) => !hasDeclined(one)), ...contacts.filter(hasDeclined)];
-  return { backupGroup: null, backupContacts: numberContacts(inOrder), recipient: null };
+  return { backupGroup: null, backupContacts: numberContacts(merge(backupContacts)), recipient: null };
 }

@@ -5,20 +5,17 @@ import { session } from '../session.ts';
 import type { DatabaseUpdate } from './databaseUpdate.ts';
 import { findOwnParticipantPlace } from './participantPlaces.ts';
 
-/** How an alarm rings for one person: its creator, or one who takes part in it. */
-export type OwnRinging = { ringerSettings: RingerSettings } | { preReminderDuration: number };
+/** How an alarm rings for one person. */
+export type OwnRinging = { ringerSettings: RingerSettings; preReminderDuration: number };
 
-type Field = 'ringerSettings' | 'preReminderDuration';
-
-/** The signed-in user's own way of ringing, wherever the alarm keeps it. It is replaced as a whole. */
-export function createFirebaseObjForUpdatingOwnRinging(alarm: Alarm, changes: OwnRinging): DatabaseUpdate {
-  const isOwn = alarm.creator === session.userId();
-  const place = isOwn ? undefined : findOwnParticipantPlace(alarm);
-  if (!isOwn && !place) {
-    return {};
-  }
-  const getPath = (field: Field) =>
-    place ? participantFieldPath(place, field) : alarmFieldPath(alarm.id, field);
-  const fields = Object.entries(changes).map(([field, value]) => [getPath(field as Field), value]);
-  return { ...Object.fromEntries(fields), [alarmFieldPath(alarm.id, 'lastUpdatedAt')]: session.now() };
+/** The creator's ring is that of the alarm; everybody else has a place of their own in it. */
+export function createFirebaseObjForOwnRinging<Field extends keyof OwnRinging>(
+  alarm: Alarm,
+  field: Field,
+  value: OwnRinging[Field],
+): DatabaseUpdate {
+  const place = findOwnParticipantPlace(alarm);
+  const ofParticipant = place && participantFieldPath(place, field);
+  const path = alarm.creator === session.userId() ? alarmFieldPath(alarm.id, field) : ofParticipant;
+  return path ? { [path]: value, [alarmFieldPath(alarm.id, 'lastUpdatedAt')]: session.now() } : {};
 }

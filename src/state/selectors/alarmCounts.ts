@@ -1,13 +1,11 @@
-import { MSEC_IN_DAY, REJECT_ALARM } from '../../core/constants/alarm.ts';
-import type { Alarm } from '../../model/records/alarm.ts';
-import { session } from '../../model/session.ts';
-import { getInstant, getWallTime } from '../../model/time/zones.ts';
+import { REJECT_ALARM } from '../../core/constants/alarm.ts';
+import { isInactiveSince } from '../../model/alarm/inactive.ts';
+import { getTimeDaysAgo } from '../../model/time/days.ts';
 import { createSelector } from './createSelector.ts';
 import { momentSelector } from './moment.ts';
 import { ownAlarmsSelector, participantAlarmsSelector } from './storedAlarms.ts';
 
 const MANY_INACTIVE_ALARMS = 5;
-const LONG_INACTIVE = 7 * MSEC_IN_DAY;
 
 export const inactiveAlarmsCountSelector = createSelector(
   [ownAlarmsSelector],
@@ -29,28 +27,8 @@ export const ownAlarmsCountSelector = createSelector([(state) => state.userInfo.
   ),
 );
 
-/** What decides whether the user may make one more alarm. */
-export const canCreateNewAlarmDataSelector = createSelector(
-  [
-    ownAlarmsSelector,
-    inactiveAlarmsCountSelector,
-    (state) => state.appState.isConnected,
-    (state) => state.appState.authenticatedWithFirebase,
-  ],
-  (alarms, disabledAlarmsCount, isConnected, isAuthenticated) => ({
-    alarms,
-    numAlarms: alarms.length,
-    disabledAlarmsCount,
-    isConnected,
-    isAuthenticated,
-  }),
-);
-
 /** Whether to suggest deleting alarms that have long been off. */
 export const showDeleteInactiveAlarmsMessageSelector = createSelector([ownAlarmsSelector, momentSelector], (alarms) => {
-  const timezone = session.timezone();
-  const aWeekAgo = getInstant(getWallTime(session.now(), timezone) - LONG_INACTIVE, timezone);
-  const isLongInactive = ({ status, repeatType, date, lastUpdatedAt }: Alarm) =>
-    !status && (repeatType === '' ? date : lastUpdatedAt) < aWeekAgo;
-  return alarms.filter(isLongInactive).length >= MANY_INACTIVE_ALARMS;
+  const aWeekAgo = getTimeDaysAgo(7);
+  return alarms.filter((alarm) => isInactiveSince(alarm, aWeekAgo)).length >= MANY_INACTIVE_ALARMS;
 });

@@ -1,6 +1,5 @@
-import { afterEach, beforeEach, describe, expect, it, test, vi } from 'vitest';
+import { afterEach, describe, expect, it, test, vi } from 'vitest';
 import { MSEC_IN_MINUTE } from '../../core/constants/alarm.ts';
-import { GlobalConfig } from '../../core/GlobalConfig.ts';
 import type { Alarm } from '../../model/records/alarm.ts';
 import type { OccurrenceResponse } from '../../model/records/alarmActions.ts';
 import { createTestAlarm, createTestParticipant } from '../../model/testing/alarms.ts';
@@ -36,7 +35,6 @@ function createState(userId: string, alarms: Alarm[]): RootState {
 
 const getIds = (alarms: { id: string }[]) => alarms.map(({ id }) => id);
 
-beforeEach(() => GlobalConfig.alarmDatesMap.clear());
 afterEach(() => void vi.restoreAllMocks());
 
 describe('an answer to the occurrence of this morning', () => {
@@ -97,6 +95,21 @@ it('the next rings are those of this phone: each alarm comes with the occurrence
   ]);
 });
 
+it('an alarm whose own ring is still ahead is the next one, also after its creator has rung', () => {
+  const once: Alarm = { ...personal, date: at('10T08:00'), repeatType: '', repeat: '' };
+  const tenPast: Alarm = { ...group, id: 'ten past', date: at('10T08:10') };
+  const getNext = (time: string) => {
+    setWorld(`2026-06-${time}+02:00`, 'ben');
+    const next = Selectors.nextFiveAlarmsSelector(createState('ben', [tenPast, once]));
+    return next.map(({ alarm, comingRing }) => [alarm.id, comingRing.date]);
+  };
+  expect(getNext('10T08:05')).toEqual([
+    ['alarm-1', at('10T08:15')],
+    ['ten past', at('10T08:10')],
+  ]);
+  expect(getNext('10T08:15')).toEqual([['ten past', at('11T08:10')]]);
+});
+
 describe('when only the clock moves on', () => {
   it('an alarm is missed from its minute on, for a participant from the own ring on', () => {
     const getMissed = (state: RootState, userId: string, time: string) => {
@@ -142,7 +155,6 @@ describe('when only the clock moves on', () => {
         const state = rootReducer(initialState, answer);
         for (let time = at('10T06:00'); time < at('11T09:00'); time += 5 * MSEC_IN_MINUTE) {
           setWorld(new Date(time).toISOString(), userId);
-          GlobalConfig.alarmDatesMap.clear();
           const moment = momentSelector(state);
           const { alarm: _listed, ...remembered } = getCurrentAlarm(listed, moment);
           const { alarm: _copy, ...anew } = getCurrentAlarm({ ...listed }, moment);

@@ -10,7 +10,7 @@ import type { Alarm } from '../../model/records/alarm.ts';
 import type { AlarmAcknowledgements } from '../../model/records/alarmActions.ts';
 import { getBuddyInterval } from '../../model/rings/distances.ts';
 import { getOccurrenceAfter, previousAndNext } from '../../model/rings/occurrences.ts';
-import { getRingDistance, type Ring } from '../../model/rings/rings.ts';
+import { getRingDistance, ringsAround, type Ring } from '../../model/rings/rings.ts';
 import { session } from '../../model/session.ts';
 import type { ListedAlarm } from './listedAlarm.ts';
 import type { Moment } from './moment.ts';
@@ -19,7 +19,8 @@ import type { Moment } from './moment.ts';
 export type CurrentAlarm = {
   alarm: ListedAlarm;
   currentDate: number | undefined;
-  nextDate: number | undefined;
+  /** The next one of the signed-in user, answered or not. */
+  comingRing: Ring | undefined;
   /** On this phone, leaving out occurrences answered in advance. */
   nextRing: Ring | undefined;
   /** The current occurrence has an answer, be it one that was taken back. */
@@ -39,7 +40,7 @@ function createCurrentAlarm(alarm: ListedAlarm, acknowledgements: Acknowledgemen
   return {
     alarm,
     currentDate: getCurrentDateForAlarm(alarm, acknowledgements),
-    nextDate: getOccurrenceAfter(alarm, now),
+    comingRing: ringsAround(alarm, session.userId(), now).next,
     nextRing: getOwnNextRing(alarm, acknowledgements),
     isAnswered: isCurrentAlarmOccurrenceAcknowledged(alarm, acknowledgements),
     hasExpired: hasAlarmExpired(alarm, acknowledgements),

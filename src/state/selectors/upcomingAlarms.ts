@@ -1,7 +1,9 @@
 import { getOccurrenceAfter } from '../../model/rings/occurrences.ts';
+import type { Ring } from '../../model/rings/rings.ts';
 import { getTodayDate, getTomorrowDate, isDateToday, isDateTomorrow } from '../../model/time/days.ts';
 import { enabledAlarmsSelector } from './alarmLists.ts';
 import { createSelector } from './createSelector.ts';
+import type { CurrentAlarm } from './currentAlarm.ts';
 import { enabledCurrentAlarmsSelector } from './currentAlarms.ts';
 import type { ListedAlarm } from './listedAlarm.ts';
 import { momentSelector } from './moment.ts';
@@ -15,10 +17,15 @@ type DatedAlarm = { alarm: ListedAlarm; date: number | undefined };
 const sortByDate = (alarms: DatedAlarm[]) =>
   alarms.flatMap(({ alarm, date }) => (date === undefined ? [] : { alarm, date })).sort((a, b) => a.date - b.date);
 
+type AwaitedAlarm = CurrentAlarm & { comingRing: Ring };
+const isAwaited = (current: CurrentAlarm): current is AwaitedAlarm => current.comingRing !== undefined;
+
+/** The next alarms of the user, in the order of their creators' times. */
 export const nextFiveAlarmsSelector = createSelector([enabledCurrentAlarmsSelector], (alarms) =>
-  sortByDate(alarms.map(({ alarm, nextDate }) => ({ alarm, date: nextDate })))
-    .slice(0, LENGTH)
-    .map(({ alarm }) => alarm),
+  alarms
+    .filter(isAwaited)
+    .sort((a, b) => a.comingRing.occurrence - b.comingRing.occurrence)
+    .slice(0, LENGTH),
 );
 
 const setDate = rememberForEach((alarm: ListedAlarm, date: number): ListedAlarm => ({ ...alarm, date }));

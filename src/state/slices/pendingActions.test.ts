@@ -234,10 +234,12 @@ test.each(offline)('offline: $did', ({ actions, left }) => {
 
 test('a changed answer keeps its place, its id and the alarm as the backend knows it', () => {
   const accept = queue.addSetParticipantAlarmResponseSoftPendingAction(a, 'Accept');
-  const actions = [accept, done(b), queue.addSetParticipantAlarmResponseSoftPendingAction(a2, 'Decline')];
+  const decline = queue.addSetParticipantAlarmResponseSoftPendingAction(a2, 'Decline');
+  decline.payload.time += 1;
+  const actions = [accept, done(b), decline];
   const { softPendingActions } = actions.reduce(pendingActions, { pendingActions: [], softPendingActions: [] });
   expect(softPendingActions).toMatchObject([
-    { id: accept.payload.id, alarm: a, participantResponse: 'Decline' },
+    { id: accept.payload.id, alarm: a, participantResponse: 'Decline', time: decline.payload.time },
     { name: 'markPersonalAlarmDone' },
   ]);
 });

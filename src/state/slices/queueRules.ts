@@ -76,11 +76,10 @@ type AlarmAnswer = PendingActionOf<'setParticipantAlarmResponse' | 'setRecipient
 
 /** The queued entry takes the new answer: its alarm still holds the answer that the backend knows. */
 export function changeAnswer(queue: SoftPendingAction[], entry: AlarmAnswer): SoftPendingAction[] {
+  const { participantResponse, time } = entry;
   const isSameQuestion = isAbout(entry.name, entry.alarm.id);
   return queue.some(isSameQuestion)
-    ? queue.map((queued) =>
-        isSameQuestion(queued) ? { ...queued, participantResponse: entry.participantResponse } : queued,
-      )
+    ? queue.map((queued) => (isSameQuestion(queued) ? { ...queued, participantResponse, time } : queued))
     : [...queue, entry];
 }
 

@@ -233,6 +233,29 @@ test('what participants answered while an edit was held up counts, unless it was
   expect(await read(answerOf(moved))).toBe('Not Responded');
 });
 
+test("everybody's pre-reminder is their own, and what an edit has set since stays", async () => {
+  const alarm = await addAndWait();
+  const isSent = ({ store }: TestPhone) => store.getState().pendingActions.softPendingActions.length === 0;
+  const remindBefore = ({ store, sync }: TestPhone, duration: number) =>
+    store.dispatch(sync.updateAlarmPreReminderDuration(alarm.id, duration));
+  goOffline(anna.database);
+  await until(() => !anna.store.getState().appState.isConnected);
+  remindBefore(anna, 60_000);
+  edit(anna, alarm.id, { preReminderDuration: 120_000 });
+  remindBefore(ben, 600_000);
+  expect(ben.alarmClock.rings.get(alarm.id)).toMatchObject({ preReminderDuration: 600_000 });
+  await until(() => isSent(ben));
+  goOnline(anna.database);
+  await waitUntilSent(anna);
+  await until(() => isSent(anna));
+  expect(await read(`alarms/${alarm.id}`)).toMatchObject({
+    preReminderDuration: 120_000,
+    backups: { contacts: { [idOf(ben)]: { preReminderDuration: 600_000 } } },
+  });
+  remindBefore(anna, 0);
+  await until(async () => (await read(`alarms/${alarm.id}/preReminderDuration`)) === 0);
+});
+
 test('pushes that make no sense or come from a stranger change nothing', async () => {
   const { id } = await addAndWait();
   const foreign = createAlarm({ backupContacts: [] });

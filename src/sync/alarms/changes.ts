@@ -7,7 +7,6 @@ import { AlertDurations } from '../../core/constants/options';
 import { I18n } from '../../core/I18n';
 import { logError } from '../../core/LogUtils';
 import { cancelSnoozeNotification } from '../../device/AlarmManager';
-import { removeAlarmIdFromAlarmDatesMap } from '../../model/alarm/currentOccurrence';
 import { ownAlarmsCountPath } from '../../model/paths';
 import type { Alarm, AlarmType } from '../../model/records/alarm';
 import { session } from '../../model/session';
@@ -111,7 +110,6 @@ async function explainDeletion(): Promise<void> {
 export const deleteAlarm =
   (alarmId: string): AsyncAction =>
   (dispatch, getState) => {
-    removeAlarmIdFromAlarmDatesMap(alarmId);
     const alarm = findOwnAlarm(getState(), alarmId);
     if (!alarm) {
       NavigationUtils.showTransientAlert({ message: I18n.t('unableToDeleteAlarm'), duration: AlertDurations.LONG });
@@ -141,7 +139,6 @@ export const deleteAllAlarms =
   (dispatch, getState) => {
     const unwanted = new Set(alarmIds);
     const alarms = getState().alarms.alarms.filter(({ id }) => unwanted.has(id));
-    alarmIds.forEach(removeAlarmIdFromAlarmDatesMap);
     dispatch(removeLocalAlarms(alarmIds));
     dispatch(batchActions(...alarms.map((alarm) => addDeleteAlarmPendingAction(alarm, true))));
     void dispatch(handlePendingActions());

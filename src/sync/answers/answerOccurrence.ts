@@ -91,19 +91,23 @@ function tellWhoIsNotified(name: OccurrenceAnswerName, alarm: Alarm, state: Root
 type Given = {
   response: OccurrenceResponse;
   rescheduleAlarm?: boolean;
+  /** The one that the user was asked about. Without it the current one is answered. */
+  occurrenceTime?: number | undefined;
 };
 
 /** For the statistics: the name of the operation, and what it is counted as. */
 type Report = { source: string; event: ValueOf<typeof UserAnalyticsEvents> };
 
-/** Answers the current occurrence of an alarm. An alarm that the store holds is answered at once. */
+/** Answers one occurrence of an alarm. An alarm that the store holds is answered at once. */
 export const answerOccurrence =
   (name: OccurrenceAnswerName, alarmId: string, given: Given, { source, event }: Report): AsyncAction<Promise<void>> =>
   async (dispatch, getState) => {
     const alarm = findStoredAlarm(getState(), alarmId) ?? (await dispatch(findMissingAlarm(alarmId)));
     const { alarmAcknowledgements } = getState().alarmActions;
     const occurrenceTime =
-      alarm && mayAnswer(name, alarm) ? findOccurrenceToAnswer(name, alarm, alarmAcknowledgements) : undefined;
+      alarm && mayAnswer(name, alarm)
+        ? (given.occurrenceTime ?? findOccurrenceToAnswer(name, alarm, alarmAcknowledgements))
+        : undefined;
     if (!alarm || occurrenceTime === undefined) {
       tellThatNothingWasAnswered(describeFailure(given.response), source);
       return;
@@ -116,7 +120,7 @@ export const answerOccurrence =
     );
     // The latest answer counts, also after the phone's clock was set back.
     const timestamp = Math.max(session.now(), (last?.timestamp ?? 0) + 1);
-    dispatch(keepAnswer({ name, alarm, occurrenceTime, timestamp, ...given }));
+    dispatch(keepAnswer({ ...given, name, alarm, occurrenceTime, timestamp }));
     tellWhoIsNotified(name, alarm, getState());
     void logEvent(event);
   };

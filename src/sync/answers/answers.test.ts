@@ -98,7 +98,9 @@ const ways = {
       for (const answer of answers) {
         await answer();
       }
-      expect(store.getState().pendingActions.softPendingActions).toHaveLength(answers.length);
+      const { softPendingActions } = store.getState().pendingActions;
+      const given = softPendingActions.filter((entry) => entry.name !== 'markAlarmAsDelivered');
+      expect(given).toHaveLength(answers.length);
     });
   },
   async 'with the app closed'(name: Name, answers: Act[]) {
@@ -272,29 +274,51 @@ test('an answer that comes late leaves the alarm as its creator has switched it 
 });
 
 test.each([
-  ['rings once', {}],
-  ['repeats', { repeatType: 'days', repeat: '1' } as const],
+  ['rings once', {}, undefined],
+  ['repeats', { repeatType: 'days', repeat: '1' } as const, 24 * 60 * MINUTE],
 ])(
   'an alarm under way that %s is settled by its creator, and goes on when that is taken back',
-  async (_, repetition) => {
+  async (_, repetition, interval) => {
     const alarm = await addAlarm({ ...both(), date: inMinutes(-5), ...repetition });
     const today = [inMinutes(10), inMinutes(25)];
     const others = () => ringsOf(alarm).slice(1);
     const { store, sync } = phones.anna;
+    const settle = async (shown?: number) => {
+      await store.dispatch(sync.markAlarmAsAcknowledged(alarm.id, shown));
+      await waitFor(() => expect(others().some((date) => date && date < inMinutes(30))).toBe(false));
+      expect(ringOf('anna', alarm)).toBe(interval && alarm.date + interval);
+    };
     await waitFor(() => expect(others()).toEqual(today));
-    await store.dispatch(sync.markAlarmAsAcknowledged(alarm.id));
-    await waitFor(() => expect(others().some((date) => date && date < inMinutes(30))).toBe(false));
+    await settle();
     await store.dispatch(sync.markPersonalAlarmAsUndone(alarm.id));
     await waitFor(() => expect(others()).toEqual(today));
+    await settle();
+    await settle(alarm.date); // a second tap on the same page
   },
 );
 
-test('a quick reminder goes once its answer is written', async () => {
+test('a quick reminder goes once its answer is written, unless that was taken back before', async () => {
   const alarm = await addAlarm({ ...both(), creationMode: 'quickAlarm' });
+  await whileOffline('anna', async ({ store, sync }) => {
+    await store.dispatch(sync.markAlarmAsAcknowledged(alarm.id));
+    await store.dispatch(sync.markPersonalAlarmAsUndone(alarm.id));
+  });
+  expect(await read(`alarms/${alarm.id}/status`)).toBe(true);
   await phones.anna.store.dispatch(phones.anna.sync.skipPersonalAlarm(alarm.id));
   await waitUntilSent('anna');
   expect(await read(`alarms/${alarm.id}`)).toBeNull();
   await waitFor(() => expect(ringsOf(alarm)).toEqual([undefined, undefined, undefined]));
+});
+
+test('the history of an alarm begins anew, and its answers go on counting', async () => {
+  const alarm = await addAlarm({ ...both(), repeatType: 'days', repeat: '1' });
+  const { store, sync } = phones.anna;
+  await store.dispatch(sync.markAlarmAsAcknowledged(alarm.id));
+  const begin = Date.now();
+  store.dispatch(sync.deleteAlarmHistory(alarm.id));
+  await waitUntilSent('anna');
+  expect(await read(`alarms/${alarm.id}/historyStartDate`)).toBeGreaterThanOrEqual(begin);
+  expect(ringOf('anna', alarm)).toBe(alarm.date + 24 * 60 * MINUTE);
 });
 
 /** Who rings in which place. Dora and Emil have no phone. */

@@ -1,17 +1,22 @@
 import { UserAnalyticsEvents as Events } from '../../core/constants/analytics';
+import { I18n } from '../../core/I18n';
 import { occurrenceAnswers, type FixedAnswerName } from '../../model/answers/occurrenceAnswers';
 import type { Alarm } from '../../model/records/alarm';
 import type { OccurrenceResponse } from '../../model/records/alarmActions';
 import type { ValueOf } from '../../model/records/valueOf';
+import { session } from '../../model/session';
 import type { AsyncAction } from '../../state/store';
+import { NavigationUtils } from '../../ui/NavigationUtils';
+import { editAlarm } from '../alarms/changes';
+import { reportMissingAlarm } from '../alarms/report';
 import { answerOccurrence, keepAnswer } from './answerOccurrence';
 
 const answer =
   (name: FixedAnswerName, event: ValueOf<typeof Events>, source: string = name) =>
-  (alarmId: string) =>
-    answerOccurrence(name, alarmId, { response: occurrenceAnswers[name].response }, { source, event });
+  (alarmId: string, occurrenceTime?: number) =>
+    answerOccurrence(name, alarmId, { response: occurrenceAnswers[name].response, occurrenceTime }, { source, event });
 
-// Each answers the current occurrence of an alarm, or takes the last answer back.
+// Each answers an occurrence of an alarm, the current one if none is given, or takes the last answer back.
 
 export const markAlarmAsAcknowledged = answer(
   'markPersonalAlarmDone',
@@ -55,9 +60,9 @@ export const markRecipientCreatorAlarmAsUnskipped = answer(
 const answerInGroup =
   (name: 'markCreatorResponseForGroupAlarm' | 'markParticipantResponseForGroupAlarm', source: string) =>
   /** `rescheduleAlarm`: an answer given in advance takes away the ring. */
-  (alarmId: string, response: 'Confirm' | 'Decline', rescheduleAlarm: boolean) => {
+  (alarmId: string, response: 'Confirm' | 'Decline', rescheduleAlarm: boolean, occurrenceTime?: number) => {
     const event = response === 'Confirm' ? Events.CONFIRM_GROUP_ALARM : Events.DECLINE_GROUP_ALARM;
-    return answerOccurrence(name, alarmId, { response, rescheduleAlarm }, { source, event });
+    return answerOccurrence(name, alarmId, { response, rescheduleAlarm, occurrenceTime }, { source, event });
   };
 
 export const markCreatorResponseForSimultaneousAlarm = answerInGroup(
@@ -76,3 +81,16 @@ export const setPastAlarmOccurrenceResponse = (
   timestamp: number,
   response: OccurrenceResponse,
 ): AsyncAction => keepAnswer({ name: 'setPastAlarmOccurrenceResponse', alarm, occurrenceTime, timestamp, response });
+
+/** The history of an own alarm begins anew. What was answered still counts. */
+export const deleteAlarmHistory =
+  (alarmId: string): AsyncAction =>
+  (dispatch, getState) => {
+    const alarm = getState().alarms.alarms.find(({ id }) => id === alarmId);
+    if (!alarm) {
+      NavigationUtils.showTransientAlert({ message: I18n.t('alarmDoesntExist') });
+      reportMissingAlarm('deleteAlarmHistory');
+      return;
+    }
+    dispatch(editAlarm({ ...alarm, historyStartDate: session.now() }, false));
+  };

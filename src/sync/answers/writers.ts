@@ -36,7 +36,7 @@ async function reportToOrganisation({ source, enterpriseAlertIncident }: Alarm, 
 }
 
 /** Others may have changed the alarm since: what the answer brings about depends on how it is now. */
-const writeAnswer: Writer<OccurrenceAnswerName> = (entry) => async (dispatch) => {
+const writeAnswer: Writer<OccurrenceAnswerName> = (entry) => async (dispatch, getState) => {
   const [alarm, switches] = await Promise.all([readAlarm(entry.alarm.id), readStatusChanges(entry.alarm.id)]);
   if (!alarm || isAlarmDeleted(alarm) || isAnswerCleared(entry, alarm, switches)) {
     return;
@@ -45,8 +45,11 @@ const writeAnswer: Writer<OccurrenceAnswerName> = (entry) => async (dispatch) =>
   if (entry.name === 'markParticipantResponseForGroupAlarm') {
     await reportToOrganisation(alarm, entry.timestamp);
   }
+  const isQuickReminder = alarm.type === 'Personal' && alarm.creationMode === AlarmCreationModes.QUICK_ALARM;
   const isDoneWith = occurrenceAnswers[entry.name].status === false;
-  if (isDoneWith && alarm.type === 'Personal' && alarm.creationMode === AlarmCreationModes.QUICK_ALARM) {
+  // While the answer waited, the user may have taken it back or set another time.
+  const isOnAgain = getState().alarms.alarms.some(({ id, status }) => id === alarm.id && status);
+  if (isQuickReminder && isDoneWith && !isOnAgain) {
     dispatch(batchActions(removeLocalAlarm(alarm.id), addDeleteAlarmPendingAction(alarm)));
   }
   return { connect: [], pushes: getPushesForAnswer(entry, alarm) };

@@ -54,6 +54,7 @@ function createAlarmClock() {
     cancelAlarm: (alarmId: string) => [rings, snoozes, sounding].forEach((held) => held.delete(alarmId)),
     cancelOnlyAlarm: (alarmId: string) => rings.delete(alarmId),
     cancelSnoozeAlarm: (alarmId: string) => snoozes.delete(alarmId),
+    getScheduledAlarmIds: () => [...rings.keys(), ...snoozes.keys()],
     cancelAllAlarms() {
       rings.clear();
       snoozes.clear();
@@ -64,7 +65,7 @@ function createAlarmClock() {
     {
       get: (_, name) => (argument: never) => {
         calls.push(String(name));
-        actions[String(name)]?.(argument);
+        return actions[String(name)]?.(argument);
       },
     },
   );
@@ -76,6 +77,8 @@ const loadOperations = async () => ({
   ...(await import('../addNumber')),
   ...(await import('../alarms/changes')),
   ...(await import('../alarms/expiry')),
+  ...(await import('../alarms/leftovers')),
+  ...(await import('../alarms/ownRinging')),
   ...(await import('../alarms/snooze')),
   ...(await import('../alarms/status')),
   ...(await import('../alarms/timezone')),
@@ -86,7 +89,10 @@ const loadOperations = async () => ({
   ...(await import('../avatars')),
   ...(await import('../checklists')),
   ...(await import('../connection')),
+  ...(await import('../groupMembers')),
   ...(await import('../line')),
+  ...(await import('../newContact')),
+  ...(await import('../newGroup')),
   ...(await import('../outbox')),
   ...(await import('../pictures')),
   ...(await import('../pushToken')),

@@ -22,14 +22,21 @@ function toDialogButton({ text, onPress, style }: AlertButton): DialogButton {
   return { text, onPress, isDestructive: style === 'destructive' };
 }
 
-/** An alert with up to three buttons; without a list of its own it has "OK". */
-export function showAlert(title?: string, message?: string, buttons?: AlertButton[], cancelable = true): void {
+/** An alert with up to three buttons; without a list of its own it has "OK". `onClosed` is called however it goes. */
+export function showAlert(
+  title?: string,
+  message?: string,
+  buttons?: AlertButton[],
+  cancelable = true,
+  onClosed?: () => void,
+): void {
   const shown = buttons ?? [{ text: I18n.t('ok') }];
   openDialogs.add({
     title,
     message,
     ...placeButtons(shown.map(toDialogButton)),
     isCancelable: cancelable && phone.os === 'android',
+    onClosed,
   });
 }
 

@@ -16,6 +16,8 @@ export type Dialog = {
   neutralButton?: DialogButton;
   /** The back key and a tap outside close it. */
   isCancelable: boolean;
+  /** However it was closed. */
+  onClosed?: (() => void) | undefined;
 };
 
 /** The open dialogs, the one on top last. */
@@ -24,6 +26,7 @@ export const openDialogs = createList<Dialog>();
 /** Closes the dialog, then does what was chosen. A second tap on a closing dialog does nothing. */
 export function closeDialog(dialog: Dialog, onPress?: () => void): void {
   if (openDialogs.remove(dialog)) {
+    dialog.onClosed?.();
     onPress?.();
   }
 }

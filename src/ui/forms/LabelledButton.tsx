@@ -1,3 +1,4 @@
+import type { ReactNode } from 'react';
 import type { StyleProp, TextStyle, ViewStyle } from 'react-native';
 import { LabelText, MyText } from '../texts/MyText';
 import { FieldFrame } from './FieldFrame';
@@ -6,7 +7,7 @@ import { WithIcon, type FieldIconProps } from './WithIcon';
 export type LabelledButtonProps = {
   labelText: string;
   /** The present choice. */
-  buttonLabel: string;
+  buttonLabel: ReactNode;
   onPress?: () => void;
   numberOfLines?: number;
   buttonLabelStyle?: StyleProp<TextStyle>;

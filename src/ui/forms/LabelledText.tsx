@@ -1,4 +1,4 @@
-import type { StyleProp, ViewStyle } from 'react-native';
+import type { StyleProp, TextStyle, ViewStyle } from 'react-native';
 import { LabelText, MyText, SecondaryText } from '../texts/MyText';
 import { CONTACT_RULES, ParsedText, type TextRule } from '../texts/ParsedText';
 import { useColorTheme } from '../theme';
@@ -12,10 +12,14 @@ type ReadOnlyProps = {
   style?: StyleProp<ViewStyle>;
 };
 
-type LabelledTextProps = ReadOnlyProps & { numberOfLines?: number; onPress?: () => void };
+type LabelledTextProps = ReadOnlyProps & {
+  numberOfLines?: number;
+  onPress?: () => void;
+  textStyle?: StyleProp<TextStyle>;
+};
 
 /** A row of details whose text can be selected and copied. */
-export function LabelledText({ label, text, subText, numberOfLines, onPress, style }: LabelledTextProps) {
+export function LabelledText({ label, text, subText, numberOfLines, onPress, textStyle, style }: LabelledTextProps) {
   const { primary } = useColorTheme();
   return (
     <FieldFrame style={style}>
@@ -26,7 +30,7 @@ export function LabelledText({ label, text, subText, numberOfLines, onPress, sty
         numberOfLines={numberOfLines}
         ellipsizeMode="tail"
         onPress={onPress}
-        style={{ paddingTop: 5 }}
+        style={[{ paddingTop: 5 }, textStyle]}
       >
         {text}
       </MyText>

@@ -10,6 +10,7 @@ import { HAIRLINE } from '../hairline';
 /** Both lists keep rows around the visible part laid out, and add new ones in batches. */
 export const renderWindow = {
   windowSize: GlobalConfig.listWindowSize,
+  maxToRenderPerBatch: 3,
   updateCellsBatchingPeriod: GlobalConfig.listUpdateCellsBatchingPeriod,
   removeClippedSubviews: phone.os === 'android',
 };

@@ -13,6 +13,7 @@ import { beforeEach, expect, test, vi } from 'vitest';
 import {
   goBack,
   navigate,
+  openOnTop,
   pop,
   popBy,
   popToRoot,
@@ -76,8 +77,6 @@ const names = [
 const drawRoute = (name: string) =>
   createElement(Stack.Screen, { key: name, name, component: name === 'HomeTabs' ? HomeTabs : Screen });
 
-const close = () => {};
-
 /** The stack from its root, each route with the id that it was opened with. */
 function getStack(): string[] {
   const root = handles.get('HomeTabs') ?? getHandle('InitialStartupScreen');
@@ -90,7 +89,7 @@ beforeEach(async () => {
   await act(async () => createRoot().render(createElement(BaseNavigationContainer, null, stack)));
 });
 
-const details = (alarmId: string) => ({ alarmId, onClose: close });
+const details = (alarmId: string) => ({ alarmId });
 const pushAlarm = (alarmId: string) => push(getHandle('AlarmListScreen'), 'AlarmDetailsScreen', details(alarmId));
 
 // Every step is asked for by a tab or by a screen that others cover: who asks makes no difference.
@@ -137,4 +136,19 @@ test('a notice that closes late removes itself, not the alarm that rings above i
   await act(async () => removeRoute(notice, key));
   await act(async () => removeRoute(notice, key));
   expect(getStack()).toEqual(['HomeTabs', 'AlarmDetailsScreen ringing']);
+});
+
+test('what came from outside closes only itself, also under another page and at a second try', async () => {
+  await act(async () => pushAlarm('edited'));
+  let close = () => {};
+  await act(async () =>
+    openOnTop(getHandle('HomeTabs'), 'ActionBarScreen', (onClose) => {
+      close = onClose;
+      return { message: 'tapped', actions: [], onClose };
+    }),
+  );
+  await act(async () => pushAlarm('ringing'));
+  await act(async () => close());
+  await act(async () => close());
+  expect(getStack()).toEqual(['HomeTabs', 'AlarmDetailsScreen edited', 'AlarmDetailsScreen ringing']);
 });

@@ -15,7 +15,7 @@ export type NavigationHandle = { dispatch(action: NavigationAction): void };
 export type ScreenProps<Name extends RouteName> = NativeStackScreenProps<RouteParams, Name>;
 
 /** A screen's own place on the stack. */
-type OwnNavigation = NavigationHandle & { getState(): StackNavigationState<ParamListBase> };
+export type OwnNavigation = NavigationHandle & { getState(): StackNavigationState<ParamListBase> };
 
 /** Adds the route on top, also when it is on the stack already. */
 export function push<Name extends RouteName>(
@@ -65,4 +65,23 @@ export function removeRoute(navigation: OwnNavigation, routeKey: string): void {
   if (routes.some((route) => route.key === routeKey)) {
     navigation.dispatch({ ...StackActions.pop(), source: routeKey, target: key });
   }
+}
+
+/**
+ * For what comes from outside, whatever the user is doing at that moment: opens the route on top of it all. `close`
+ * removes that route alone, also when another lies above it by then.
+ */
+export function openOnTop<Name extends RouteName>(
+  stack: OwnNavigation,
+  name: Name,
+  createParams: (close: () => void) => RouteParams[Name] & object,
+): void {
+  let opened = '';
+  stack.dispatch(
+    StackActions.push(
+      name,
+      createParams(() => removeRoute(stack, opened)),
+    ),
+  );
+  opened = stack.getState().routes.at(-1)?.key ?? '';
 }

@@ -77,3 +77,20 @@ export async function getSmsPermission(): Promise<PermissionStatus> {
   const wants = await explain(I18n.t('autoDetectVerificationCode'), I18n.t('notNow'));
   return wants ? permissions.request(permission) : 'denied';
 }
+
+/** To list the calendars and write into one of them, which are two permissions on Android. */
+export async function getCalendarPermission(): Promise<PermissionStatus> {
+  const { READ_CALENDAR, WRITE_CALENDAR, CALENDAR } = Permissions;
+  const needed = [READ_CALENDAR, WRITE_CALENDAR, CALENDAR].filter((permission) => permission !== undefined);
+  const statuses = await Promise.all(needed.map((permission) => permissions.check(permission)));
+  if (!statuses.every((status) => status === 'denied')) {
+    return statuses.find((status) => status !== 'granted') ?? 'granted';
+  }
+  for (const permission of needed) {
+    const status = await requestPermission(permission);
+    if (status !== 'granted') {
+      return status;
+    }
+  }
+  return 'granted';
+}

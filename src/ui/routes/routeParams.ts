@@ -2,7 +2,6 @@ import type { NavigatorScreenParams } from '@react-navigation/native';
 import type { ExistingUserRegistrationEntryPoints } from '../../core/constants/analytics';
 import type {
   Alarm,
-  AlarmCreationMode,
   AlarmGroup,
   AlarmParticipant,
   AlarmType,
@@ -14,6 +13,7 @@ import type { ChecklistItem } from '../../model/records/checklist';
 import type { GroupMember, ParticipantState } from '../../model/records/group';
 import type { Contact } from '../../model/records/people';
 import type { AlarmRingtone, RingerSettings } from '../../model/records/ringer';
+import type { ExportedEvent } from '../../model/rings/calendarExport';
 import type { DeviceCalendar } from '../../platform/services';
 import type { ActionBarOptions, OverlayAlertOptions } from '../dialogs/options';
 import type { ImageWithTextAndButtonsProps } from '../frames/ImageWithTextAndButtons';
@@ -43,24 +43,11 @@ type DatePickerParams = Picked<number> & { date?: number; minimumDate?: number }
 
 type AlarmListScreenParams = { name: string; onClose: Close };
 
-type AlarmDetailsParams = {
-  alarmId: string;
-  alarmType?: AlarmType;
-  onClose: Close;
-  isViaCalendar?: boolean;
-  isViaAlarmAlert?: boolean;
-};
+/** Where the details were opened decides what follows an edit. */
+type AlarmDetailsParams = { alarmId: string; isViaCalendar?: boolean; isViaAlarmAlert?: boolean };
 
-type RingParams = {
-  alarmId: string;
-  alarmName: string;
-  alarmType?: AlarmType;
-  alarmCreationMode?: AlarmCreationMode;
-  shortAlarmAlert?: string;
-  onClose: Close;
-  /** Silences the ring without leaving the screen. */
-  stopCurrentlyPlayingSoundAndVibration: () => void;
-};
+/** The name and the line that came with the ring. */
+type RingParams = { alarmId: string; alarmName: string; shortAlarmAlert?: string | undefined };
 
 type HistoryParams = { alarmId: string; currAlarmDate: number; onDeleteAlarmHistory?: () => void };
 
@@ -78,25 +65,20 @@ type CriticalAlerts = { enabled: boolean; volume: number };
 
 type IntervalOption = { id: string; label: string; value: number };
 
+/** The screen closes itself. */
 export type ChooseDurationParams = {
   title?: string;
   initialDuration?: number;
   /** Columns of buttons, each adding to the duration. */
   intervals?: readonly (readonly { label: string; value: number }[])[];
+  /** Without it a duration is longer than nothing and shorter than a day. */
   isValidDuration?: (duration: number) => boolean;
+  /** A button was refused; gets the duration that stays. */
   handleInvalidDurationSelection?: (duration: number) => void;
   getDurationAsString?: (duration: number) => string;
-  hideHelperText?: boolean;
   getDisplayTextForDuration?: (duration: number) => string;
   additionalHelperText?: (duration: number) => string;
-  optionalLabelForDuration?: string;
-  getOptionalLabelPlaceholderForDuration?: (duration: number) => string;
-  optionalLabelValueForDuration?: string;
-  onChangeLabelValueForDuration?: (text: string) => void;
-  onClose: Close;
-  cancelTitle?: string;
   onSaveDuration: (duration: number) => void;
-  saveTitle?: string;
 };
 
 /** A new user's id, handed on from screen to screen until registration and profile are done. */
@@ -207,12 +189,8 @@ export type RouteParams = {
   QuickAlarmAlertScreen: RingParams;
   AlarmPreviousOccurrencesScreen: HistoryParams;
   ParticipantAlarmPreviousOccurrencesScreen: HistoryParams;
-  SpecifySnoozeDurationScreen: {
-    title: string;
-    alarmId: string;
-    onSnoozeSelected: (alarmId: string, duration: number) => void;
-    onClose: Close;
-  };
+  /** The screen closes itself. */
+  SpecifySnoozeDurationScreen: { alarmId: string; onSnoozeSelected: (alarmId: string, duration: number) => void };
   AlarmSubscribersScreen: { alarmId: string; subscribers: Record<string, string> };
   AlarmPhotoScreen: { alarmPhotoUrl: string };
   ShareAlarmScreen: { alarm: Alarm };
@@ -241,11 +219,9 @@ export type RouteParams = {
   SelectTimezoneScreen: { selectedTimezone: string | null; onSaveTimezone: (timezone: string | null) => void };
   CalendarsListScreen: {
     date: number;
-    endDate: number;
     title: string;
     notes: string;
-    repeatType: StoredRepeatType;
-    repeat: string;
+    events: readonly ExportedEvent[];
     calendars: DeviceCalendar[];
   };
 

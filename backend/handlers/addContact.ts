@@ -1,0 +1,58 @@
+import { ContactSources } from '../../src/core/constants/people.ts';
+import { DOWNLOAD_LINK } from '../../src/core/constants/options.ts';
+import { getText } from '../../src/core/I18n.ts';
+import { newUuid } from '../../src/core/uuid.ts';
+import { contactPath, invitedContactPath, userFieldPath } from '../../src/model/paths.ts';
+import type { Services } from '../services.ts';
+import { invitersPath } from './accounts.ts';
+import { countForDay } from './dailyLimit.ts';
+import { failure, malformed, success, type Operation, type Reply } from './operation.ts';
+import { findOwner, formatNumber, invalidNumber, readPhoneNumber, type PhoneNumber } from './phoneNumber.ts';
+import { read, readLocale } from './read.ts';
+import { claimNumber } from './verifyCode.ts';
+
+const LONGEST_NAME = 1000;
+/** What a message to a stranger quotes of its sender. */
+const LONGEST_QUOTED_NAME = 40;
+
+/** Also of numbers that have a user: nobody finds out by trying whose they are. */
+const CONTACTS_FROM_A_SENDER_A_DAY = 30;
+const INVITATIONS_OF_A_NUMBER_A_DAY = 3;
+
+const tooMany = () => failure('TOO_MANY_CONTACTS', 'That is all for today. Please try again tomorrow.');
+
+/** The invitation claims the id of the number's future user, so that alarms and groups can wait under it. */
+async function invite(uid: string, name: string, number: PhoneNumber, services: Services): Promise<Reply> {
+  const { db, sms } = services;
+  const { digits } = number;
+  if (!(await countForDay(db, `invitationsOf/${digits}`, INVITATIONS_OF_A_NUMBER_A_DAY))) return tooMany();
+  const senderName = String((await read(db, userFieldPath(uid, 'name'))) ?? '').slice(0, LONGEST_QUOTED_NAME);
+  const text = getText(await readLocale(db, uid), 'invitationTextMessage', { senderName, downloadLink: DOWNLOAD_LINK });
+  if (!(await sms(`+${digits}`, text))) return failure('CODE_NOT_SENT', 'No phone can be reached at this number.');
+
+  const invited = await claimNumber(number, newUuid(), services);
+  await db.ref().update({
+    [invitedContactPath(uid, invited)]: { id: invited, name, mobileNumber: formatNumber(digits) },
+    [`${invitersPath(invited)}/${uid}`]: true,
+  });
+  return success(false);
+}
+
+/** Makes the user of a number a contact of the caller, or invites whoever has it. The result says which. */
+export const addContact: Operation = {
+  async run(data, { uid }, services) {
+    const { db } = services;
+    const number = readPhoneNumber(data);
+    if (!number) return invalidNumber();
+    if (typeof data.name !== 'string' || data.name === '') return malformed();
+    const name = data.name.slice(0, LONGEST_NAME);
+    if (!(await countForDay(db, `contactsAddedBy/${uid}`, CONTACTS_FROM_A_SENDER_A_DAY))) return tooMany();
+
+    const owner = await findOwner(number, db);
+    if (owner === uid) return failure('NOT_ALLOWED', 'This is your own phone number.');
+    if (owner === null) return invite(uid, name, number, services);
+    const contact = { id: owner, name, mobileNumber: formatNumber(number.digits), source: ContactSources.QUOREL };
+    await db.ref(contactPath(uid, owner)).set(contact);
+    return success(true);
+  },
+};

@@ -1,0 +1,63 @@
+import type { Database } from 'firebase-admin/database';
+import { ADMIN_ROLE } from '../../src/core/constants/alarm.ts';
+import { isKey, userGroupPath, userPath } from '../../src/model/paths.ts';
+import { clock } from '../clock.ts';
+import { isBranch } from '../tree.ts';
+import { groupCreatorPath, invitersPath } from './accounts.ts';
+import { copyGroupFor, type GroupPerson } from './groupCopies.ts';
+import { failure, idOf, malformed, success, type Operation } from './operation.ts';
+import { formatNumber } from './phoneNumber.ts';
+import { read } from './read.ts';
+
+const LONGEST_TEXT = 1000;
+/** As many as can be made known to one another. */
+const MOST_MEMBERS = 200;
+
+const textOf = (value: unknown): string => (typeof value === 'string' ? value.slice(0, LONGEST_TEXT) : '');
+
+async function describeCreator(db: Database, uid: string): Promise<GroupPerson> {
+  const user = await read(db, userPath(uid));
+  const { name, mobileNumber, countryCode } = isBranch(user) ? user : {};
+  const number = mobileNumber ? formatNumber(`${String(countryCode)}${String(mobileNumber)}`) : '';
+  return { id: uid, name: textOf(name), mobileNumber: number, role: ADMIN_ROLE };
+}
+
+/** The others, as their creator knows them. Nothing when somebody has no usable id. */
+function readMembers(members: unknown, creator: string): GroupPerson[] | null {
+  // Lists arrive as such, or as records by index.
+  const list = Array.isArray(members) ? members : isBranch(members) ? Object.values(members) : [];
+  const people = new Map<string, GroupPerson>();
+  for (const member of list) {
+    if (!isBranch(member) || !isKey(member.id)) return null;
+    const { id, name, mobileNumber } = member;
+    if (id !== creator) people.set(id, { id, name: textOf(name), mobileNumber: textOf(mobileNumber) });
+  }
+  return [...people.values()];
+}
+
+/** There is such a user, or will be once an invited number is proven. */
+const isSomebody = async (db: Database, uid: string): Promise<boolean> =>
+  (await read(db, userPath(uid))) !== null || (await read(db, invitersPath(uid))) !== null;
+
+/** Gives a copy of a new group to everybody in it. Sent again after a lost answer it changes nothing. */
+export const addGroup: Operation = {
+  async run(data, { uid }, { db }) {
+    const id = idOf(data.groupId);
+    const name = textOf(data.name).trim();
+    const members = readMembers(data.members, uid);
+    if (!id || !name || !members || members.length === 0 || members.length > MOST_MEMBERS) return malformed();
+    const creator = await read(db, groupCreatorPath(id));
+    if (creator !== null) {
+      return creator === uid ? success() : failure('NOT_ALLOWED', 'There is such a group already.');
+    }
+    const isThere = await Promise.all(members.map((member) => isSomebody(db, member.id)));
+    const gone = members.find((_, index) => !isThere[index]);
+    if (gone) return failure('NOT_ALLOWED', `${gone.name} no longer uses Quorel.`);
+
+    const people = [await describeCreator(db, uid), ...members];
+    const group = { id, name, creator: uid, lastUpdatedAt: clock.now() };
+    const copies = people.map((person) => [userGroupPath(person.id, id), copyGroupFor(person.id, group, people)]);
+    await db.ref().update({ ...Object.fromEntries(copies), [groupCreatorPath(id)]: uid });
+    return success();
+  },
+};

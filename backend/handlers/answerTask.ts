@@ -1,0 +1,45 @@
+/** Answers what phones leave in the database for the backend, where a rule has seen to it that they name themselves. */
+import { isKey, taskPath, taskResultPath, tasksPath } from '../../src/model/paths.ts';
+import type { Services } from '../services.ts';
+import { isBranch } from '../tree.ts';
+import { addContact } from './addContact.ts';
+import { failure, idOf, malformed, type Operation, type Reply } from './operation.ts';
+import { read } from './read.ts';
+
+/** By the place in which they are left. */
+export const tasks: Record<string, Operation> = { addContact };
+
+async function run(operation: Operation, task: unknown, services: Services): Promise<Reply> {
+  if (!isBranch(task) || !isKey(task.fromUid)) return malformed();
+  try {
+    return await operation.run(task, { uid: task.fromUid, deviceUid: idOf(task.deviceUid), address: null }, services);
+  } catch (error) {
+    console.error('A task failed.', error);
+    return failure('UNEXPECTED', 'The backend could not do this. Please try again later.');
+  }
+}
+
+/**
+ * A task names its sender's device, so it goes as soon as its result is there, which only the sender may read. One that
+ * is gone is done: a project may call for it twice.
+ */
+export async function answerTask(location: string, taskId: string, services: Services): Promise<void> {
+  const operation = Object.hasOwn(tasks, location) ? tasks[location] : undefined;
+  const task = await read(services.db, taskPath(location, taskId));
+  if (!operation || task === null) return;
+  const fromUid = isBranch(task) ? task.fromUid : null;
+  const reply = await run(operation, task, services);
+  await services.db.ref().update({
+    [taskPath(location, taskId)]: null,
+    [taskResultPath(taskId)]: { ...reply, fromUid },
+  });
+}
+
+/** Where no project calls for each task. What was left while the backend was down is done, too. */
+export function answerTasks(services: Services): void {
+  for (const location of Object.keys(tasks)) {
+    services.db.ref(tasksPath(location)).on('child_added', ({ key }) => {
+      answerTask(location, key ?? '', services).catch((error: unknown) => console.error('A task failed.', error));
+    });
+  }
+}

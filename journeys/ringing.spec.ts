@@ -1,0 +1,135 @@
+import { expect, type Frame } from '@playwright/test';
+import { openFriends } from './friends.ts';
+import { alarmIn, makeAlarm, openApp, openPhones, press, test } from './house.ts';
+
+test.setTimeout(60_000);
+
+const MEDICINE = 'For me, then my friends';
+const REHEARSAL = 'For my group, in this time zone';
+const HOMEWORK = 'For a friend, then me';
+
+const titleIn = (place: Frame, name: string) => place.getByRole('heading', { name });
+const passMinutes = (phone: Frame, minutes: number) =>
+  phone.evaluate((time) => window.phone.clock.turnTo(window.phone.clock.now() + time), minutes * 60_000);
+/** The alarms that the phone has not got rid of yet, wherever they are shown. */
+const ringing = (phone: Frame) =>
+  phone.evaluate(() => window.phone.alarms.ringing.all().map(({ ring }) => ring.alarmName));
+
+/** Counts the tunes that the app plays. */
+async function listen(phone: Frame): Promise<() => Promise<number>> {
+  await phone.evaluate(() => {
+    const { sound } = window.phone.modules;
+    const { play, stop } = sound;
+    const playing = new Set<number>();
+    sound.play = async (source, loop) => {
+      const id = await play(source, loop);
+      if (id !== null) playing.add(id);
+      return id;
+    };
+    sound.stop = (id) => {
+      playing.delete(id);
+      stop(id);
+    };
+    Object.assign(window, { playing });
+  });
+  return () => phone.evaluate(() => (Reflect.get(window, 'playing') as Set<number>).size);
+}
+
+test('an answer on one phone changes the open pages of the others', async ({ page, newHouse }) => {
+  const { anna, ben, cleo, app, turnToNext } = await openFriends(page, newHouse);
+  const [bens, cleos] = [await openApp(ben), await openApp(cleo)];
+  await turnToNext('07:55');
+  await makeAlarm(app, MEDICINE);
+  await expect.poll(() => cleo.evaluate(() => window.phone.alarms.rings.all().length)).toBe(1);
+  await press(bens, 'Later');
+  await press(cleos, 'Later');
+
+  await passMinutes(anna, 5);
+  await expect(app.getByText(', 8:00 AM')).toBeVisible();
+  await passMinutes(anna, 15);
+  await expect(bens.getByText(', 8:15 AM')).toBeVisible();
+  await passMinutes(anna, 15);
+  await expect(cleos.getByText(', 8:30 AM')).toBeVisible();
+  expect(await ringing(cleo)).toEqual(['Medicine']);
+  await press(app, 'Done');
+  for (const other of [bens, cleos]) {
+    await expect(other.getByText('Anna Berg has marked the alarm "Done".')).toBeVisible({ timeout: 1000 });
+    await expect(other.getByRole('button', { name: 'Snooze' })).toBeHidden();
+    await press(other, 'Dismiss');
+  }
+  await expect(alarmIn(app, 'Medicine')).toBeVisible();
+  expect(await ringing(cleo)).toEqual([]);
+
+  await makeAlarm(app, HOMEWORK);
+  await press(bens, 'Later');
+  await passMinutes(anna, 5);
+  await expect(titleIn(bens, 'Homework')).toBeVisible();
+  await passMinutes(anna, 15);
+  await expect(titleIn(app, 'Homework')).toBeVisible();
+  await press(bens, 'Skip');
+  await expect(app.getByText('Ben Okoro has skipped the alarm.')).toBeVisible({ timeout: 1000 });
+  await press(app, 'Dismiss');
+
+  await makeAlarm(app, REHEARSAL);
+  await press(bens, 'Later');
+  await passMinutes(anna, 5);
+  for (const one of [app, bens, cleos]) await expect(titleIn(one, 'Rehearsal')).toBeVisible();
+  await press(app, 'Confirm');
+  await expect(bens.getByRole('button', { name: 'Decline' })).toBeVisible(); // each answers for themselves
+});
+
+test('no ring is lost, and each falls silent with its page', async ({ page, newHouse }) => {
+  const [anna] = await openPhones(page, newHouse, 'anna');
+  const app = await openApp(anna);
+  const countTunes = await listen(anna);
+  await makeAlarm(app, MEDICINE);
+  await makeAlarm(app, REHEARSAL);
+  await expect.poll(() => anna.evaluate(() => window.phone.alarms.rings.all().length)).toBe(2);
+  await alarmIn(app, 'Medicine').first().dispatchEvent('click');
+  const beneath = app.getByRole('button', { name: 'Edit' });
+  await expect(beneath).toBeVisible();
+
+  await passMinutes(anna, 5);
+  const [first = '', second = ''] = await ringing(anna);
+  expect([first, second].toSorted()).toEqual(['Medicine', 'Rehearsal']);
+  await expect(app.getByRole('button', { name: 'Snooze' })).toBeVisible();
+  await expect.poll(countTunes).toBe(1);
+  await press(app, 'Snooze');
+  await expect.poll(countTunes).toBe(0);
+  await anna.evaluate(() => window.phone.back()); // leaves the menu
+  expect(await ringing(anna)).toEqual([first, second]);
+  await anna.evaluate(() => window.phone.back());
+  await expect.poll(() => ringing(anna)).toEqual([second]);
+  await expect.poll(countTunes).toBe(1);
+  await anna.evaluate(() => window.phone.back());
+  await expect.poll(countTunes).toBe(0);
+  expect(await ringing(anna)).toEqual([]);
+  await expect(beneath).toBeVisible();
+
+  await passMinutes(anna, 24 * 60);
+  await expect(app.getByRole('button', { name: 'Snooze' })).toBeVisible();
+  await anna.evaluate(() => window.phone.app.close());
+  await expect(titleIn(anna, first)).toBeVisible();
+  const [again] = await openPhones(page, newHouse, 'anna');
+  await expect(titleIn(again, first)).toBeVisible();
+  await press(again, 'View');
+  const reopened = await openApp(again);
+  await expect(titleIn(reopened, first)).toBeVisible();
+  expect(await ringing(again)).toEqual([first, second]);
+  await again.evaluate(() => window.phone.app.home());
+  await expect(titleIn(again, first)).toBeVisible();
+  for (const label of [first, second]) await press(again, label === 'Medicine' ? 'Done' : 'Confirm');
+  await expect.poll(() => ringing(again)).toEqual([]);
+
+  await openApp(again);
+  await passMinutes(again, 24 * 60);
+  await expect(reopened.getByRole('button', { name: 'Snooze' })).toBeVisible();
+  await passMinutes(again, 3); // nobody answers
+  const slots = await again.evaluate(() => window.phone.alarms.rings.all().map(({ slot }) => slot));
+  expect(slots.toSorted()).toEqual(['main', 'main', 'snooze', 'snooze']);
+  await expect(titleIn(reopened, second)).toBeVisible();
+  await passMinutes(again, 8);
+  await expect(titleIn(reopened, first)).toBeVisible();
+  for (let pages = 0; pages < 2; pages++) await again.evaluate(() => window.phone.back());
+  await expect(alarmIn(reopened, 'Medicine').first()).toBeVisible(); // each has only one page
+});

@@ -1,0 +1,28 @@
+import { logEvent } from '../cloud/FirebaseProxy';
+import { MSEC_IN_MINUTE } from '../core/constants/alarm';
+import { UserAnalyticsEvents } from '../core/constants/analytics';
+import { I18n } from '../core/I18n';
+import { logError } from '../core/LogUtils';
+import { session } from '../model/session';
+import { getOwnTimezone } from '../model/time/ownTimezone';
+import { getOffset } from '../model/time/zones';
+import { modules } from '../platform/phone';
+import { NavigationUtils } from '../ui/NavigationUtils';
+
+/** The script may go on in the time zone in which it was started. Only a new start helps. */
+export async function checkTimezone(): Promise<void> {
+  try {
+    const now = session.now();
+    const timezone = getOwnTimezone(await modules.DeviceState.getTimezone(), new Date(now));
+    if (getOffset(now, timezone) === -new Date(now).getTimezoneOffset() * MSEC_IN_MINUTE) {
+      return;
+    }
+    void logEvent(UserAnalyticsEvents.DETECTED_TIMEZONE_MISMATCH);
+    NavigationUtils.showAlert(I18n.t('deviceRestartRequired'), I18n.t('timezoneMismatchDetected'), [
+      { text: I18n.t('later') },
+      { text: I18n.t('restartApp'), onPress: () => void NavigationUtils.restartApp() },
+    ]);
+  } catch (error) {
+    logError(error, 'Unable to check timezone mismatch');
+  }
+}

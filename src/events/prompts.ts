@@ -1,0 +1,76 @@
+import { ACCEPT_ALARM, ALARM_RESPONSE_PENDING, AlarmTypes, REJECT_ALARM } from '../core/constants/alarm';
+import { EventSources } from '../core/constants/analytics';
+import { I18n } from '../core/I18n';
+import { requestRequiredPermissions } from '../device/PermissionManager';
+import { soundBeforeRing } from '../device/ringSound';
+import { resolveAlarmCreatorName } from '../model/alarm/creatorName';
+import { getCurrentDateForAlarm } from '../model/alarm/currentOccurrence';
+import type { Alarm } from '../model/records/alarm';
+import { getRingDistance } from '../model/rings/rings';
+import { session } from '../model/session';
+import { getInvitationText } from '../model/texts/invitation';
+import type { RootState } from '../state/rootReducer';
+import { peopleSelector } from '../state/selectors/people';
+import { requiredPermissionsEnabledSelector } from '../state/selectors/settings';
+import type { AsyncAction } from '../state/store';
+import {
+  markBackupAlarmAsSeen,
+  setBackupResponseStatusForAlarm,
+  setRecipientResponseStatusForAlarm,
+} from '../sync/answers/participation';
+import { changeNow } from '../sync/NetworkUtils';
+import { showTransientAlert } from '../ui/dialogs/toastList';
+import type { OwnNavigation } from '../ui/navigation/stack';
+import { NavigationUtils } from '../ui/NavigationUtils';
+import { openAlarm } from './openFromOutside';
+import { isRingSound } from './rings';
+
+export type PreReminder = { alarmId: string; title: string; alertBody: string };
+
+/** An alarm will ring soon. It sounds like itself until the alert goes. */
+export const showPreReminder =
+  (reminder: PreReminder, stack: OwnNavigation): AsyncAction =>
+  (dispatch) => {
+    const { alarmId, title, alertBody } = reminder;
+    const buttons = [
+      { text: I18n.t('view'), onPress: () => void dispatch(openAlarm(alarmId, stack, EventSources.PRE_REMINDER)) },
+      { text: I18n.t('close') },
+    ];
+    const silence = isRingSound(reminder) ? soundBeforeRing(reminder) : undefined;
+    NavigationUtils.showAlert(title, alertBody, buttons, true, silence);
+  };
+
+const respond =
+  ({ id, type }: Alarm, response: typeof ACCEPT_ALARM | typeof REJECT_ALARM, stack: OwnNavigation): AsyncAction =>
+  (dispatch, getState) => {
+    const keep = type === AlarmTypes.RECIPIENT ? setRecipientResponseStatusForAlarm : setBackupResponseStatusForAlarm;
+    dispatch(changeNow(keep(id, response)));
+    if (response === ACCEPT_ALARM && !requiredPermissionsEnabledSelector(getState())) {
+      void requestRequiredPermissions(stack);
+    }
+  };
+
+/** When it alerts the user; nothing if it has done so. */
+function findRingAhead(alarm: Alarm, { alarmActions }: RootState): number | undefined {
+  const occurrence = getCurrentDateForAlarm(alarm, alarmActions.alarmAcknowledgements);
+  const ring = occurrence === undefined ? 0 : occurrence + getRingDistance(alarm, session.userId());
+  return ring >= session.now() ? ring : undefined;
+}
+
+/** Somebody has made the user a participant. `message` is what the push says. */
+export const showInvitation =
+  (alarm: Alarm, message: string, stack: OwnNavigation): AsyncAction =>
+  (dispatch, getState) => {
+    const ring = findRingAhead(alarm, getState());
+    dispatch(markBackupAlarmAsSeen(alarm));
+    if (ring === undefined || alarm.responseStatus !== ALARM_RESPONSE_PENDING) {
+      showTransientAlert({ message });
+      return;
+    }
+    const creatorName = resolveAlarmCreatorName(alarm, peopleSelector(getState()).contacts);
+    NavigationUtils.showAlert(I18n.t('respond'), getInvitationText(alarm, creatorName, ring), [
+      { text: I18n.t('later') },
+      { text: I18n.t(REJECT_ALARM), onPress: () => dispatch(respond(alarm, REJECT_ALARM, stack)) },
+      { text: I18n.t(ACCEPT_ALARM), onPress: () => dispatch(respond(alarm, ACCEPT_ALARM, stack)) },
+    ]);
+  };

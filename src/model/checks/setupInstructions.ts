@@ -1,0 +1,18 @@
+import { hasForm, isListOf, isOptional, isText, isYesNo } from '../../core/guards.ts';
+import type { PhoneComponent, SetupActionButton, SetupInstructions } from '../records/user.ts';
+
+const isComponent = hasForm<PhoneComponent>({ packageName: isText, className: isText });
+
+const isButton = hasForm<SetupActionButton>({
+  buttonName: isText,
+  componentName: isOptional(isComponent),
+  fallbacks: isOptional(isListOf(isComponent)),
+  actionName: isOptional(isText),
+});
+
+export const isSetupInstructions = hasForm<SetupInstructions>({
+  title: isText,
+  instructions: isText,
+  actions: isOptional(hasForm({ buttons: isListOf(isButton) })),
+  isAlreadyDone: isYesNo,
+});

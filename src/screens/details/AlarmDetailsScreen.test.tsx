@@ -1,0 +1,181 @@
+import { createNavigationContainerRef, NavigationContainer } from '@react-navigation/native';
+import { createNativeStackNavigator } from '@react-navigation/native-stack';
+import { act, fireEvent, render, screen } from '@testing-library/react-native';
+import { Provider } from 'react-redux';
+import { afterEach, expect, test, vi } from 'vitest';
+import { GlobalConfig } from '../../core/GlobalConfig';
+import type { Alarm } from '../../model/records/alarm';
+import type { OccurrenceResponse } from '../../model/records/alarmActions';
+import { createTestAlarm, createTestParticipant } from '../../model/testing/alarms';
+import { setWorld } from '../../model/testing/world';
+import { addAlarmAcknowledgementAction } from '../../state/actions/alarmActions';
+import { removeLocalAlarm, updateAlarms } from '../../state/actions/alarms';
+import { addBackupAlarm } from '../../state/actions/participantAlarms';
+import { configureStore } from '../../state/store';
+import { createMemoryStorage } from '../../state/testing/memoryStorage';
+import { Overlays } from '../../ui/Overlays';
+import type { RouteParams } from '../../ui/routes/routeParams';
+import { AlarmDetailsScreen } from './AlarmDetailsScreen';
+import { SpecifySnoozeDurationScreen } from './SpecifySnoozeDurationScreen';
+
+vi.mock('../../platform/network', () => ({ network: { isConnected: async () => false } }));
+const { services } = vi.hoisted(() => ({
+  services: { permission: 'granted', calendars: [{ allowsModifications: false }] },
+}));
+vi.mock('../../platform/permissions', () => ({ permissions: { check: async () => services.permission } }));
+vi.mock('../../platform/calendar', () => ({ calendar: { getCalendars: async () => services.calendars } }));
+
+const Stack = createNativeStackNavigator<RouteParams>();
+const Nothing = () => null;
+const noProgress = { state: '', message: '', closeable: false } as const;
+const at = (time: string) => Date.parse(`2026-06-10T${time}+02:00`);
+
+/** Opens the alarm on a phone without a line. */
+async function open(
+  userId: string,
+  time: string,
+  alarm: Alarm,
+  given?: [userId: string, response: OccurrenceResponse],
+) {
+  setWorld(`2026-06-10T${time}+02:00`, userId);
+  GlobalConfig.uid = userId;
+  const { store } = configureStore({ storage: createMemoryStorage(), cancelRings: () => {} });
+  store.dispatch(alarm.creator === userId ? updateAlarms([alarm]) : addBackupAlarm(alarm.id, alarm));
+  if (given) {
+    store.dispatch(addAlarmAcknowledgementAction(alarm, at('08:00'), given[0], at('06:00'), given[1]));
+  }
+  const stack = createNavigationContainerRef<RouteParams>();
+  await render(
+    <Provider store={store}>
+      <NavigationContainer ref={stack}>
+        <Stack.Navigator>
+          <Stack.Screen name="HomeTabs" component={Nothing} />
+          <Stack.Screen name="AlarmDetailsScreen" component={AlarmDetailsScreen} />
+          <Stack.Screen name="SpecifySnoozeDurationScreen" component={SpecifySnoozeDurationScreen} />
+        </Stack.Navigator>
+      </NavigationContainer>
+      <Overlays progress={noProgress} onCloseProgress={() => {}} />
+    </Provider>,
+  );
+  await act(async () => stack.navigate('AlarmDetailsScreen', { alarmId: alarm.id }));
+  /** The user's last answer to the occurrence at 8:00. */
+  const getAnswer = () => {
+    const answers = store.getState().alarmActions.alarmAcknowledgements[alarm.id]?.['2026-06-10 08:00'];
+    const last = answers?.[userId]?.at(-1);
+    return last && `${last.response}${last.rescheduleAlarm ? '' : ', rings'}`;
+  };
+  return { store, getAnswer, isOpen: () => stack.getCurrentRoute()?.name === 'AlarmDetailsScreen' };
+}
+
+const tap = async (...labels: string[]) => {
+  for (const label of labels) {
+    await screen.findAllByText(label);
+    const found = screen.getAllByText(label).at(-1);
+    if (found) {
+      await fireEvent.press(found);
+    }
+  }
+};
+
+afterEach(() => {
+  GlobalConfig.uid = undefined;
+  vi.restoreAllMocks();
+});
+
+/** Rings at 8:00 for the first time. */
+const first = { date: at('08:00') };
+const personal = createTestAlarm({ ...first, backupContacts: [createTestParticipant('ben', { order: 1 })], order: 1 });
+const group: Alarm = { ...personal, type: 'Group' };
+const buddy = createTestAlarm({
+  ...first,
+  type: 'Recipient',
+  recipient: createTestParticipant('ben'),
+  recipientAlarmInterval: '0mins',
+});
+
+type Row = [
+  userId: string,
+  time: string,
+  taps: string,
+  alarm: Alarm,
+  given: [userId: string, response: OccurrenceResponse] | undefined,
+  answer: string | undefined,
+  staysOpen: boolean,
+];
+
+test.each<Row>([
+  ['anna', '07:00', 'Done, OK', personal, undefined, 'Done', false],
+  ['anna', '07:00', 'Done, Cancel', personal, undefined, undefined, true],
+  ['anna', '08:05', 'Done', personal, undefined, 'Done', false],
+  ['anna', '08:05', 'Skip', personal, undefined, 'Skip', false],
+  ['anna', '07:00', 'Undo, Yes, OK', personal, ['anna', 'Done'], 'Done', true],
+  ['ben', '07:00', 'Skip', personal, undefined, 'Skip', false],
+  ['ben', '07:00', 'Skip, OK', personal, ['anna', 'Skip'], undefined, true],
+  ['ben', '07:00', 'Confirm, Yes', group, undefined, 'Confirm, rings', false],
+  ['ben', '07:00', 'Confirm, No', group, undefined, 'Confirm', false],
+  ['ben', '07:00', 'Confirm', group, ['ben', 'Decline'], 'Confirm', false],
+  ['ben', '07:00', 'Decline, OK', group, ['ben', 'Decline'], 'Decline', true],
+  ['ben', '07:00', 'Undo, Yes', buddy, ['ben', 'Skip'], 'RecipientAlarmUnskip', false],
+  ['anna', '07:00', 'Skip, OK', buddy, undefined, 'Skip', false],
+])('%s at %s without a line: %s', async (userId, time, taps, alarm, given, answer, staysOpen) => {
+  const page = await open(userId, time, alarm, given);
+  await tap(...taps.split(', '));
+  await expect.poll(page.isOpen).toBe(staysOpen);
+  expect(page.getAnswer()).toBe(answer);
+});
+
+test('who skipped is named', async () => {
+  await open('ben', '07:00', personal, ['anna', 'Skip']);
+  await tap('Skip');
+  expect(await screen.findByText('Anna has skipped the alarm.')).toBeTruthy();
+});
+
+test.each([
+  ['Snooze, 30 minutes', {}, 1_800_000],
+  ['Snooze, Choose a different duration, 15, 20, Snooze', {}, 1_200_000],
+  ['Snooze, Stop Snooze', { lastSnoozeByCreatorOn: at('08:02'), lastSnoozeByCreatorFor: 600_000 }, null],
+  ['Snooze, OK', { lastSnoozeByCreatorOn: at('08:02'), lastSnoozeByCreatorFor: 600_000 }, 600_000],
+])('%s closes the page', async (taps, snooze, length) => {
+  const { store, isOpen } = await open('anna', '08:05', { ...personal, ...snooze });
+  await tap(...taps.split(', '));
+  expect(isOpen()).toBe(false);
+  expect(store.getState().alarms.alarms[0]?.lastSnoozeByCreatorFor).toBe(length);
+});
+
+test('a declined alarm can be accepted, and stays open', async () => {
+  const declined = createTestParticipant('ben', { order: 1, responseStatus: 'Decline' });
+  const { isOpen } = await open('ben', '07:00', { ...group, backupContacts: [declined], responseStatus: 'Decline' });
+  await tap('Accept Alarm');
+  expect(await screen.findByText('Confirm')).toBeTruthy();
+  expect(isOpen()).toBe(true);
+});
+
+test('an alarm that goes while its page is open leaves a way back', async () => {
+  const { store, isOpen } = await open('anna', '07:00', personal);
+  await act(async () => store.dispatch(removeLocalAlarm(personal.id)));
+  await tap('Go Back');
+  expect(isOpen()).toBe(false);
+});
+
+test.each([
+  ['Delete Alarm', []],
+  ['Disable Alarm', [false]],
+])('%s closes the page', async (entry, left) => {
+  const { store, isOpen } = await open('anna', '07:00', personal);
+  await fireEvent.press(screen.getByLabelText('More'));
+  await tap(entry, 'Yes');
+  expect(isOpen()).toBe(false);
+  expect(store.getState().alarms.alarms.map(({ status }) => status)).toEqual(left);
+});
+
+test.each([
+  [/"Repeat" setting is not supported/, { repeatType: 'everyMHoursNMinutes', repeat: '2:0' }, 'granted'],
+  [/doesn't have permission to access calendar/, {}, 'blocked'],
+  [/^No calendars found/, {}, 'granted'],
+] as const)('an export that cannot be says why: %s', async (reason, changes, permission) => {
+  services.permission = permission;
+  await open('anna', '07:00', { ...personal, ...changes });
+  await fireEvent.press(screen.getByLabelText('More'));
+  await tap('Export to Calendar');
+  expect(await screen.findByText(reason)).toBeTruthy();
+});

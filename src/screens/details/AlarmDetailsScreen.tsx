@@ -1,0 +1,102 @@
+import { useEffect, useEffectEvent, useLayoutEffect } from 'react';
+import { ScrollView, StyleSheet, View } from 'react-native';
+import { useDispatch } from 'react-redux';
+import { AlarmCreationModes } from '../../core/constants/alarm';
+import { I18n } from '../../core/I18n';
+import { getActivePeople } from '../../model/rows/people';
+import type { Dispatch } from '../../state/store';
+import { HeaderButton } from '../../ui/controls/HeaderButton';
+import { AppCanvas } from '../../ui/frames/AppCanvas';
+import { EntityNotFound } from '../../ui/frames/EntityNotFound';
+import { navigate, pop, popToRoot, removeRoute, type ScreenProps } from '../../ui/navigation/stack';
+import { HeaderTitle } from '../../ui/texts/HeaderTitle';
+import { AlarmNotes } from '../../widgets/notes/AlarmNotes';
+import { editAlarm } from '../../widgets/rowMenu/alarmActions';
+import { AnswerBar } from './AnswerBar';
+import { Card } from './Card';
+import { Heading } from './Heading';
+import { onDetailsOpened } from './onDetailsOpened';
+import { openMenu } from './openMenu';
+import { PeopleCard } from './PeopleCard';
+import { RingingCard } from './RingingCard';
+import { SubjectCard } from './SubjectCard';
+import { useShownAlarm, type ShownAlarm } from './useShownAlarm';
+
+type DetailsRoute =
+  | 'AlarmDetailsScreen'
+  | 'BackupAlarmDetailsScreen'
+  | 'InstantAlarmDetailsScreen'
+  | 'InstantParticipantAlarmDetailsScreen';
+
+type Page = ScreenProps<DetailsRoute> & { onClose: () => void };
+
+function useHeader(shown: ShownAlarm, { navigation, route, onClose }: Page): void {
+  const { alarm, isOwn, standing } = shown;
+  const dispatch = useDispatch<Dispatch>();
+  const { isViaAlarmAlert, isViaCalendar } = route.params;
+  const canEdit = isOwn && alarm.creationMode !== AlarmCreationModes.INSTANT_ALARM;
+  const goOnAfterEdit = () => {
+    if (isViaAlarmAlert) {
+      pop(navigation);
+    } else if (isViaCalendar) {
+      navigate(navigation, 'CalendarViewListScreen');
+    } else {
+      popToRoot(navigation);
+    }
+  };
+  const edit = useEffectEvent(() => editAlarm(alarm, navigation, goOnAfterEdit));
+  const more = useEffectEvent(() => dispatch(openMenu(alarm.id, { isOwn, standing, navigation, onClose })));
+
+  useLayoutEffect(() => {
+    navigation.setOptions({
+      headerTitle: () => <HeaderTitle title={alarm.name} />,
+      headerRight: () => (
+        <View style={styles.buttons}>
+          {canEdit && <HeaderButton label={I18n.t('edit')} onPress={() => edit()} />}
+          <HeaderButton label={I18n.t('more')} icon="ic_more_vert" onPress={() => more()} />
+        </View>
+      ),
+    });
+  }, [navigation, alarm.name, canEdit]);
+}
+
+function Details({ shown, ...page }: Page & { shown: ShownAlarm }) {
+  const { alarm, isOwn } = shown;
+  const dispatch = useDispatch<Dispatch>();
+  const onOpened = useEffectEvent(() => dispatch(onDetailsOpened(shown)));
+  useEffect(() => void onOpened(), []);
+  useHeader(shown, page);
+  return (
+    <AppCanvas>
+      <ScrollView contentContainerStyle={styles.content}>
+        <Heading {...alarm} />
+        <SubjectCard {...shown} />
+        {(alarm.notes || alarm.alarmPhotoUrl) && (
+          <Card>
+            <AlarmNotes notes={alarm.notes} alarmPhotoUrl={alarm.alarmPhotoUrl} />
+          </Card>
+        )}
+        <RingingCard {...shown} />
+        {(!isOwn || getActivePeople(alarm).length > 0) && <PeopleCard {...shown} />}
+      </ScrollView>
+      <AnswerBar {...shown} onClose={page.onClose} />
+    </AppCanvas>
+  );
+}
+
+/** An alarm of the user's own or of somebody else, also one that rang at once. */
+export function AlarmDetailsScreen(props: ScreenProps<DetailsRoute>) {
+  const { navigation, route } = props;
+  const shown = useShownAlarm(route.params.alarmId);
+  const close = () => removeRoute(navigation, route.key);
+  return shown ? (
+    <Details {...props} shown={shown} onClose={close} />
+  ) : (
+    <EntityNotFound entityType={I18n.t('entityAlarm')} goBack={close} />
+  );
+}
+
+const styles = StyleSheet.create({
+  buttons: { flexDirection: 'row', alignItems: 'center' },
+  content: { paddingBottom: 10 },
+});

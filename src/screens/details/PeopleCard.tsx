@@ -1,0 +1,69 @@
+import { useNavigation } from '@react-navigation/native';
+import { StyleSheet, View } from 'react-native';
+import { useSelector } from 'react-redux';
+import { AlarmCreationModes } from '../../core/constants/alarm';
+import { I18n } from '../../core/I18n';
+import { findLatestAcknowledgement } from '../../model/alarm/acknowledgements';
+import type { RootState } from '../../state/rootReducer';
+import { ChatIcon } from '../../ui/controls/ChatIcon';
+import { Touchable } from '../../ui/controls/Touchable';
+import { LabelledText } from '../../ui/forms/LabelledText';
+import { push } from '../../ui/navigation/stack';
+import { LabelText } from '../../ui/texts/MyText';
+import { useColorTheme } from '../../ui/theme';
+import { Card } from './Card';
+import { getIntervalLabel } from './fields';
+import { listPeople } from './people';
+import { PersonRow } from './PersonRow';
+import type { ShownAlarm } from './useShownAlarm';
+
+function ChatButton({ alarm: { id: alarmId, name: alarmName, status } }: Pick<ShownAlarm, 'alarm'>) {
+  const { primary } = useColorTheme();
+  const navigation = useNavigation();
+  const unseenMessages = useSelector((state: RootState) => state.conversations.alarms[alarmId]?.unseenMessages);
+  return (
+    <Touchable
+      onPress={() => push(navigation, 'AlarmConversationScreen', { alarmId, alarmName, status })}
+      style={styles.chat}
+    >
+      <ChatIcon unseenMessages={unseenMessages ?? 0} />
+      <LabelText style={{ color: primary }}>{I18n.t('chat')}</LabelText>
+    </Touchable>
+  );
+}
+
+/** Who takes part, how each of them answered, and the way to their chat. */
+export function PeopleCard({ alarm, isOwn, answers }: ShownAlarm) {
+  return (
+    <Card>
+      <View style={styles.people}>
+        <View style={styles.list}>
+          <LabelText>{I18n.t('participants')}</LabelText>
+          {alarm.backupGroup && <LabelText>{I18n.t('groupName', { name: alarm.backupGroup.name })}</LabelText>}
+          {listPeople({ alarm }).map((person) => (
+            <PersonRow
+              key={person.id}
+              person={person}
+              response={alarm.type === 'Group' ? findLatestAcknowledgement(answers[person.id])?.response : undefined}
+              showParticipantResponseStatus={alarm.creationMode !== AlarmCreationModes.INSTANT_ALARM}
+            />
+          ))}
+        </View>
+        <ChatButton alarm={alarm} />
+      </View>
+      {isOwn && alarm.type === 'Personal' && (
+        <LabelledText
+          label={I18n.t('cascadingAlarmInterval')}
+          text={getIntervalLabel(alarm)}
+          style={{ borderBottomWidth: 0 }}
+        />
+      )}
+    </Card>
+  );
+}
+
+const styles = StyleSheet.create({
+  people: { flexDirection: 'row', alignItems: 'flex-start', padding: 5 },
+  list: { flex: 1, gap: 5 },
+  chat: { width: 56, alignItems: 'center' },
+});

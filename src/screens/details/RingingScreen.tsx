@@ -1,0 +1,118 @@
+import { useEffect, useEffectEvent, useLayoutEffect } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { logEvent } from '../../cloud/FirebaseProxy';
+import { AlarmCreationModes } from '../../core/constants/alarm';
+import { UserAnalyticsEvents } from '../../core/constants/analytics';
+import { I18n } from '../../core/I18n';
+import { endRing, stopRingSound } from '../../device/ringSound';
+import type { AnswerButton } from '../../model/answers/standing';
+import { session } from '../../model/session';
+import { HeaderButton } from '../../ui/controls/HeaderButton';
+import { pop, push, removeRoute, type ScreenProps } from '../../ui/navigation/stack';
+import { getDetailsRoute } from '../../ui/routes/detailsRoute';
+import { findRingPage } from '../../ui/routes/ringRoute';
+import { AlarmNotes } from '../../widgets/notes/AlarmNotes';
+import { editAlarm } from '../../widgets/rowMenu/alarmActions';
+import { AlarmNotFound } from './AlarmNotFound';
+import { useButtons } from './AnswerBar';
+import { Card } from './Card';
+import { getRingLine } from './ringLine';
+import { RingingPage } from './RingingPage';
+import { useShownAlarm, type ShownAlarm } from './useShownAlarm';
+
+type RingRoute = 'AlarmAlertScreen' | 'BackupAlarmAlertScreen' | 'QuickAlarmAlertScreen';
+
+type Page = ScreenProps<RingRoute> & { onClose: () => void };
+
+/** Both ways on leave the ring behind. */
+function HeaderButtons({ alarm, isOwn, navigation, onClose }: ShownAlarm & Pick<Page, 'navigation' | 'onClose'>) {
+  const change = () => {
+    onClose();
+    editAlarm(alarm, navigation, () => pop(navigation));
+  };
+  const showDetails = () => {
+    onClose();
+    push(navigation, getDetailsRoute(alarm), { alarmId: alarm.id, isViaAlarmAlert: isOwn });
+    void logEvent(UserAnalyticsEvents.VIEW_ALARM_DETAILS_FROM_ALARM_ALERT);
+  };
+  return (
+    <View style={styles.buttons}>
+      {isOwn && alarm.creationMode !== AlarmCreationModes.INSTANT_ALARM && (
+        <HeaderButton label={I18n.t('change')} onPress={change} />
+      )}
+      <HeaderButton label={I18n.t('view')} icon="ic_details" onPress={showDetails} />
+    </View>
+  );
+}
+
+function useHeader(shown: ShownAlarm | undefined, { navigation, onClose }: Page): void {
+  const close = useEffectEvent(onClose);
+  useLayoutEffect(() => {
+    navigation.setOptions({
+      headerLeft: () => <HeaderButton label={I18n.t('back')} icon="ic_arrow_back" onPress={() => close()} />,
+      headerRight: () => shown && <HeaderButtons {...shown} navigation={navigation} onClose={() => close()} />,
+    });
+  }, [navigation, shown]);
+}
+
+function RingingAlarm({ shown, route, onClose }: Page & { shown: ShownAlarm }) {
+  const { alarm, standing } = shown;
+  const { id, name, notes, alarmPhotoUrl, creationMode } = alarm;
+  const press = useButtons({ ...shown, onClose });
+  const onPress = (button: AnswerButton) => {
+    if (button === 'snooze') {
+      stopRingSound(id); // while the user chooses for how long
+    }
+    press(button);
+  };
+  const page = { name, time: standing.ring, buttons: standing.buttons, onPress };
+  if (creationMode === AlarmCreationModes.QUICK_ALARM) {
+    return <RingingPage {...page} />;
+  }
+  return (
+    <RingingPage {...page} line={getRingLine(shown, route.params.shortAlarmAlert)}>
+      {(notes || alarmPhotoUrl) && (
+        <View style={styles.notes}>
+          <Card>
+            <AlarmNotes notes={notes} alarmPhotoUrl={alarmPhotoUrl} isViaAlarmAlert />
+          </Card>
+        </View>
+      )}
+    </RingingPage>
+  );
+}
+
+/** An alarm that rings, or has rung and waits for its answer. It falls silent with its page, however that goes. */
+export function RingingScreen(props: ScreenProps<RingRoute>) {
+  const { navigation, route } = props;
+  const { alarmId, alarmName } = route.params;
+  const shown = useShownAlarm(alarmId, true);
+  const page = { ...props, onClose: () => removeRoute(navigation, route.key) };
+  useHeader(shown, page);
+
+  const onGone = useEffectEvent(() => {
+    // The alarm may have rung again, and its page been brought to the top.
+    if (!findRingPage(navigation, alarmId)) {
+      endRing(alarmId);
+    }
+  });
+  useEffect(() => () => onGone(), []);
+
+  if (shown) {
+    return <RingingAlarm {...page} shown={shown} />;
+  }
+  return route.name === 'QuickAlarmAlertScreen' ? (
+    <RingingPage name={alarmName} time={session.now()} buttons={['dismiss']} onPress={page.onClose} />
+  ) : (
+    <AlarmNotFound
+      alarmId={alarmId}
+      source={route.name === 'AlarmAlertScreen' ? 'AlarmAlertContainer' : 'BackupAlarmAlertContainer'}
+      onClose={page.onClose}
+    />
+  );
+}
+
+const styles = StyleSheet.create({
+  buttons: { flexDirection: 'row', alignItems: 'center' },
+  notes: { alignSelf: 'stretch', marginTop: 25 },
+});

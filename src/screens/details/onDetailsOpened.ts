@@ -1,0 +1,32 @@
+import { AlarmCreationModes } from '../../core/constants/alarm';
+import { phone } from '../../core/phone';
+import type { AsyncAction } from '../../state/store';
+import { markBackupAlarmIdAsSeen } from '../../sync/answers/participation';
+import { replaceMissingMusicOfAlarm } from '../../sync/missingMusic';
+import { isConnectedAndAuthenticated } from '../../sync/reach';
+import { getRingerSettings } from './fields';
+import type { ShownAlarm } from './useShownAlarm';
+
+/** The creator sees who has looked at the alarm. That is worth no place in the queue. */
+const markAsSeen =
+  (alarmId: string): AsyncAction<Promise<void>> =>
+  async (dispatch, getState) => {
+    const { isConnected, authenticatedWithFirebase } = getState().appState;
+    if (await isConnectedAndAuthenticated(isConnected, authenticatedWithFirebase, dispatch)) {
+      await dispatch(markBackupAlarmIdAsSeen(alarmId));
+    }
+  };
+
+export const onDetailsOpened =
+  ({ alarm, isOwn }: Pick<ShownAlarm, 'alarm' | 'isOwn'>): AsyncAction =>
+  (dispatch) => {
+    if (alarm.creationMode === AlarmCreationModes.INSTANT_ALARM) {
+      return;
+    }
+    if (!isOwn) {
+      void dispatch(markAsSeen(alarm.id));
+    }
+    if (phone.os === 'android') {
+      void dispatch(replaceMissingMusicOfAlarm(alarm.id, getRingerSettings(alarm, isOwn)));
+    }
+  };

@@ -1,0 +1,102 @@
+import { GlobalConfig } from '../../core/GlobalConfig';
+import { logMessage } from '../../core/LogUtils';
+import { updateAlarmListWidget } from '../../device/AlarmManager';
+import { followAppUpdates } from '../../device/appUpdates';
+import { followInitialNotification, followPhone } from '../../events/phoneEvents';
+import { startShortcuts } from '../../events/shortcuts';
+import { session } from '../../model/session';
+import { getOwnTimezone } from '../../model/time/ownTimezone';
+import { on } from '../../platform/phone';
+import { push } from '../../platform/push';
+import type { Stop } from '../../platform/services';
+import { StorageManager } from '../../platform/StorageManager';
+import { setSeenSpecifyTimezoneAlert } from '../../state/actions/appState';
+import type { AsyncAction } from '../../state/store';
+import { syncAlarmsStatusLocally } from '../../sync/alarms/expiry';
+import { updateTimezoneAndHandleTimezoneChangeIfNeeded } from '../../sync/alarms/timezone';
+import { handleReturn } from '../../sync/appData';
+import { startConnection } from '../../sync/connection';
+import { handlePendingActions } from '../../sync/outbox';
+import { registerPushToken } from '../../sync/pushToken';
+import { isConnectedAndAuthenticated } from '../../sync/reach';
+import { checkMinimumRelease, demandUpdate, introduceRelease } from '../../sync/release';
+import { followTimeFormat } from '../../sync/timeFormat';
+import { updateAppEnvInfo } from '../../sync/userRecord';
+import { resetNavigation, type OwnNavigation } from '../../ui/navigation/stack';
+import { attempt, keepHouse, lookAtPhone } from './startChecks';
+
+/** Notices that the user has had on this phone. */
+const readSeenNotices = (): AsyncAction<Promise<void>> => async (dispatch) => {
+  const { seenSpecifyTimezoneAlert } = await StorageManager.retrieveData(['seenSpecifyTimezoneAlert']);
+  if (seenSpecifyTimezoneAlert) {
+    dispatch(setSeenSpecifyTimezoneAlert());
+  }
+};
+
+const comeBack =
+  (stack: OwnNavigation): AsyncAction<Promise<void>> =>
+  async (dispatch, getState) => {
+    dispatch(handleReturn());
+    dispatch(lookAtPhone());
+    if (await isConnectedAndAuthenticated(false, getState().appState.authenticatedWithFirebase, dispatch)) {
+      attempt(checkMinimumRelease(stack));
+      attempt(dispatch(followTimeFormat()));
+      attempt(dispatch(updateTimezoneAndHandleTimezoneChangeIfNeeded(session.timezone())));
+      await dispatch(handlePendingActions());
+      dispatch(keepHouse());
+    }
+  };
+
+const handleFirstSignIn =
+  (stack: OwnNavigation): AsyncAction<Stop[]> =>
+  (dispatch) => {
+    attempt(dispatch(introduceRelease(stack)));
+    dispatch(updateAppEnvInfo());
+    void dispatch(registerPushToken());
+    dispatch(keepHouse());
+    return [
+      dispatch(followInitialNotification(stack)),
+      push.onNewToken(() => void dispatch(registerPushToken())),
+      dispatch(followAppUpdates()),
+    ];
+  };
+
+/**
+ * Keeps phone, store and backend in step, and hears what comes from outside, until it is stopped: as long as the home
+ * screen stands.
+ */
+export const startSignedInRun =
+  (stack: OwnNavigation): AsyncAction<Stop> =>
+  (dispatch) => {
+    logMessage(`User ${GlobalConfig.uid}`);
+    dispatch(syncAlarmsStatusLocally());
+    dispatch(lookAtPhone());
+    attempt(dispatch(startShortcuts(stack)));
+    attempt(dispatch(readSeenNotices()));
+    const stops: Stop[] = [
+      dispatch(followPhone(stack)),
+      on('timezoneChanged', ({ timezone }) => {
+        const own = getOwnTimezone(timezone, new Date(session.now()));
+        attempt(dispatch(updateTimezoneAndHandleTimezoneChangeIfNeeded(own)));
+      }),
+      on('appState', (state) => {
+        if (state === 'active') {
+          attempt(dispatch(comeBack(stack)));
+        } else {
+          updateAlarmListWidget();
+        }
+      }),
+    ];
+    const stopConnection = dispatch(
+      startConnection({
+        onSignedIn(isFirst) {
+          if (isFirst) {
+            stops.push(...dispatch(handleFirstSignIn(stack)));
+          }
+        },
+        onSessionEnded: () => resetNavigation(stack, [{ name: 'InitialStartupScreen' }], 0),
+        onUnsupportedVersion: () => demandUpdate(stack),
+      }),
+    );
+    return () => [stopConnection, ...stops].forEach((stop) => stop());
+  };

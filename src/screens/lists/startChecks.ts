@@ -1,0 +1,53 @@
+import { logEvent } from '../../cloud/FirebaseProxy';
+import { UserAnalyticsEventParameters, UserAnalyticsEvents } from '../../core/constants/analytics';
+import { GlobalConfig } from '../../core/GlobalConfig';
+import { I18n } from '../../core/I18n';
+import { logError } from '../../core/LogUtils';
+import { phone } from '../../core/phone';
+import { checkTimezone } from '../../device/checkTimezone';
+import { setAllRings } from '../../device/followRings';
+import { clearShownNotifications } from '../../device/NotificationManager';
+import { readPhoneState } from '../../device/phoneState';
+import { modules } from '../../platform/phone';
+import type { AsyncAction } from '../../state/store';
+import { removeOldInactiveAlarms } from '../../sync/alarms/inactive';
+import { removeLeftovers } from '../../sync/alarms/leftovers';
+import { askForMusic, replaceMissingMusic } from '../../sync/missingMusic';
+import { updateLastActiveTime } from '../../sync/userRecord';
+
+/** None of the steps waits for another, or fails with it. */
+export function attempt(step: Promise<unknown> | undefined): void {
+  step?.catch((error: unknown) => logError(error, 'A step of the start has failed'));
+}
+
+async function clearNotifications(): Promise<void> {
+  if (!(await modules.DeviceState.isScreenLocked())) {
+    clearShownNotifications();
+  }
+}
+
+/** The app has come to the front: the phone is told of every alarm, and asked what it allows. */
+export const lookAtPhone = (): AsyncAction => (dispatch) => {
+  const { store, persistor } = GlobalConfig;
+  attempt(store && persistor && setAllRings({ store, persistor }));
+  dispatch(readPhoneState());
+  if (phone.os === 'android') {
+    attempt(clearNotifications());
+    attempt(modules.DeviceState.stopAlarmRingerService());
+    attempt(modules.DeviceState.emitPendingAppEvents());
+    dispatch(askForMusic());
+    attempt(dispatch(replaceMissingMusic()));
+    attempt(checkTimezone());
+  }
+  void logEvent(UserAnalyticsEvents.OPEN_APP, {
+    [UserAnalyticsEventParameters.UID]: GlobalConfig.uid,
+    [UserAnalyticsEventParameters.LOCALE]: I18n.currentLocale(),
+  });
+};
+
+/** What the backend is needed for, at the first sign-in and at each return to the app. */
+export const keepHouse = (): AsyncAction => (dispatch) => {
+  attempt(dispatch(removeOldInactiveAlarms()));
+  attempt(dispatch(removeLeftovers()));
+  dispatch(updateLastActiveTime());
+};

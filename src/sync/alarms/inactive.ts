@@ -1,0 +1,54 @@
+import { logEvent } from '../../cloud/FirebaseProxy';
+import { UserAnalyticsEvents } from '../../core/constants/analytics';
+import { I18n } from '../../core/I18n';
+import { limits } from '../../core/limits';
+import { isInactive, isInactiveSince } from '../../model/alarm/inactive';
+import type { Alarm } from '../../model/records/alarm';
+import { session } from '../../model/session';
+import { getTimeAMonthAgo, getTimeDaysAgo } from '../../model/time/days';
+import { StorageManager } from '../../platform/StorageManager';
+import type { AsyncAction } from '../../state/store';
+import { ContextMenu } from '../../ui/ContextMenu';
+import { NavigationUtils } from '../../ui/NavigationUtils';
+import { deleteAllAlarms } from './changes';
+
+const getIds = (alarms: readonly Alarm[]) => alarms.map(({ id }) => id);
+
+/** Offers to delete the user's inactive alarms, by their age: all, or those that a list holds. */
+export const deletePastAlarms =
+  (listed?: readonly Alarm[]): AsyncAction =>
+  (dispatch, getState) => {
+    const ids = listed && new Set(getIds(listed));
+    const alarms = getState().alarms.alarms.filter(({ id }) => ids?.has(id) ?? true);
+    const choices = [
+      [I18n.t('aWeek'), alarms.filter((alarm) => isInactiveSince(alarm, getTimeDaysAgo(7)))],
+      [I18n.t('aMonth'), alarms.filter((alarm) => isInactiveSince(alarm, getTimeAMonthAgo()))],
+      [I18n.t('allInactiveAlarms'), alarms.filter(isInactive)],
+    ] as const;
+    const entries = choices.map(([option, old]) => ({
+      text: I18n.t('deletePastAlarmsOption', { option, count: old.length }),
+      onPress: () => dispatch(deleteAllAlarms(getIds(old), 'deletePastAlarms')),
+    }));
+    ContextMenu.show(entries, I18n.t('deletePastAlarmsTitle'));
+  };
+
+const LONG_INACTIVE_DAYS = 60;
+const MANY = 10;
+
+/** Suggests from time to time to delete what has long been off. */
+export const removeOldInactiveAlarms = (): AsyncAction<Promise<void>> => async (dispatch, getState) => {
+  const { ageOutInactiveAlarmsTimestamp: last } = await StorageManager.retrieveData(['ageOutInactiveAlarmsTimestamp']);
+  if (last && Number(last) > session.now() - limits.ageOutInactiveAlarmsInterval) {
+    return;
+  }
+  const old = getState().alarms.alarms.filter((alarm) => isInactiveSince(alarm, getTimeDaysAgo(LONG_INACTIVE_DAYS)));
+  if (old.length > MANY) {
+    const message = I18n.t('ageOutInactiveAlarmsMessage', { count: old.length });
+    NavigationUtils.showAlert(I18n.t('deleteInactiveAlarms'), message, [
+      { text: I18n.t('no') },
+      { text: I18n.t('yes'), onPress: () => dispatch(deleteAllAlarms(getIds(old), 'ageOutInativeAlarms')) },
+    ]);
+    void logEvent(UserAnalyticsEvents.SHOW_DELETE_INACTIVE_ALARMS);
+  }
+  await StorageManager.storeData({ ageOutInactiveAlarmsTimestamp: String(session.now()) });
+};

@@ -1,0 +1,62 @@
+import { I18n } from '../../core/I18n';
+import { findOwnParticipant } from '../../model/alarm/participants';
+import { updateAlarm } from '../../model/alarm/updateAlarm';
+import { updateAlarmParticipant } from '../../model/alarm/updateAlarmParticipant';
+import type { Alarm } from '../../model/records/alarm';
+import type { RingerSettings } from '../../model/records/ringer';
+import { session } from '../../model/session';
+import type { OwnRinging } from '../../model/writes/ownRinging';
+import type { SliceAction } from '../../state/Action';
+import { softUpdateLocalAlarm } from '../../state/actions/alarms';
+import { softUpdateLocalParticipantAlarm } from '../../state/actions/participantAlarms';
+import {
+  addUpdateAlarmPreReminderSoftPendingAction,
+  addUpdateAlarmRingerSettingsSoftPendingAction,
+  addUpdateParticipantAlarmRingerSettingsSoftPendingAction,
+  addUpdateParticipantPreReminderDurationSoftPendingAction,
+} from '../../state/actions/pendingActions';
+import type { AsyncAction } from '../../state/store';
+import { findStoredAlarm } from '../answers/findAlarm';
+import { send } from '../outbox';
+import { tellThatAlarmIsGone } from './snooze';
+
+// How an alarm rings for the signed-in user alone. The phone's ring follows from the store.
+
+type Enqueue<Value> = (alarm: Alarm, value: Value) => SliceAction;
+
+const change =
+  <Field extends keyof OwnRinging>(
+    field: Field,
+    byCreator: Enqueue<OwnRinging[Field]>,
+    byParticipant: Enqueue<OwnRinging[Field]>,
+    tellThatItFailed: () => void,
+  ) =>
+  (alarmId: string, value: OwnRinging[Field]): AsyncAction =>
+  (dispatch, getState) => {
+    const alarm = findStoredAlarm(getState(), alarmId);
+    const participant = alarm && findOwnParticipant(alarm);
+    if (alarm && alarm.creator === session.userId()) {
+      dispatch(softUpdateLocalAlarm(updateAlarm(alarm, { [field]: value })));
+      dispatch(send(byCreator(alarm, value)));
+    } else if (alarm && participant) {
+      dispatch(softUpdateLocalParticipantAlarm(updateAlarmParticipant(alarm, participant.id, { [field]: value })));
+      dispatch(send(byParticipant(alarm, value)));
+    } else {
+      tellThatItFailed();
+    }
+  };
+
+export const updateAlarmRingerSettings: (alarmId: string, ringerSettings: RingerSettings) => AsyncAction = change(
+  'ringerSettings',
+  addUpdateAlarmRingerSettingsSoftPendingAction,
+  addUpdateParticipantAlarmRingerSettingsSoftPendingAction,
+  () => tellThatAlarmIsGone(I18n.t('unableToUpdateAlarmRingerSettings'), 'updateAlarmRingerSettings'),
+);
+
+/** 0 takes the pre-reminder away. */
+export const updateAlarmPreReminderDuration: (alarmId: string, duration: number) => AsyncAction = change(
+  'preReminderDuration',
+  addUpdateAlarmPreReminderSoftPendingAction,
+  addUpdateParticipantPreReminderDurationSoftPendingAction,
+  () => tellThatAlarmIsGone(I18n.t('updateParticipantPreReminderDuration'), 'updateAlarmPreReminderDuration'),
+);

@@ -1,0 +1,42 @@
+import isEqual from 'react-fast-compare';
+import { updateDatabase } from '../../cloud/database';
+import { findOwnParticipant } from '../../model/alarm/participants';
+import type { PendingActionOf } from '../../model/records/pendingAction';
+import { session } from '../../model/session';
+import { createFirebaseObjForOwnRinging, type OwnRinging } from '../../model/writes/ownRinging';
+import type { AsyncAction } from '../../state/store';
+import type { Writer } from '../writers';
+
+/** Edits are sent first: what one of them has changed since must not come back. */
+const write =
+  <Field extends keyof OwnRinging>(
+    alarmId: string,
+    field: Field,
+    value: OwnRinging[Field],
+  ): AsyncAction<Promise<void>> =>
+  async (_dispatch, getState) => {
+    const { alarms, backupAlarms } = getState();
+    const alarm = [...alarms.alarms, ...backupAlarms.alarms].find(({ id }) => id === alarmId);
+    const holder = alarm?.creator === session.userId() ? alarm : alarm && findOwnParticipant(alarm);
+    if (alarm && isEqual(holder?.[field], value)) {
+      await updateDatabase(createFirebaseObjForOwnRinging(alarm, field, value));
+    }
+  };
+
+const writeRingerSettings = ({
+  alarm,
+  ringerSettings,
+}: PendingActionOf<'updateAlarmRingerSettings' | 'updateParticipantAlarmRingerSettings'>) =>
+  write(alarm.id, 'ringerSettings', ringerSettings);
+
+const writePreReminder = ({
+  alarm,
+  preReminderDuration,
+}: PendingActionOf<'updateAlarmPreReminderDuration' | 'updateParticipantAlarmPreReminderDuration'>) =>
+  write(alarm.id, 'preReminderDuration', preReminderDuration);
+
+export const updateAlarmRingerSettings: Writer<'updateAlarmRingerSettings'> = writeRingerSettings;
+export const updateParticipantAlarmRingerSettings: Writer<'updateParticipantAlarmRingerSettings'> = writeRingerSettings;
+export const updateAlarmPreReminderDuration: Writer<'updateAlarmPreReminderDuration'> = writePreReminder;
+export const updateParticipantAlarmPreReminderDuration: Writer<'updateParticipantAlarmPreReminderDuration'> =
+  writePreReminder;

@@ -1,0 +1,76 @@
+import { useEffect } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { useDispatch, useSelector } from 'react-redux';
+import { I18n } from '../../core/I18n';
+import { getRandomInteger } from '../../core/Utils';
+import { setExistingAlarmsLoaded } from '../../state/actions/alarms';
+import type { RootState } from '../../state/rootReducer';
+import type { Dispatch } from '../../state/store';
+import { CommonStyles } from '../../ui/CommonStyles';
+import { Icon } from '../../ui/icons/Icon';
+import { MediumText, MyText, SecondaryText } from '../../ui/texts/MyText';
+
+const LONGEST_WAIT = 5_000;
+
+const numbers = ['first', 'second', 'third', 'fourth', 'fifth', 'sixth'] as const;
+
+/** The same one until the app starts anew. */
+const number = numbers[getRandomInteger(0, numbers.length - 1)] ?? 'first';
+
+function Quote() {
+  return (
+    <View style={styles.quoteBlock}>
+      <Icon name="quote" width={240} height={180} style={styles.picture} />
+      <MediumText style={styles.quote}>{I18n.t(`${number}TimeManagementQuote`)}</MediumText>
+      <SecondaryText style={styles.author}>- {I18n.t(`${number}TimeManagementQuoteAuthor`)}</SecondaryText>
+      <MyText style={styles.invitation}>{I18n.t('tapToGetStarted')}</MyText>
+    </View>
+  );
+}
+
+/** A user without alarms, or without a connection, must not wait for ever. */
+function useEndOfWaiting(existingAlarmsLoaded: boolean): void {
+  const dispatch = useDispatch<Dispatch>();
+  useEffect(() => {
+    if (existingAlarmsLoaded) {
+      return undefined;
+    }
+    const timer = setTimeout(() => dispatch(setExistingAlarmsLoaded()), LONGEST_WAIT);
+    return () => clearTimeout(timer);
+  }, [dispatch, existingAlarmsLoaded]);
+}
+
+export type NoAlarmsMessageProps = {
+  searchText?: string;
+  /** The list stays empty: its screen shows something else. */
+  hideNoAlarmsMessage?: boolean;
+  /** Instead of the invitation to make an alarm. */
+  noAlarmsMessage?: string;
+};
+
+/** Stands in place of a list of alarms that has none. */
+export function NoAlarmsMessage({ searchText, hideNoAlarmsMessage, noAlarmsMessage }: NoAlarmsMessageProps) {
+  const existingAlarmsLoaded = useSelector(({ alarms }: RootState) => alarms.existingAlarmsLoaded);
+  useEndOfWaiting(existingAlarmsLoaded);
+  if (hideNoAlarmsMessage) {
+    return null;
+  }
+  const found = searchText ? I18n.t('noSearchResultsFound', { type: 'alarms' }) : noAlarmsMessage;
+  const message = existingAlarmsLoaded ? found : I18n.t('retrievingAlarmsFromServer');
+  return message ? (
+    <View style={CommonStyles.center}>
+      <MediumText style={styles.message}>{message}</MediumText>
+    </View>
+  ) : (
+    <Quote />
+  );
+}
+
+const styles = StyleSheet.create({
+  message: { textAlign: 'center' },
+  quoteBlock: { flex: 1, alignItems: 'center', margin: 20 },
+  picture: { margin: 25 },
+  quote: { fontStyle: 'italic', textAlign: 'center', lineHeight: 26 },
+  author: { alignSelf: 'flex-start', fontSize: 14, marginTop: 10 },
+  invitation: { textAlign: 'center', marginVertical: 70 },
+});

@@ -1,0 +1,134 @@
+import { useMemo, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { useDispatch, useSelector } from 'react-redux';
+import { I18n } from '../../core/I18n';
+import { limits } from '../../core/limits';
+import { sortIntoSections } from '../../model/rows/sections';
+import { getCurrentAlarm } from '../../state/selectors/currentAlarm';
+import type { ListedAlarm } from '../../state/selectors/listedAlarm';
+import { momentSelector } from '../../state/selectors/moment';
+import type { AsyncAction, Dispatch } from '../../state/store';
+import { deletePastAlarms } from '../../sync/alarms/inactive';
+import { withConnectAndAuthentication } from '../../sync/NetworkUtils';
+import { CommonStyles } from '../../ui/CommonStyles';
+import { ComponentListView } from '../../ui/lists/ComponentListView';
+import { ComponentListWithSectionsView, type Section } from '../../ui/lists/ComponentListWithSectionsView';
+import { UnifiedAlarmSummary, type AlarmListRow, type RowOptions } from '../alarmRows/UnifiedAlarmSummary';
+import { NoAlarmsMessage, type NoAlarmsMessageProps } from './NoAlarmsMessage';
+
+type ListProps = {
+  /** As a selector lists them, latest first. */
+  alarms: readonly ListedAlarm[];
+  rowOptions?: RowOptions;
+};
+
+type UnifiedAlarmListProps = ListProps &
+  NoAlarmsMessageProps & {
+    /** One list in the given order, instead of sections by time. */
+    isFlat?: boolean;
+  };
+
+const NO_OPTIONS: RowOptions = {};
+
+const getKey = (row: AlarmListRow | string): string => {
+  if (typeof row === 'string') {
+    return row;
+  }
+  return 'alarm' in row ? row.alarm.id : row.message;
+};
+
+/** The last row can be drawn up from under the round button. */
+const roomBelow = <View style={{ height: 100 }} />;
+
+type SectionedListProps = ListProps & {
+  maxInactive: number;
+  showMore: () => void;
+};
+
+/** Deletes on all phones, and so not without a connection. */
+const deleteInactive =
+  (alarms: readonly ListedAlarm[]): AsyncAction =>
+  (dispatch, getState) => {
+    const { isConnected, authenticatedWithFirebase } = getState().appState;
+    void withConnectAndAuthentication(
+      () => dispatch(deletePastAlarms(alarms)),
+      isConnected,
+      authenticatedWithFirebase,
+      I18n.t('cantDeletePastAlarmsInBulk'),
+      I18n.t('deviceOffline'),
+      dispatch,
+    );
+  };
+
+function useSections({ alarms, maxInactive, showMore }: SectionedListProps): Section<AlarmListRow>[] {
+  const dispatch = useDispatch<Dispatch>();
+  const moment = useSelector(momentSelector);
+  const sections = useMemo(() => {
+    const shown = alarms.map((alarm) => ({ alarm, occurrence: getCurrentAlarm(alarm, moment).currentDate }));
+    return sortIntoSections(shown, moment.time, maxInactive);
+  }, [alarms, moment, maxInactive]);
+
+  const describeHidden = (count: number): AlarmListRow => ({
+    message: I18n.t('nMorePastAlarms', { count }),
+    actions: [
+      { text: I18n.t('showMore'), onPress: showMore },
+      { text: I18n.t('delete'), onPress: () => dispatch(deleteInactive(alarms)), color: '#e57373' },
+    ],
+  });
+  return sections.map(({ title, alarms: ofSection, hiddenCount }) => {
+    const rows: AlarmListRow[] = ofSection.map(({ alarm }) => ({ alarm }));
+    if (hiddenCount > 0) {
+      rows.push(describeHidden(hiddenCount));
+    }
+    return { title: I18n.t(title), data: rows.length > 0 ? rows : [{ message: I18n.t('noUpcomingAlarms') }] };
+  });
+}
+
+function SectionedList({ rowOptions = NO_OPTIONS, ...list }: SectionedListProps) {
+  return (
+    <ComponentListWithSectionsView
+      data={useSections(list)}
+      component={UnifiedAlarmSummary}
+      otherProps={rowOptions}
+      keyExtractor={getKey}
+      footer={roomBelow}
+    />
+  );
+}
+
+function FlatAlarmList({ alarms, rowOptions = NO_OPTIONS }: ListProps) {
+  const rows = useMemo(() => alarms.map((alarm): AlarmListRow => ({ alarm })), [alarms]);
+  return (
+    <ComponentListView
+      data={rows}
+      component={UnifiedAlarmSummary}
+      otherProps={rowOptions}
+      keyExtractor={getKey}
+      footer={roomBelow}
+    />
+  );
+}
+
+/** The list through which alarms are shown everywhere. The search looks at their names. */
+export function UnifiedAlarmList({ alarms, isFlat = false, searchText = '', ...props }: UnifiedAlarmListProps) {
+  const { rowOptions, ...message } = props;
+  // Kept here, where it outlasts a search without a hit.
+  const [maxInactive, setMaxInactive] = useState(limits.numPastAlarmsToShow);
+  const found = useMemo(() => {
+    const wanted = searchText.toLowerCase();
+    return wanted ? alarms.filter(({ name }) => name.toLowerCase().includes(wanted)) : alarms;
+  }, [alarms, searchText]);
+
+  const drawList = () => {
+    const list = { alarms: found, rowOptions };
+    const showMore = () => setMaxInactive(maxInactive + limits.numPastAlarmsToShow);
+    return isFlat ? <FlatAlarmList {...list} /> : <SectionedList {...list} {...{ maxInactive, showMore }} />;
+  };
+  return (
+    <View style={[CommonStyles.sceneContainer, styles.list]}>
+      {found.length > 0 ? drawList() : <NoAlarmsMessage {...message} searchText={searchText} />}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({ list: { marginTop: 5 } });

@@ -1,0 +1,126 @@
+import { memo } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { colors, getColorForAlarmCategory } from '../../core/colorThemes';
+import type { ACCEPT_ALARM, REJECT_ALARM } from '../../core/constants/alarm';
+import { I18n } from '../../core/I18n';
+import { phone } from '../../core/phone';
+import { ChatIcon } from '../../ui/controls/ChatIcon';
+import { MySwitch } from '../../ui/controls/MySwitch';
+import { Touchable } from '../../ui/controls/Touchable';
+import { Icon } from '../../ui/icons/Icon';
+import { BigText, MyText, SecondaryText } from '../../ui/texts/MyText';
+import { useColorScheme, useColorTheme } from '../../ui/theme';
+import { BackupAvatarList } from './BackupAvatarList';
+import { ParticipantResponseSwitch } from './ParticipantResponseSwitch';
+import type { ShownRow } from './useRowState';
+import { useTileStyle } from './useTileStyle';
+
+/** They get the alarm's id from whoever gives them, and must stay the same: a row with other handlers is drawn anew. */
+export type RowHandlers = {
+  onPress: () => void;
+  onLongPress: () => void;
+  onSwitch: (isOn: boolean) => void;
+  onRespond: (response: typeof ACCEPT_ALARM | typeof REJECT_ALARM) => void;
+  onOpenChat: () => void;
+};
+
+type AlarmTileProps = {
+  row: ShownRow;
+  handlers: RowHandlers;
+  showAlarmDate: boolean;
+  showAckStatus: boolean;
+};
+
+function useTone(tone: ShownRow['tone']): string {
+  const { textColor, darkTint } = useColorTheme();
+  return { usual: textColor, off: darkTint, expired: colors.red }[tone];
+}
+
+function Band({ category }: Pick<ShownRow, 'category'>) {
+  const colorScheme = useColorScheme();
+  return category ? (
+    <View style={[styles.band, { backgroundColor: getColorForAlarmCategory(colorScheme, category) }]} />
+  ) : null;
+}
+
+/** One line: snoozed until when, or the answer given. It keeps its place, unless a question stands there. */
+function StatusLine({ snoozedUntil, answer, control }: Pick<ShownRow, 'snoozedUntil' | 'answer' | 'control'>) {
+  const { darkTint } = useColorTheme();
+  return control === 'question' && !snoozedUntil && !answer ? null : (
+    <View style={styles.status}>
+      <SecondaryText>{snoozedUntil ? I18n.t('snoozing', { timeString: snoozedUntil }) : answer}</SecondaryText>
+      {snoozedUntil && <Icon name="ic_snooze_summary" size={15} color={darkTint} />}
+    </View>
+  );
+}
+
+function Control({ row, handlers }: Pick<AlarmTileProps, 'row' | 'handlers'>) {
+  const { control, name, isActive } = row;
+  if (control === 'question') {
+    return <ParticipantResponseSwitch isActive={isActive} onRespond={handlers.onRespond} />;
+  }
+  return control && <MySwitch aria-label={name} value={control === 'on'} onValueChange={handlers.onSwitch} />;
+}
+
+/** Draws what it is given, and nothing else. */
+export const AlarmTile = memo(function AlarmTile({ row, handlers, showAlarmDate, showAckStatus }: AlarmTileProps) {
+  const { lightTint } = useColorTheme();
+  const tileStyle = useTileStyle(styles.tile);
+  const color = useTone(row.tone);
+  const { name, time, date, repetition, note, people, isActive, hasChat, unseenMessages } = row;
+  return (
+    <Touchable
+      role="link"
+      onPress={handlers.onPress}
+      onLongPress={handlers.onLongPress}
+      pressedColor={phone.os === 'ios' ? lightTint : undefined}
+      style={tileStyle}
+    >
+      <Band category={row.category} />
+      <View style={styles.main}>
+        <MyText numberOfLines={1} style={[styles.name, { color }]}>
+          {name}
+        </MyText>
+        <MyText numberOfLines={1} style={[styles.when, { color }]}>
+          <BigText style={[styles.time, { color }]}>{time} </BigText>
+          {showAlarmDate && date}
+        </MyText>
+        {repetition !== undefined && (
+          <MyText numberOfLines={1} style={{ color }}>
+            {repetition}
+          </MyText>
+        )}
+        {note !== undefined && <SecondaryText>{note}</SecondaryText>}
+        {people && <BackupAvatarList {...people} faded={!isActive} />}
+      </View>
+      <View style={styles.side}>
+        <Control row={row} handlers={handlers} />
+        {hasChat && (
+          <Touchable aria-label={I18n.t('alarmConversation')} onPress={handlers.onOpenChat}>
+            <ChatIcon status={isActive} unseenMessages={unseenMessages} />
+          </Touchable>
+        )}
+        <StatusLine {...row} answer={showAckStatus ? row.answer : undefined} />
+      </View>
+    </Touchable>
+  );
+});
+
+const styles = StyleSheet.create({
+  tile: { gap: 10, paddingVertical: 10, paddingRight: 15, paddingLeft: 20 },
+  band: {
+    position: 'absolute',
+    top: 0,
+    bottom: 0,
+    left: 0,
+    width: 10,
+    borderTopLeftRadius: 10,
+    borderBottomLeftRadius: 10,
+  },
+  main: { flex: 1 },
+  name: { fontWeight: '500' },
+  when: { lineHeight: 30, marginVertical: 1 },
+  time: { fontWeight: 'bold', letterSpacing: -0.3 },
+  side: { alignItems: 'flex-end', justifyContent: 'space-between', minWidth: 56 },
+  status: { flexDirection: 'row', alignItems: 'center', gap: 3, minHeight: 15 },
+});

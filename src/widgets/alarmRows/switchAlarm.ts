@@ -1,0 +1,99 @@
+import { AlarmTypes, REJECT_ALARM, type ACCEPT_ALARM } from '../../core/constants/alarm';
+import { I18n } from '../../core/I18n';
+import { requestRequiredPermissions } from '../../device/PermissionManager';
+import { getPeople } from '../../model/alarm/participants';
+import type { Alarm } from '../../model/records/alarm';
+import { findDateToSwitchOn } from '../../model/rows/switchOn';
+import { getDateAsString } from '../../model/time/texts';
+import { requiredPermissionsEnabledSelector } from '../../state/selectors/settings';
+import type { AsyncAction } from '../../state/store';
+import { editTimeAndEnableAlarm, updateAlarmStatus } from '../../sync/alarms/status';
+import { setBackupResponseStatusForAlarm, setRecipientResponseStatusForAlarm } from '../../sync/answers/participation';
+import { changeNow } from '../../sync/NetworkUtils';
+import { pop, push, type NavigationHandle } from '../../ui/navigation/stack';
+import { NavigationUtils } from '../../ui/NavigationUtils';
+
+const askForPermissions =
+  (navigation: NavigationHandle): AsyncAction =>
+  (_dispatch, getState) => {
+    if (requiredPermissionsEnabledSelector(getState()) === false) {
+      void requestRequiredPermissions(navigation);
+    }
+  };
+
+function offerToChangeEnd(navigation: NavigationHandle, alarmId: string, endDate: number): void {
+  const edit = () => push(navigation, 'EditAlarmScreen', { alarmId, onClose: () => pop(navigation) });
+  NavigationUtils.showAlert(undefined, I18n.t('alarmEndDateSetOnAlarm', { endDateString: getDateAsString(endDate) }), [
+    { text: I18n.t('ok') },
+    { text: I18n.t('change'), onPress: edit },
+  ]);
+}
+
+const switchOn =
+  (alarm: Alarm, navigation: NavigationHandle, onSwitched?: () => void): AsyncAction =>
+  (dispatch) => {
+    const { id, endDate = 0 } = alarm;
+    const { date, isMoved } = findDateToSwitchOn(alarm);
+    dispatch(changeNow(isMoved ? editTimeAndEnableAlarm(id, date) : updateAlarmStatus(id, true)));
+    onSwitched?.();
+    if (endDate > date) {
+      offerToChangeEnd(navigation, id, endDate);
+      return;
+    }
+    if (endDate) {
+      NavigationUtils.showTransientAlert({ message: I18n.t('noAlarmDateSetForAlarm') });
+    }
+    dispatch(askForPermissions(navigation));
+  };
+
+const askToSwitchOff =
+  (alarm: Alarm, onSwitched?: () => void): AsyncAction =>
+  (dispatch) => {
+    const switchOff = () => {
+      dispatch(changeNow(updateAlarmStatus(alarm.id, false)));
+      onSwitched?.();
+    };
+    const isWanted = getPeople(alarm).some(({ responseStatus }) => responseStatus !== REJECT_ALARM);
+    const question: [title: string | undefined, message: string | undefined] =
+      alarm.type === AlarmTypes.SIMULTANEOUS && isWanted
+        ? [undefined, I18n.t('confirmDisableGroupAlarm')]
+        : [I18n.t('confirmDisableAlarm'), undefined];
+    NavigationUtils.showAlert(...question, [{ text: I18n.t('no') }, { text: I18n.t('yes'), onPress: switchOff }]);
+  };
+
+/** The switch of an own alarm was turned. */
+export const switchOwnAlarm =
+  (alarmId: string, isOn: boolean, navigation: NavigationHandle, onSwitched?: () => void): AsyncAction =>
+  (dispatch, getState) => {
+    const alarm = getState().alarms.alarms.find(({ id }) => id === alarmId);
+    if (alarm) {
+      dispatch(isOn ? switchOn(alarm, navigation, onSwitched) : askToSwitchOff(alarm, onSwitched));
+    }
+  };
+
+type Response = typeof ACCEPT_ALARM | typeof REJECT_ALARM;
+
+/** The user takes part in somebody else's alarm, or does not. */
+export const respondToAlarmNow =
+  ({ id, type }: Alarm, response: Response, navigation: NavigationHandle): AsyncAction =>
+  (dispatch) => {
+    const keep = type === AlarmTypes.RECIPIENT ? setRecipientResponseStatusForAlarm : setBackupResponseStatusForAlarm;
+    dispatch(changeNow(keep(id, response)));
+    if (response !== REJECT_ALARM) {
+      dispatch(askForPermissions(navigation));
+    }
+  };
+
+/** The same, once the user has confirmed it. */
+export const respondToAlarm =
+  (alarmId: string, response: Response, navigation: NavigationHandle): AsyncAction =>
+  (dispatch, getState) => {
+    const alarm = getState().backupAlarms.alarms.find(({ id }) => id === alarmId);
+    if (!alarm || alarm.responseStatus === response) {
+      return;
+    }
+    NavigationUtils.showAlert(I18n.t(response === REJECT_ALARM ? 'confirmRejectAlarm' : 'confirmAcceptAlarm'), '', [
+      { text: I18n.t('no') },
+      { text: I18n.t('yes'), onPress: () => dispatch(respondToAlarmNow(alarm, response, navigation)) },
+    ]);
+  };

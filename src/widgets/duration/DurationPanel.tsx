@@ -1,0 +1,105 @@
+import { useState, type ReactNode } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { MSEC_IN_DAY, MSEC_IN_HOUR, MSEC_IN_MINUTE } from '../../core/constants/alarm';
+import { I18n } from '../../core/I18n';
+import { getDurationAsString as describeDuration } from '../../model/time/durations';
+import { ActionButton } from '../../ui/controls/ActionButton';
+import { Touchable } from '../../ui/controls/Touchable';
+import { PanelButtons } from '../../ui/frames/PanelButtons';
+import { Icon } from '../../ui/icons/Icon';
+import type { ChooseDurationParams } from '../../ui/routes/routeParams';
+import { BigText, LabelText } from '../../ui/texts/MyText';
+import { useColorTheme } from '../../ui/theme';
+
+type DurationPanelProps = ChooseDurationParams & {
+  saveTitle?: string;
+  onCancel: () => void;
+  /** What else belongs to the duration. */
+  children?: (duration: number) => ReactNode;
+};
+
+const addMinutes = (count: number) => ({ label: I18n.t('minsInterval', { count }), value: count * MSEC_IN_MINUTE });
+
+const defaultIntervals = [
+  [addMinutes(1), addMinutes(15)],
+  [addMinutes(5), addMinutes(30)],
+  [addMinutes(10), { label: I18n.t('hoursInterval', { count: 1 }), value: MSEC_IN_HOUR }],
+];
+
+/** Adds up a duration from the buttons that are tapped. */
+export function DurationPanel({
+  title,
+  initialDuration = 0,
+  intervals = defaultIntervals,
+  isValidDuration,
+  handleInvalidDurationSelection,
+  getDurationAsString = (duration) => describeDuration(duration, I18n.t('minutes', { count: 0 })),
+  getDisplayTextForDuration,
+  additionalHelperText,
+  saveTitle = I18n.t('save'),
+  onSaveDuration,
+  onCancel,
+  children,
+}: DurationPanelProps) {
+  const { primary, mediumTint } = useColorTheme();
+  const [duration, setDuration] = useState(initialDuration);
+
+  const add = (value: number) => {
+    const sum = duration + value;
+    if (isValidDuration ? isValidDuration(sum) : sum < MSEC_IN_DAY) {
+      setDuration(sum);
+    } else {
+      handleInvalidDurationSelection?.(duration);
+    }
+  };
+  const hints = duration
+    ? [getDisplayTextForDuration?.(duration), additionalHelperText?.(duration)]
+    : [I18n.t('chooseDuration')];
+
+  return (
+    <>
+      {!!title && <BigText style={styles.title}>{title}</BigText>}
+      <View style={styles.row}>
+        <BigText role="status" numberOfLines={1} adjustsFontSizeToFit style={styles.duration}>
+          {getDurationAsString(duration)}
+        </BigText>
+        <Touchable aria-label={I18n.t('resetDuration')} onPress={() => setDuration(0)} style={styles.reset}>
+          <Icon name="ic_restore" color={duration ? primary : mediumTint} />
+        </Touchable>
+      </View>
+      <View style={styles.row}>
+        {intervals.map((column, index) => (
+          <View key={index} style={styles.column}>
+            {column.map(({ label, value }) => (
+              <ActionButton key={value} label={label} onPress={() => add(value)} />
+            ))}
+          </View>
+        ))}
+      </View>
+      {hints.map(
+        (hint) =>
+          hint && (
+            <LabelText key={hint} style={styles.hint}>
+              {hint}
+            </LabelText>
+          ),
+      )}
+      {children?.(duration)}
+      <PanelButtons
+        label={saveTitle}
+        disabled={!(isValidDuration ? isValidDuration(duration) : duration)}
+        onPress={() => onSaveDuration(duration)}
+        onCancel={onCancel}
+      />
+    </>
+  );
+}
+
+const styles = StyleSheet.create({
+  title: { alignSelf: 'stretch', padding: 10 },
+  row: { alignSelf: 'stretch', flexDirection: 'row', alignItems: 'center' },
+  duration: { flex: 1, marginLeft: 48, paddingVertical: 10, fontWeight: 'bold', textAlign: 'center' },
+  reset: { width: 48, height: 48, alignItems: 'center', justifyContent: 'center' },
+  column: { flex: 1, gap: 10, paddingVertical: 10 },
+  hint: { textAlign: 'center', paddingHorizontal: 10, paddingBottom: 10 },
+});
