@@ -94,17 +94,20 @@ async function measureChanges(app: Frame, { database }: Pick<House, 'database'>)
   return drawings[Math.floor(ROUNDS / 2)] ?? { time: NaN, rows: NaN };
 }
 
-/** Takes an app that has loaded the alarms and shows their summary. */
+/** Takes Anna's app, which shows the summary of its alarms. */
 export async function benchList(
   app: Frame,
   house: Pick<House, 'database'>,
   report: (name: string, value: string) => void,
 ): Promise<void> {
+  await app.getByText(`${COUNT} alarms`).waitFor();
+  await app.waitForTimeout(1000);
   await app.getByRole('button', { name: 'More' }).click();
   const drawing = measureDrawing(app, 'Expired');
   await app.getByText('Switch to List View').click();
   report(`first paint of a list of ${COUNT} alarms`, `${(await drawing).time.toFixed(0)} ms`);
   const { time, rows } = await measureChanges(app, house);
   report(`one changed alarm, rows drawn: ${rows}`, `${time.toFixed(0)} ms`);
+  await app.waitForTimeout(1000); // the phone around the app keeps the new rings
   report('longest frame while scrolling through the list', `${(await measureScrolling(app)).toFixed(0)} ms`);
 }

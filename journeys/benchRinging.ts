@@ -8,7 +8,8 @@ export const measureRing = (phone: Page): Promise<number> =>
     const [held] = window.phone.alarms.rings.all();
     const app = window.phone.app.window();
     if (!held || !app) throw new Error('There is no alarm, or no app to show it.');
-    const isShown = () => [...app.document.querySelectorAll('h1')].some((title) => title.textContent === held.ring.alarmName);
+    const isShown = () =>
+      [...app.document.querySelectorAll('h1')].some((title) => title.textContent === held.ring.alarmName);
     const nextFrame = () => new Promise((done) => app.requestAnimationFrame(() => setTimeout(done)));
     const began = performance.now();
     window.phone.emit('alarmNotificationReceived', held.ring, false);

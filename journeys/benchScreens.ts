@@ -7,6 +7,8 @@ import path from 'node:path';
 import { startHouse } from '../backend/start.ts';
 import type {} from '../phone/phone.ts'; // `window.phone`
 import { chromium, needChromium } from '../scripts/browser.ts';
+import { addAlarms, benchList } from './benchList.ts';
+import { measureRing } from './benchRinging.ts';
 
 const ROUNDS = 5;
 
@@ -80,6 +82,14 @@ export async function bench(): Promise<void> {
   const { app } = await openApp(known, '[role=tab]');
   report('first download', `${((await measureDownload(app)) / 1_000_000).toFixed(2)} MB`);
   report('from a tap on a tab to its first paint', `${median(await measureTabs(app)).toFixed(0)} ms`);
+
+  addAlarms(house);
+  await app.getByRole('tab').first().click();
+  await benchList(app, house, report);
+  await known.waitForFunction(() => window.phone.alarms.rings.all().length > 900);
+  const rings: number[] = [];
+  for (let round = 0; round < ROUNDS; round += 1) rings.push(await measureRing(known));
+  report('from a ring to its painted page, 1000 alarms', `${median(rings).toFixed(0)} ms`);
 
   await browser.close();
   await house.close();

@@ -101,14 +101,16 @@ test('no ring is lost, and each falls silent with its page', async ({ page, newH
   await anna.evaluate(() => window.phone.back());
   await expect.poll(() => ringing(anna)).toEqual([second]);
   await expect.poll(countTunes).toBe(1);
-  await anna.evaluate(() => window.phone.back());
+  await press(app, 'Change');
+  await expect(beneath).toBeHidden();
   await expect.poll(countTunes).toBe(0);
   expect(await ringing(anna)).toEqual([]);
+  await anna.evaluate(() => window.phone.back());
   await expect(beneath).toBeVisible();
 
   await passMinutes(anna, 24 * 60);
   await expect(app.getByRole('button', { name: 'Snooze' })).toBeVisible();
-  await anna.evaluate(() => window.phone.app.close());
+  await anna.evaluate(() => window.phone.app.window()?.location.reload()); // as after a crash
   await expect(titleIn(anna, first)).toBeVisible();
   const [again] = await openPhones(page, newHouse, 'anna');
   await expect(titleIn(again, first)).toBeVisible();

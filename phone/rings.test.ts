@@ -185,6 +185,17 @@ test('an alarm that nobody answers snoozes as often as it may, then stays as mis
   expect([rung, missed]).toEqual([[0, 1, 6, 7, 12, 13], ['tablets']]);
 });
 
+test('somebody was there who closed it: automatic snoozes count from zero', () => {
+  const { ringing, missed } = ringingPhone();
+  for (let ring = 0; ring < 2; ring++) {
+    ringing.start(request({ autoSnooze: 'true', autoSnoozeCount: 1 }));
+    time += MINUTE;
+    ringing.endOverdue();
+    ringing.stop('tablets');
+  }
+  expect(missed).toEqual([]);
+});
+
 test('alarms ring one after the other, each for its full time, and go on after a reload', () => {
   const { ringing, shown, missed } = ringingPhone();
   ringing.start(request());

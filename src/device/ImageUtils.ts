@@ -1,4 +1,5 @@
 import { Permissions, type DevicePermission } from '../core/constants/options';
+import { GlobalConfig } from '../core/GlobalConfig';
 import { I18n } from '../core/I18n';
 import { logError } from '../core/LogUtils';
 import { phone } from '../core/phone';
@@ -68,6 +69,15 @@ async function choosePicture(source: Source, onPicked: (picture: Picture) => voi
   if (picture) {
     onPicked(picture);
   }
+}
+
+/** Tells the user when a picture is too large to be uploaded. */
+export function mayBeUploaded({ size }: Picture): boolean {
+  const isSmall = size <= GlobalConfig.maxProfileImageSize;
+  if (!isSmall) {
+    showAlert(I18n.t('cantUploadImage'), I18n.t('selectSmallerImage'));
+  }
+  return isSmall;
 }
 
 /** Lets the user take or choose a picture, or delete the one there is. Whoever backs out changes nothing. */

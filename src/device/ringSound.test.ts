@@ -105,7 +105,7 @@ test.each<[what: string, act: () => unknown, tunes: number]>([
   ['another one is settled', () => cancelNotifications('walk'), 1],
   ['the phone takes over', () => phone.tellAppState('background'), 0],
   ['a message arrives', playNotificationSound, 1],
-  ['another alarm will ring soon', () => soundBeforeRing({ ...ring, alarmId: 'walk' }), 1],
+  ['another alarm will ring soon', () => soundBeforeRing({ ...ring, alarmId: 'walk', ringtonePath: 'random' }), 1],
 ])('a ringing alarm when %s', async (_, act, tunes) => {
   startRingSound(ring);
   await pass(0);

@@ -2,11 +2,14 @@ import { StackRouter } from '@react-navigation/native';
 import { expect, test, vi } from 'vitest';
 import { configureStore } from '../state/store';
 import { createMemoryStorage } from '../state/testing/memoryStorage';
+import { closeDialog, openDialogs } from '../ui/dialogs/openDialogs';
+import { showPreReminder } from './prompts';
 import { receiveRing } from './rings';
 
-const { rung } = vi.hoisted(() => ({ rung: [] as string[] }));
+const { rung, silence } = vi.hoisted(() => ({ rung: [] as string[], silence: vi.fn() }));
 vi.mock('../device/ringSound', () => ({
   startRingSound: ({ alarmId }: { alarmId: string }) => void rung.push(alarmId),
+  soundBeforeRing: () => silence,
 }));
 
 const routeNames = ['HomeTabs', 'AlarmAlertScreen', 'BackupAlarmAlertScreen', 'QuickAlarmAlertScreen'];
@@ -51,4 +54,12 @@ test('each ringing alarm has one page, and whichever rings is on top; what makes
     ['QuickAlarmAlertScreen', 'eggs'],
     ['AlarmAlertScreen', 'tablets'],
   ]);
+});
+
+test('the notice before a ring falls silent however it is closed', () => {
+  const { store } = configureStore({ storage: createMemoryStorage(), cancelRings: () => {} });
+  store.dispatch(showPreReminder({ ...ring, title: 'Tablets', alertBody: 'Soon' }, createStack()));
+  expect(silence).not.toHaveBeenCalled();
+  openDialogs.getItems().forEach((dialog) => closeDialog(dialog)); // as the back key does
+  expect(silence).toHaveBeenCalledOnce();
 });

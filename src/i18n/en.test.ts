@@ -4,6 +4,7 @@ import { alarmDetailsTexts } from './en/alarmDetails.ts';
 import { alarmListTexts } from './en/alarmList.ts';
 import { alarmsTexts } from './en/alarms.ts';
 import { answersTexts } from './en/answers.ts';
+import { choosingPeopleTexts } from './en/choosingPeople.ts';
 import { dialogsTexts } from './en/dialogs.ts';
 import { editorTexts } from './en/editor.ts';
 import { homeTexts } from './en/home.ts';
@@ -24,6 +25,7 @@ test('no key stands in two files of the English table', () => {
     alarmListTexts,
     alarmsTexts,
     answersTexts,
+    choosingPeopleTexts,
     dialogsTexts,
     editorTexts,
     homeTexts,

@@ -3,6 +3,7 @@ import { alarmDetailsTexts } from './en/alarmDetails.ts';
 import { alarmListTexts } from './en/alarmList.ts';
 import { alarmsTexts } from './en/alarms.ts';
 import { answersTexts } from './en/answers.ts';
+import { choosingPeopleTexts } from './en/choosingPeople.ts';
 import { dialogsTexts } from './en/dialogs.ts';
 import { editorTexts } from './en/editor.ts';
 import { homeTexts } from './en/home.ts';
@@ -28,6 +29,7 @@ export const en = {
   ...alarmDetailsTexts,
   ...editorTexts,
   ...peopleTexts,
+  ...choosingPeopleTexts,
   ...accountTexts,
   ...settingsTexts,
   ...organizationsTexts,

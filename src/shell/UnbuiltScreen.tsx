@@ -8,6 +8,7 @@ import { routes } from '../ui/routes/routes';
 import { LabelText } from '../ui/texts/MyText';
 import { DeletedTrialAlarms } from './DeletedTrialAlarms';
 import { NewTrialAlarms } from './NewTrialAlarms';
+import { NewPeople } from './NewPeople';
 import { TrialAlarm } from './TrialAlarm';
 import { TrialSettings } from './TrialSettings';
 
@@ -23,6 +24,8 @@ function Content({ name, params, close }: Page) {
       return <TrialAlarm alarmId={params?.alarmId ?? ''} />;
     case 'RecentlyDeletedAlarmsScreen':
       return <DeletedTrialAlarms />;
+    case 'ContactListScreen':
+      return <NewPeople />;
     case 'SettingsScreen':
       return <TrialSettings />;
     default:

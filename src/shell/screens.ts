@@ -5,6 +5,13 @@ import { AlarmDetailsScreen } from '../screens/details/AlarmDetailsScreen';
 import { RingingScreen } from '../screens/details/RingingScreen';
 import { SpecifySnoozeDurationScreen } from '../screens/details/SpecifySnoozeDurationScreen';
 import { ChooseDurationScreen } from '../screens/editor/ChooseDurationScreen';
+import { EditAlarmScreen } from '../screens/editor/EditAlarmScreen';
+import { NewAlarmScreen } from '../screens/editor/NewAlarmScreen';
+import { SelectBackupsScreen } from '../screens/editor/pickers/SelectBackupsScreen';
+import { SelectBuddyAlarmRecipientScreen } from '../screens/editor/pickers/SelectBuddyAlarmRecipientScreen';
+import { SelectGroupAlarmParticipantsScreen } from '../screens/editor/pickers/SelectGroupAlarmParticipantsScreen';
+import { SelectAlarmTypeScreen } from '../screens/editor/SelectAlarmTypeScreen';
+import { SelectMembersScreen } from '../screens/people/SelectMembersScreen';
 import { ActionBarScreen } from '../ui/dialogs/ActionBarScreen';
 import { AlertWithImageTextAndButtonsScreen } from '../ui/dialogs/AlertWithImageTextAndButtonsScreen';
 import type { ScreenProps } from '../ui/navigation/stack';
@@ -59,19 +66,28 @@ export const screens: Screens = {
   CalendarViewListScreen: UnbuiltScreen,
 
   // Alarm editor
-  SelectAlarmTypeScreen: UnbuiltScreen,
-  NewAlarmScreen: UnbuiltScreen,
-  EditAlarmScreen: UnbuiltScreen,
+  SelectAlarmTypeScreen,
+  NewAlarmScreen,
+  EditAlarmScreen,
   DuplicateAlarmScreen: UnbuiltScreen,
   NewInstantAlarmScreen: UnbuiltScreen,
   QuickAlarmScreen: UnbuiltScreen,
-  SelectAlarmRepetitionScreen: UnbuiltScreen,
-  SelectBackupsScreen: UnbuiltScreen,
-  SelectGroupAlarmParticipantsScreen: UnbuiltScreen,
-  SelectBuddyAlarmRecipientScreen: UnbuiltScreen,
-  ReorderParticipantsScreen: UnbuiltScreen,
+  SelectAlarmRepetitionScreen: later(
+    'SelectAlarmRepetitionScreen',
+    () => import('../screens/editor/SelectAlarmRepetitionScreen'),
+  ),
+  SelectBackupsScreen,
+  SelectGroupAlarmParticipantsScreen,
+  SelectBuddyAlarmRecipientScreen,
+  ReorderParticipantsScreen: later(
+    'ReorderParticipantsScreen',
+    () => import('../screens/editor/pickers/ReorderParticipantsScreen'),
+  ),
   SelectAlarmRingtoneScreen: UnbuiltScreen,
-  SelectCascadingAlarmIntervalScreen: UnbuiltScreen,
+  SelectCascadingAlarmIntervalScreen: later(
+    'SelectCascadingAlarmIntervalScreen',
+    () => import('../screens/editor/SelectCascadingAlarmIntervalScreen'),
+  ),
   ChooseDurationScreen,
   NotesScreen: UnbuiltScreen,
 
@@ -112,18 +128,21 @@ export const screens: Screens = {
   ShowContactImageScreen: UnbuiltScreen,
   CommonAlarmsScreen: UnbuiltScreen,
   CommonGroupsScreen: UnbuiltScreen,
-  NewContactScreen: UnbuiltScreen,
+  NewContactScreen: later('NewContactScreen', () => import('../screens/people/NewContactScreen')),
   OtherContactListScreen: UnbuiltScreen,
   GroupListScreen: UnbuiltScreen,
-  NewGroupScreen: UnbuiltScreen,
+  NewGroupScreen: later('NewGroupScreen', () => import('../screens/people/NewGroupScreen')),
   GroupDetailsScreen: UnbuiltScreen,
   GroupAlarmsScreen: UnbuiltScreen,
   EditGroupNameScreen: UnbuiltScreen,
   EditGroupAddMembersScreen: UnbuiltScreen,
   ShowGroupImageScreen: UnbuiltScreen,
-  ChangeGroupMembersConfigScreen: UnbuiltScreen,
+  ChangeGroupMembersConfigScreen: later(
+    'ChangeGroupMembersConfigScreen',
+    () => import('../screens/people/ChangeGroupMembersConfigScreen'),
+  ),
   ChangeGroupMemberStateScreen: UnbuiltScreen,
-  SelectMembersScreen: UnbuiltScreen,
+  SelectMembersScreen,
 
   // Registration, account and first steps
   WelcomeScreen,

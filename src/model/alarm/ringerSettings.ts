@@ -1,5 +1,6 @@
 import { RANDOM_RINGTONE_VALUE, SILENT_RINGTONE_VALUE } from '../../core/constants/ringing.ts';
 import { I18n } from '../../core/I18n.ts';
+import { phone } from '../../core/phone.ts';
 import type { Alarm } from '../records/alarm.ts';
 import type { AlarmRingtone, RingerSettings } from '../records/ringer.ts';
 import { session } from '../session.ts';
@@ -67,6 +68,10 @@ export function getIosRingerSettingsLabel(ringerSettings: RingerSettings): strin
     }),
   );
 }
+
+/** As this phone offers the settings. */
+export const getRingerSettingsLabel = (ringerSettings: RingerSettings): string =>
+  phone.os === 'ios' ? getIosRingerSettingsLabel(ringerSettings) : getAndroidRingerSettingsLabel(ringerSettings);
 
 export function getRandomRingtone(): AlarmRingtone {
   const { ringtones, defaultAlarmRingtone } = session.settings();

@@ -1,5 +1,5 @@
 import { RepeatTypes } from '../../core/constants/alarm.ts';
-import { UserAnalyticsEvents } from '../../core/constants/analytics.ts';
+import { UserAnalyticsEvents, type AnalyticsEvent } from '../../core/constants/analytics.ts';
 import { I18n } from '../../core/I18n.ts';
 import { getPeople } from '../alarm/participants.ts';
 import { readMonthDayRule } from '../repeat/repeatStrings.ts';
@@ -11,8 +11,8 @@ import type { AlarmForm } from './form.ts';
 export type Question = {
   message: string;
   /** Names of the events that tell of the question, and of a "Yes". */
-  asked: string;
-  saved: string;
+  asked: AnalyticsEvent;
+  saved: AnalyticsEvent;
   parameters?: { dayOfMonth: string; hasParticipants: string };
 };
 

@@ -13,6 +13,15 @@ export type MemberInTurn = Pick<GroupMember, 'id' | 'order' | 'state'>;
 
 export const isActive = ({ state }: Pick<GroupMember, 'state'>): boolean => state !== ParticipantStates.INACTIVE;
 
+/** The same members with orders that say so, however the stored ones came about. */
+export function putInTurn<Member extends { id: string; order?: number; state?: GroupMember['state'] }>(
+  members: Member[],
+): (Member & MemberInTurn)[] {
+  const inOrder = [...members].sort((a, b) => (a.order ?? 0) - (b.order ?? 0));
+  const turns = [...inOrder.filter(isActive), ...inOrder.filter((member) => !isActive(member))];
+  return members.map((member) => ({ ...member, order: turns.indexOf(member) + 1 }));
+}
+
 /** One place up or down in the turn of the active members; at its ends nothing changes. */
 export function moveMember<Member extends MemberInTurn>(members: Member[], id: string, by: -1 | 1): Member[] {
   const active = members.filter(isActive);

@@ -15,7 +15,7 @@ test.each<[string, Partial<Alarm>, string, boolean]>([
   ['rang once, later in the day', { ...once, date: at('01T10:00') }, '10T10:00', true],
   ['rang once, earlier in the day', { ...once, date: at('01T08:00') }, '11T08:00', true],
   ['repeats', { date: at('01T08:00'), repeat: '5' }, '11T08:00', true],
-  ['has ended', { date: at('01T08:00'), endDate: at('05T08:00') }, '11T08:00', true],
+  ['has ended', { date: at('01T08:00'), repeat: '3', endDate: at('05T08:00') }, '13T08:00', true],
 ])('an alarm that %s goes on', (_, alarm, date, isMoved) => {
   expect(findDateToSwitchOn(createTestAlarm(alarm))).toEqual({ date: at(date), isMoved });
 });

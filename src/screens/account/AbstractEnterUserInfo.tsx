@@ -10,7 +10,12 @@ import { ScreenContainer } from '../../ui/frames/ScreenContainer';
 import { NavigationUtils } from '../../ui/NavigationUtils';
 import { MyText } from '../../ui/texts/MyText';
 import { useColorTheme } from '../../ui/theme';
-import { findFault, formatTypedNumber, getFormattedMobileNumber, type EnteredNumber } from './enteredNumber';
+import {
+  findFault,
+  formatTypedNumber,
+  getFormattedMobileNumber,
+  type EnteredNumber,
+} from '../../widgets/phoneNumber/enteredNumber';
 import { PhoneNumberForm } from './PhoneNumberForm';
 import {
   readCodeRequest,

@@ -15,10 +15,10 @@ import { ParsedText } from '../../ui/texts/ParsedText';
 import { useColorTheme } from '../../ui/theme';
 import { CodeAgain } from './CodeAgain';
 import { CodeBoxes } from './CodeBoxes';
-import { getFormattedMobileNumber } from './enteredNumber';
+import { getFormattedMobileNumber } from '../../widgets/phoneNumber/enteredNumber';
 import { CODES_OF_A_USELESS_CODE } from './failures';
 import type { CodeRequest } from './sendVerificationCode';
-import { SignUpPage, Tile } from './SignUpPage';
+import { Tile, TilePage } from '../../ui/frames/TilePage';
 import { useNoWayBack } from './useNoWayBack';
 import { codeFilled, createCode, findCode, NO_DIGITS, spreadCode } from './verificationCode';
 
@@ -85,7 +85,7 @@ export function AbstractEnterUserVerificationCode({
   };
 
   return (
-    <SignUpPage>
+    <TilePage>
       <Tile>
         <ParsedText rules={[{ pattern: /\+.*/s, style: styles.bold }]} style={styles.text}>
           {I18n.t('verificationCodeSent', { formattedMobileNumber })}
@@ -113,7 +113,7 @@ export function AbstractEnterUserVerificationCode({
         helpText={helpText}
         wayOut={wayOut}
       />
-    </SignUpPage>
+    </TilePage>
   );
 }
 

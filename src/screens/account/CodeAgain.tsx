@@ -14,7 +14,7 @@ import { NavigationUtils } from '../../ui/NavigationUtils';
 import { MyText } from '../../ui/texts/MyText';
 import { ParsedText } from '../../ui/texts/ParsedText';
 import { useColorTheme } from '../../ui/theme';
-import { getFormattedMobileNumber } from './enteredNumber';
+import { getFormattedMobileNumber } from '../../widgets/phoneNumber/enteredNumber';
 import { ErrorCodes, getErrorCode } from './failures';
 import type { CodeRequest } from './sendVerificationCode';
 import { useCountdown } from './useCountdown';

@@ -10,7 +10,7 @@ import { addOfferedNumber, explainNumber } from '../../sync/addNumber';
 import type { ScreenProps } from '../../ui/navigation/stack';
 import { NavigationUtils } from '../../ui/NavigationUtils';
 import { AbstractEnterUserInfo } from './AbstractEnterUserInfo';
-import type { EnteredNumber } from './enteredNumber';
+import type { EnteredNumber } from '../../widgets/phoneNumber/enteredNumber';
 import { useEndWithNumber, useSignedIn } from './existingUser';
 import { ErrorCodes, getErrorCode } from './failures';
 

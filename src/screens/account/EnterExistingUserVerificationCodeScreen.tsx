@@ -1,5 +1,6 @@
 import { useDispatch } from 'react-redux';
 import { logEvent } from '../../cloud/FirebaseProxy';
+import { getReason } from '../../cloud/getReason';
 import { UserAnalyticsEventParameters, UserAnalyticsEvents } from '../../core/constants/analytics';
 import { ProgressStates } from '../../core/constants/options';
 import { I18n } from '../../core/I18n';
@@ -10,7 +11,7 @@ import type { ScreenProps } from '../../ui/navigation/stack';
 import { NavigationUtils } from '../../ui/NavigationUtils';
 import { AbstractEnterUserVerificationCode } from './AbstractEnterUserVerificationCode';
 import { useEndWithNumber, useSignedIn } from './existingUser';
-import { getErrorCode, getReason } from './failures';
+import { getErrorCode } from './failures';
 
 /** The second step for a user who began without a phone number and registers one. */
 export function EnterExistingUserVerificationCodeScreen({

@@ -14,7 +14,7 @@ import { signOutUser } from '../../sync/signIn';
 import type { ScreenProps } from '../../ui/navigation/stack';
 import { NavigationUtils } from '../../ui/NavigationUtils';
 import { AbstractEnterUserInfo } from './AbstractEnterUserInfo';
-import type { EnteredNumber } from './enteredNumber';
+import type { EnteredNumber } from '../../widgets/phoneNumber/enteredNumber';
 import { ErrorCodes, getErrorCode } from './failures';
 import { welcomeRegisteredUser } from './newUser';
 import type { VerifiedAccount } from './sendVerificationCode';

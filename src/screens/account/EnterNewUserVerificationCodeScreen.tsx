@@ -1,6 +1,7 @@
 import { useRef } from 'react';
 import { useDispatch } from 'react-redux';
 import { logEvent } from '../../cloud/FirebaseProxy';
+import { getReason } from '../../cloud/getReason';
 import { UserAnalyticsEvents, type AnalyticsEvent } from '../../core/constants/analytics';
 import { ProgressStates } from '../../core/constants/options';
 import { I18n } from '../../core/I18n';
@@ -11,7 +12,7 @@ import { registerWithCode } from '../../sync/registration';
 import type { ScreenProps } from '../../ui/navigation/stack';
 import { NavigationUtils } from '../../ui/NavigationUtils';
 import { AbstractEnterUserVerificationCode } from './AbstractEnterUserVerificationCode';
-import { getErrorCode, getReason } from './failures';
+import { getErrorCode } from './failures';
 import { startWithoutNumber, welcomeRegisteredUser } from './newUser';
 
 /** From this failure on the user is asked whether to go on without a number. */

@@ -1,12 +1,10 @@
 import { useEffect, useLayoutEffect, useState } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet } from 'react-native';
 import { useDispatch, useSelector } from 'react-redux';
-import { colors } from '../../core/colorThemes';
-import { GlobalConfig } from '../../core/GlobalConfig';
 import { I18n } from '../../core/I18n';
 import { logError } from '../../core/LogUtils';
 import { hasVisibleText } from '../../core/visibleText';
-import { showImagePicker } from '../../device/ImageUtils';
+import { mayBeUploaded, showImagePicker } from '../../device/ImageUtils';
 import type { Picture } from '../../platform/services';
 import type { RootState } from '../../state/rootReducer';
 import type { Dispatch } from '../../state/store';
@@ -14,16 +12,12 @@ import { deleteUserAvatar, uploadUserAvatar } from '../../sync/avatars';
 import { withConnect, withConnectAndAuthentication } from '../../sync/NetworkUtils';
 import { signInAs } from '../../sync/signIn';
 import { updateUserName } from '../../sync/userName';
-import { CommonStyles } from '../../ui/CommonStyles';
-import { Touchable } from '../../ui/controls/Touchable';
 import { LabelledTextInput } from '../../ui/forms/LabelledTextInput';
-import { Icon } from '../../ui/icons/Icon';
+import { PhotoField } from '../../ui/forms/PhotoField';
 import { removeRoute, type ScreenProps } from '../../ui/navigation/stack';
 import { NavigationUtils } from '../../ui/NavigationUtils';
-import { ContactAvatar } from '../../ui/people/ContactAvatar';
-import { MyText } from '../../ui/texts/MyText';
-import { useColorTheme } from '../../ui/theme';
-import { SignUpPage, Tile, WideButton } from './SignUpPage';
+import { Tile, TilePage } from '../../ui/frames/TilePage';
+import { WideButton } from './WideButton';
 import { useNoWayBack } from './useNoWayBack';
 
 const showOffline = () => NavigationUtils.showAlert(I18n.t('cantEditProfile'), I18n.t('deviceOffline'));
@@ -32,7 +26,6 @@ const showOffline = () => NavigationUtils.showAlert(I18n.t('cantEditProfile'), I
 export function EnterProfileInfoScreen({ navigation, route }: ScreenProps<'EnterProfileInfoScreen'>) {
   const { uid, onDone, postRegistration = false } = route.params;
   const dispatch = useDispatch<Dispatch>();
-  const { darkTint, mediumTint } = useColorTheme();
   const username = useSelector(({ userInfo }: RootState) => userInfo.name);
   const avatarUrl = useSelector(({ userInfo }: RootState) => userInfo.images?.avatarThumbnailUrl);
   const { isConnected, authenticatedWithFirebase } = useSelector(({ appState }: RootState) => appState);
@@ -72,13 +65,11 @@ export function EnterProfileInfoScreen({ navigation, route }: ScreenProps<'Enter
     }
   };
 
-  const onSelectAvatar = ({ size, path }: Picture) =>
+  const onSelectAvatar = (picture: Picture) =>
     void whenSignedIn(() => {
-      if (size > GlobalConfig.maxProfileImageSize) {
-        NavigationUtils.showAlert(I18n.t('cantUploadImage'), I18n.t('selectSmallerImage'));
-        return;
+      if (mayBeUploaded(picture)) {
+        void dispatch(uploadUserAvatar(uid, picture.path)).then(closePicture);
       }
-      void dispatch(uploadUserAvatar(uid, path)).then(closePicture);
     });
   const onDeleteAvatar = () => void whenConnected(() => void dispatch(deleteUserAvatar(uid)).then(closePicture));
 
@@ -111,20 +102,15 @@ export function EnterProfileInfoScreen({ navigation, route }: ScreenProps<'Enter
   };
 
   return (
-    <SignUpPage>
+    <TilePage>
       <Tile>
-        <View style={styles.photo}>
-          <Touchable aria-label={I18n.t('profileImage')} onPress={onAvatarPress}>
-            {avatarUrl ? (
-              <ContactAvatar name={name} avatarSource={{ uri: avatarUrl }} />
-            ) : (
-              <View style={[CommonStyles.editProfileImage, { backgroundColor: mediumTint, margin: 0 }]}>
-                <Icon name="ic_photo_camera" color={colors.white} />
-              </View>
-            )}
-          </Touchable>
-          <MyText style={[styles.hint, { color: darkTint }]}>{I18n.t('enterNameAndUploadPhotoForUser')}</MyText>
-        </View>
+        <PhotoField
+          label={I18n.t('profileImage')}
+          hint={I18n.t('enterNameAndUploadPhotoForUser')}
+          name={name}
+          uri={avatarUrl}
+          onPress={onAvatarPress}
+        />
         <LabelledTextInput
           labelText={I18n.t('name')}
           placeholder={I18n.t('enterUserName')}
@@ -136,12 +122,10 @@ export function EnterProfileInfoScreen({ navigation, route }: ScreenProps<'Enter
         />
       </Tile>
       <WideButton label={I18n.t('save')} onPress={onSave} />
-    </SignUpPage>
+    </TilePage>
   );
 }
 
 const styles = StyleSheet.create({
-  photo: { flexDirection: 'row', alignItems: 'center', gap: 15, padding: 5, paddingBottom: 15 },
-  hint: { flex: 1, lineHeight: 22 },
   name: { borderBottomWidth: 0 },
 });

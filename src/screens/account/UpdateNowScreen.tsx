@@ -5,7 +5,7 @@ import { Icon } from '../../ui/icons/Icon';
 import type { ScreenProps } from '../../ui/navigation/stack';
 import { NavigationUtils } from '../../ui/NavigationUtils';
 import { MyText } from '../../ui/texts/MyText';
-import { WideButton } from './SignUpPage';
+import { WideButton } from './WideButton';
 import { useNoWayBack } from './useNoWayBack';
 
 /** The end of the road for a version that the backend no longer works with. */

@@ -20,7 +20,8 @@ import { BigText } from '../../ui/texts/MyText';
 import { ParsedText, type TextRule } from '../../ui/texts/ParsedText';
 import { useColorTheme } from '../../ui/theme';
 import { startWithoutNumber } from './newUser';
-import { SignUpPage, WideButton } from './SignUpPage';
+import { TilePage } from '../../ui/frames/TilePage';
+import { WideButton } from './WideButton';
 import { useNoWayBack } from './useNoWayBack';
 
 async function askForMissingPermissions(navigation: NavigationHandle): Promise<void> {
@@ -69,7 +70,7 @@ export function WelcomeScreen({ navigation, route }: ScreenProps<'WelcomeScreen'
   };
 
   return (
-    <SignUpPage style={{ paddingTop: top, paddingHorizontal: 10 }}>
+    <TilePage style={{ paddingTop: top, paddingHorizontal: 10 }}>
       <View style={styles.greeting}>
         <BigText role="heading" style={styles.title}>
           {I18n.t('welcomeToQuorel')}
@@ -94,7 +95,7 @@ export function WelcomeScreen({ navigation, route }: ScreenProps<'WelcomeScreen'
         labelStyle={{ color: primary, fontSize: 18, fontWeight: 500 }}
         onPress={onRegister}
       />
-    </SignUpPage>
+    </TilePage>
   );
 }
 

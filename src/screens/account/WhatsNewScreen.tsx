@@ -5,7 +5,7 @@ import { SafeAreaScreenContainer } from '../../ui/frames/ScreenContainer';
 import { Icon } from '../../ui/icons/Icon';
 import { removeRoute, type ScreenProps } from '../../ui/navigation/stack';
 import { ParsedText, WEB_ADDRESS_RULE } from '../../ui/texts/ParsedText';
-import { WideButton } from './SignUpPage';
+import { WideButton } from './WideButton';
 
 /** The news of the release that the user has just got. */
 export function WhatsNewScreen({ navigation, route }: ScreenProps<'WhatsNewScreen'>) {

@@ -8,7 +8,7 @@ let getReason: (failure: unknown) => string;
 beforeAll(async () => {
   server = await startBackend();
   phone = await openPhone(server);
-  ({ getReason } = await import('./failures'));
+  ({ getReason } = await import('../../cloud/getReason'));
 });
 afterEach(() => vi.unstubAllGlobals());
 afterAll(async () => {

@@ -1,8 +1,4 @@
-import { FirebaseError } from 'firebase/app';
-import { isUnanswered } from '../../cloud/unanswered';
 import { hasForm, isText } from '../../core/guards';
-import { I18n } from '../../core/I18n';
-import { describeFailure } from '../../core/LogUtils';
 
 /** Refusals of the backend that lead somewhere else than to a message. */
 export const ErrorCodes = {
@@ -19,15 +15,4 @@ const hasErrorCode = hasForm({ errorCode: isText });
 
 export function getErrorCode(failure: unknown): string | undefined {
   return hasErrorCode(failure) ? failure.errorCode : undefined;
-}
-
-/** A backend that broke down over a call did answer: the client names no cause, or that the answer made no sense. */
-function hasBrokenDown(failure: unknown): boolean {
-  const isInternal = failure instanceof FirebaseError && failure.code === 'functions/internal';
-  return isInternal && (failure.cause === undefined || failure.cause instanceof SyntaxError);
-}
-
-/** What the user is told of a failed sign-up: the connection is to blame only if nobody answered. */
-export function getReason(failure: unknown): string {
-  return isUnanswered(failure) && !hasBrokenDown(failure) ? I18n.t('deviceOffline') : describeFailure(failure);
 }

@@ -1,4 +1,5 @@
 import { addHttpsCloudTask } from '../../cloud/TaskManager';
+import { getReason } from '../../cloud/getReason';
 import { USER_VERIFICATION_PURPOSES } from '../../core/constants/account';
 import { ProgressStates } from '../../core/constants/options';
 import { GlobalConfig } from '../../core/GlobalConfig';
@@ -9,8 +10,8 @@ import type { TextKey } from '../../i18n/en';
 import { modules } from '../../platform/phone';
 import { StorageManager } from '../../platform/StorageManager';
 import { NavigationUtils } from '../../ui/NavigationUtils';
-import { getFormattedMobileNumber, type EnteredNumber } from './enteredNumber';
-import { ErrorCodes, getErrorCode, getReason } from './failures';
+import { getFormattedMobileNumber, type EnteredNumber } from '../../widgets/phoneNumber/enteredNumber';
+import { ErrorCodes, getErrorCode } from './failures';
 
 export type VerificationPurpose = (typeof USER_VERIFICATION_PURPOSES)[keyof typeof USER_VERIFICATION_PURPOSES];
 

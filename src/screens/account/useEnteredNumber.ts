@@ -1,7 +1,7 @@
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { logError } from '../../core/LogUtils';
 import { detectCountry } from './detectCountry';
-import { startWithFirstCode, type EnteredNumber } from './enteredNumber';
+import { startWithFirstCode, type EnteredNumber } from '../../widgets/phoneNumber/enteredNumber';
 
 type Stage = 'initializing' | 'offline' | 'ready';
 

@@ -3,7 +3,7 @@ import { logEvent } from '../../cloud/FirebaseProxy';
 import { UserAnalyticsEvents } from '../../core/constants/analytics';
 import { phone } from '../../core/phone';
 import { modules } from '../../platform/phone';
-import { readOfferedNumber, type EnteredNumber } from './enteredNumber';
+import { readOfferedNumber, type EnteredNumber } from '../../widgets/phoneNumber/enteredNumber';
 
 /** Lets an Android phone offer its own number when the screen opens. Who picks none types one. */
 export function useOfferedNumber(isWanted: boolean, onPicked: (number: EnteredNumber) => void): void {

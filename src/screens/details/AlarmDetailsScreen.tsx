@@ -13,7 +13,7 @@ import { HeaderTitle } from '../../ui/texts/HeaderTitle';
 import { AlarmNotes } from '../../widgets/notes/AlarmNotes';
 import { editAlarm } from '../../widgets/rowMenu/alarmActions';
 import { AnswerBar } from './AnswerBar';
-import { Card } from './Card';
+import { Card } from '../../widgets/alarmFields/Card';
 import { Heading } from './Heading';
 import { onDetailsOpened } from './onDetailsOpened';
 import { openMenu } from './openMenu';

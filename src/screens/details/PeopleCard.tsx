@@ -11,7 +11,7 @@ import { LabelledText } from '../../ui/forms/LabelledText';
 import { push } from '../../ui/navigation/stack';
 import { LabelText } from '../../ui/texts/MyText';
 import { useColorTheme } from '../../ui/theme';
-import { Card } from './Card';
+import { Card } from '../../widgets/alarmFields/Card';
 import { getIntervalLabel } from './fields';
 import { listPeople } from './people';
 import { PersonRow } from './PersonRow';

@@ -12,7 +12,7 @@ import { push } from '../../ui/navigation/stack';
 import { MyText } from '../../ui/texts/MyText';
 import { useColorTheme } from '../../ui/theme';
 import { choosePreReminder } from '../../widgets/duration/choosePreReminder';
-import { Card } from './Card';
+import { Card } from '../../widgets/alarmFields/Card';
 import { getRinging, getRingerSettings } from './fields';
 import { keepRingerSettings } from './keepRingerSettings';
 import type { ShownAlarm } from './useShownAlarm';

@@ -15,7 +15,7 @@ import { AlarmNotes } from '../../widgets/notes/AlarmNotes';
 import { editAlarm } from '../../widgets/rowMenu/alarmActions';
 import { AlarmNotFound } from './AlarmNotFound';
 import { useButtons } from './AnswerBar';
-import { Card } from './Card';
+import { Card } from '../../widgets/alarmFields/Card';
 import { getRingLine } from './ringLine';
 import { RingingPage } from './RingingPage';
 import { useShownAlarm, type ShownAlarm } from './useShownAlarm';

@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { I18n } from '../../core/I18n';
 import { LabelledText } from '../../ui/forms/LabelledText';
-import { Card } from './Card';
+import { Card } from '../../widgets/alarmFields/Card';
 import { getDateAndTime, getSubject } from './fields';
 import type { ShownAlarm } from './useShownAlarm';
 

@@ -2,14 +2,12 @@ import { AlarmCreationModes, TIMEZONE_SETTINGS } from '../../core/constants/alar
 import { CascadingAlarmIntervals, RecipientAlarmIntervals } from '../../core/constants/options';
 import { I18n } from '../../core/I18n';
 import { limits } from '../../core/limits';
-import { phone } from '../../core/phone';
 import type { TextKey } from '../../i18n/en';
 import {
   computeRingerSettings,
   getAlarmParticipantPreReminderDuration,
   getAlarmParticipantRingerSettings,
-  getAndroidRingerSettingsLabel,
-  getIosRingerSettingsLabel,
+  getRingerSettingsLabel,
 } from '../../model/alarm/ringerSettings';
 import type { Alarm } from '../../model/records/alarm';
 import type { RingerSettings } from '../../model/records/ringer';
@@ -72,8 +70,6 @@ export function getSubject({ alarm, isOwn, standing }: Shown): Field[] {
 export const getRingerSettings = (alarm: Alarm, isOwn: boolean): RingerSettings =>
   isOwn ? computeRingerSettings(alarm.ringerSettings) : getAlarmParticipantRingerSettings(alarm);
 
-const getRingerLabel = phone.os === 'ios' ? getIosRingerSettingsLabel : getAndroidRingerSettingsLabel;
-
 /** How the alarm repeats and rings for the user. An instant alarm has rung already. */
 export function getRinging({ alarm, isOwn }: Omit<Shown, 'standing'>): Field[] {
   const { creationMode, repeatType, repeat, endDate, type } = alarm;
@@ -88,7 +84,7 @@ export function getRinging({ alarm, isOwn }: Omit<Shown, 'standing'>): Field[] {
   return [
     { label: 'repeat', text: repetition },
     ...(repeatType && endDate ? [{ label: 'endDate', text: getDateAsString(endDate) } as const] : []),
-    { label: 'soundAndVibration', text: getRingerLabel(getRingerSettings(alarm, isOwn)) },
+    { label: 'soundAndVibration', text: getRingerSettingsLabel(getRingerSettings(alarm, isOwn)) },
     ...(hasPreReminder ? [{ label: 'preReminder', text: getPreReminderDurationAsString(preReminder) } as const] : []),
   ];
 }

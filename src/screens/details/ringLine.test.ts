@@ -16,7 +16,13 @@ const people = {
 };
 
 test.each<
-  [line: string, userId: string, type: AlarmType, answer?: [userId: string, response: OccurrenceResponse], came?: string]
+  [
+    line: string,
+    userId: string,
+    type: AlarmType,
+    answer?: [userId: string, response: OccurrenceResponse],
+    came?: string,
+  ]
 >([
   ["It's time.", 'anna', 'Personal'],
   ['Remind Anna', 'ben', 'Personal', undefined, 'Remind Anna'],

@@ -5,13 +5,13 @@ import { GlobalConfig } from '../../core/GlobalConfig';
 import type { RootState } from '../../state/rootReducer';
 import { allAlarmsSelector } from '../../state/selectors/alarmLists';
 import type { Dispatch } from '../../state/store';
+import { SearchField } from '../../ui/forms/SearchField';
 import { AppCanvas } from '../../ui/frames/AppCanvas';
 import { push, type OwnNavigation } from '../../ui/navigation/stack';
 import { NewAlarmFab } from '../../widgets/alarmList/NewAlarmFab';
 import { UnifiedAlarmList } from '../../widgets/alarmList/UnifiedAlarmList';
 import { SummarizedAlarmList } from '../../widgets/summary/SummarizedAlarmList';
 import { showAlarmListMenu } from './alarmListMenu';
-import { SearchField } from './SearchField';
 import { useSignedInRun } from './useSignedInRun';
 import { WarningTiles } from './WarningTiles';
 

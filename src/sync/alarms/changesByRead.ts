@@ -1,11 +1,12 @@
 import isEqual from 'react-fast-compare';
 import { findOwnParticipant } from '../../model/alarm/participants';
 import { isAlarmDeleted } from '../../model/alarm/status';
-import { createAlarm } from '../../model/alarm/storedForm';
+import { createAlarm, createAlarmObject } from '../../model/alarm/storedForm';
 import { createAlarmAcknowledgementsFromAlarmActions, sortByOccurrenceAndUser } from '../../model/alarm/storedAnswers';
 import { readAlarmActions } from '../../model/checks/alarmActions';
 import type { Alarm } from '../../model/records/alarm';
 import { session } from '../../model/session';
+import { isSameWhenStored } from '../../model/writes/difference';
 import type { SliceAction } from '../../state/Action';
 import {
   addAlarmAcknowledgements,
@@ -46,8 +47,12 @@ function isForUser(alarm: Alarm, { userInfo }: RootState, isInGroup: IsInGroup):
   );
 }
 
+/** Phones that ring together may write in the same millisecond, so an equal time does not say that nothing has changed. */
 const isNews = (stored: Alarm | undefined, read: Alarm): boolean =>
-  !stored || stored.persistedOnline === false || stored.lastUpdatedAt !== read.lastUpdatedAt;
+  !stored ||
+  stored.persistedOnline === false ||
+  stored.lastUpdatedAt !== read.lastUpdatedAt ||
+  !isSameWhenStored(createAlarmObject(stored), createAlarmObject(read));
 
 /** Whether the store is to hold the alarm, and what makes it so. */
 type Verdict = { isHeld: boolean; change?: SliceAction | undefined };

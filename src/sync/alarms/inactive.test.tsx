@@ -50,6 +50,12 @@ test('inactive alarms are deleted by age, which for those that repeat is that of
   expect(store.getState().alarms.alarms.map(({ id }) => id)).toEqual(['0', '2', '3', '4', '5']);
 });
 
+test('a list offers for deletion only what it holds', async () => {
+  const store = createStore([{}, {}, {}]);
+  await act(async () => store.dispatch(deletePastAlarms(store.getState().alarms.alarms.slice(0, 2))));
+  expect(screen.getByText('All Inactive Alarms (2 alarms)')).toBeTruthy();
+});
+
 test('more than ten old ones are offered for deletion, once in four weeks', async () => {
   const old = Array.from({ length: 11 }, () => once(on('01-29')));
   const isAsked = async (alarms: Partial<Alarm>[], now: string) => {

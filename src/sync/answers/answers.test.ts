@@ -371,6 +371,19 @@ test('two who decline offline leave no gap, and a button of an invitation counts
   expect(await placesOf(alarm)).toBe('dora emil cleo ben');
 });
 
+test('of two who answer in the same millisecond both are seen', async () => {
+  const alarm = await addAlarm(both());
+  const lastUpdatedAt = Date.now() + 1;
+  const place = backend.services.db.ref(`alarms/${alarm.id}`);
+  for (const name of ['ben', 'cleo'] as const) {
+    await place.update({ [`backups/contacts/${idOf(name)}/responseStatus`]: 'Accept', lastUpdatedAt });
+  }
+  const stored = () => phones.anna.store.getState().alarms.alarms.find(({ id }) => id === alarm.id);
+  await waitFor(() =>
+    expect(stored()?.backupContacts.map(({ responseStatus }) => responseStatus)).toEqual(['Accept', 'Accept']),
+  );
+});
+
 test('what cannot be answered leaves nothing behind', async () => {
   const theirs = await addAlarm(kinds.buddy());
   const { store, sync, alerts, GlobalConfig } = phones.anna;

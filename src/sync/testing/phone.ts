@@ -99,6 +99,7 @@ const loadOperations = async () => ({
   ...(await import('../registration')),
   ...(await import('../signIn')),
   ...(await import('../userName')),
+  ...(await import('../userTips')),
 });
 
 let opened = 0;

@@ -1,5 +1,6 @@
 import { useState } from 'react';
 import { Image, StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
+import type { AvatarImages } from '../../model/records/images';
 import { Icon } from '../icons/Icon';
 import { useColorTheme } from '../theme';
 import { avatarSizes, type AvatarSize } from './avatarSizes';
@@ -7,6 +8,11 @@ import { AvatarWithInitials } from './AvatarWithInitials';
 
 /** Address of a picture's small form. */
 export type AvatarSource = { uri: string };
+
+export function toAvatarSource(images: AvatarImages | undefined): AvatarSource | undefined {
+  const uri = images?.avatarThumbnailUrl;
+  return uri ? { uri } : undefined;
+}
 
 export type ContactAvatarProps = {
   name: string;

@@ -34,7 +34,25 @@ function PendingInvitation({ name }: { name: string }) {
   );
 }
 
-/** The row of a contact in lists and pickers. */
+type ContactLineProps = Pick<ContactSummaryProps, 'name' | 'mobileNumber' | 'avatarSource'> & { muted?: boolean };
+
+/** What every row of a person or a group shows. */
+export function ContactLine({ name, mobileNumber, avatarSource, muted = false }: ContactLineProps) {
+  const { darkTint, textColor } = useColorTheme();
+  return (
+    <>
+      <ContactAvatar size="medium" name={name} avatarSource={avatarSource} />
+      <View style={styles.texts}>
+        <MyText numberOfLines={1} style={{ color: muted ? darkTint : textColor }}>
+          {name}
+        </MyText>
+        {!!mobileNumber && <SecondaryText>{mobileNumber}</SecondaryText>}
+      </View>
+    </>
+  );
+}
+
+/** The row of a contact in lists. */
 export function ContactSummary({
   name,
   mobileNumber,
@@ -44,7 +62,7 @@ export function ContactSummary({
   blocked,
   invitationPending,
 }: ContactSummaryProps) {
-  const { darkTint, textColor } = useColorTheme();
+  const { darkTint } = useColorTheme();
   return (
     <Touchable
       role={invitationPending ? 'link' : 'button'}
@@ -52,13 +70,7 @@ export function ContactSummary({
       onPress={onPress}
       style={CommonStyles.listItemSummaryContainer}
     >
-      <ContactAvatar size="medium" name={name} avatarSource={avatarSource} />
-      <View style={styles.texts}>
-        <MyText numberOfLines={1} style={{ color: disabled || blocked ? darkTint : textColor }}>
-          {name}
-        </MyText>
-        {!!mobileNumber && <SecondaryText>{mobileNumber}</SecondaryText>}
-      </View>
+      <ContactLine name={name} mobileNumber={mobileNumber} avatarSource={avatarSource} muted={disabled || blocked} />
       {invitationPending && <PendingInvitation name={name} />}
       {!mobileNumber && <Icon name="ic_chevron" size={25} color={darkTint} />}
     </Touchable>

@@ -35,7 +35,7 @@ export type TabParams = {
 type EntryPoint = (typeof ExistingUserRegistrationEntryPoints)[keyof typeof ExistingUserRegistrationEntryPoints];
 
 /** What a person or a group is picked by: a contact, a participant or a member. */
-type Person = { id: string; name: string; mobileNumber: string };
+export type Person = { id: string; name: string; mobileNumber: string };
 type PersonGroup = { id: string; name: string; members: Person[] };
 
 type Picked<Value> = { onConfirm: (value: Value) => void; onCancel: Close };
@@ -258,7 +258,7 @@ export type RouteParams = {
   SelectMembersScreen: {
     multiSelect: boolean;
     selectedMembers: Person[];
-    onSaveMembers: (members: Contact[]) => void;
+    onSaveMembers: (members: Person[]) => void;
     headerTitle: string;
   };
 

@@ -1,10 +1,10 @@
 import { StyleSheet, View } from 'react-native';
 import { I18n } from '../../core/I18n';
-import { Touchable } from '../../ui/controls/Touchable';
-import { ThemedTextInput } from '../../ui/forms/ThemedTextInput';
-import { Icon } from '../../ui/icons/Icon';
-import { MyText } from '../../ui/texts/MyText';
-import { useColorTheme } from '../../ui/theme';
+import { Touchable } from '../controls/Touchable';
+import { ThemedTextInput } from './ThemedTextInput';
+import { Icon } from '../icons/Icon';
+import { MyText } from '../texts/MyText';
+import { useColorTheme } from '../theme';
 
 type SearchFieldProps = { text: string; onChange: (text: string) => void; onCancel: () => void };
 

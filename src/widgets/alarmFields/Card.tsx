@@ -1,6 +1,6 @@
 import type { ReactNode } from 'react';
 import { View } from 'react-native';
-import { useTileStyle } from '../../widgets/alarmRows/useTileStyle';
+import { useTileStyle } from '../alarmRows/useTileStyle';
 
 /** The fields that answer one question: what and when, how it rings, who. */
 export function Card({ children }: { children: ReactNode }) {

@@ -1,0 +1,34 @@
+import { StyleSheet, View } from 'react-native';
+import type { AlarmForm, EditedAlarm } from '../../model/editor/form';
+import { AlarmKind } from '../../widgets/alarmFields/AlarmKind';
+import { NotesCard } from './NotesCard';
+import { PeopleCard } from './PeopleCard';
+import { RingingCard } from './RingingCard';
+import { SubjectCard } from './SubjectCard';
+import type { useAlarmForm } from './useAlarmForm';
+
+export type CardProps = ReturnType<typeof useAlarmForm> & {
+  form: AlarmForm;
+  /** Absent for a new alarm. */
+  edited?: EditedAlarm | undefined;
+};
+
+/** The one form for all alarms, whether new or not. */
+export function AlarmFields(props: CardProps) {
+  const { type, creationMode } = props.form;
+  return (
+    <>
+      <View style={styles.kind}>
+        <AlarmKind type={type} creationMode={creationMode} />
+      </View>
+      <SubjectCard {...props} />
+      <RingingCard {...props} />
+      <PeopleCard {...props} />
+      <NotesCard {...props} />
+    </>
+  );
+}
+
+const styles = StyleSheet.create({
+  kind: { alignItems: 'center', paddingTop: 15, paddingBottom: 12 },
+});

@@ -1,0 +1,134 @@
+import { useNavigation } from '@react-navigation/native';
+import { Keyboard, StyleSheet, View } from 'react-native';
+import { useDispatch, useSelector } from 'react-redux';
+import { colors } from '../../core/colorThemes';
+import { TIMEZONE_SETTINGS } from '../../core/constants/alarm';
+import { I18n } from '../../core/I18n';
+import { phone } from '../../core/phone';
+import { changeDate } from '../../model/editor/changeDate';
+import { getEarliestDate } from '../../model/editor/dateChoices';
+import { session } from '../../model/session';
+import { getDefaultAlarmName } from '../../model/texts/defaultName';
+import { getPhoneDay } from '../../model/time/days';
+import { getLocalizedDayDateAsString, getLocalizedTimeAsString } from '../../model/time/localeTexts';
+import { getTimezoneDisplayString } from '../../model/time/timezones';
+import type { RootState } from '../../state/rootReducer';
+import type { Dispatch } from '../../state/store';
+import { Touchable } from '../../ui/controls/Touchable';
+import { showTransientAlert } from '../../ui/dialogs/toastList';
+import { LabelledButtonWithIcon } from '../../ui/forms/LabelledButton';
+import { LabelledTextInputWithIcon } from '../../ui/forms/LabelledTextInput';
+import { Icon } from '../../ui/icons/Icon';
+import { showDatePicker, showTimePicker } from '../../ui/pickers/showPickers';
+import { Card } from '../../widgets/alarmFields/Card';
+import { chooseTimezone } from './chooseTimezone';
+import type { CardProps } from './AlarmFields';
+import { FormRow } from './FormRow';
+import { speakTitle } from './speakTitle';
+
+function getDayText(date: number): string {
+  switch (getPhoneDay(date) - getPhoneDay(session.now())) {
+    case 0:
+      return I18n.t('todayString');
+    case 1:
+      return I18n.t('tomorrowString');
+    default:
+      return getLocalizedDayDateAsString(date);
+  }
+}
+
+function DateAndTime({ form, change }: CardProps) {
+  const { date, type } = form;
+  const navigation = useNavigation();
+  const keep = (picked: number) => {
+    const { form: changed, noticeDuration } = changeDate(form, picked);
+    change(() => changed);
+    if (noticeDuration) {
+      showTransientAlert({ message: I18n.t('alarmRepetitionAdjustedBasedOnNewDate'), duration: noticeDuration });
+    }
+  };
+  const pickDay = () => {
+    Keyboard.dismiss();
+    showDatePicker(navigation, date, getEarliestDate(), keep);
+  };
+  const value = { numberOfLines: 1, buttonLabelStyle: styles.bold };
+  return (
+    <View style={styles.row}>
+      <View style={styles.half}>
+        <LabelledButtonWithIcon
+          {...value}
+          iconSource="ic_date"
+          labelText={I18n.t('date')}
+          buttonLabel={getDayText(date)}
+          onPress={pickDay}
+        />
+      </View>
+      <View style={styles.half}>
+        <LabelledButtonWithIcon
+          {...value}
+          iconSource="ic_time"
+          labelText={I18n.t(type === 'Recipient' ? 'timeForBuddy' : 'time')}
+          buttonLabel={getLocalizedTimeAsString(date)}
+          onPress={() => showTimePicker(navigation, date, keep)}
+        />
+      </View>
+    </View>
+  );
+}
+
+function Timezone({ form, change }: CardProps) {
+  const { timezoneSetting, creatorTimezone } = form;
+  const navigation = useNavigation();
+  const dispatch = useDispatch<Dispatch>();
+  const isOffered = useSelector(({ userSettings }: RootState) => userSettings.specifyTimezoneForAlarm);
+  const isPinned = timezoneSetting === TIMEZONE_SETTINGS.EXPLICIT;
+  return isOffered || isPinned ? (
+    <FormRow
+      icon="ic_timezone"
+      label="timezone"
+      value={isPinned ? getTimezoneDisplayString(creatorTimezone) : I18n.t('deviceTimezone')}
+      onPress={() => dispatch(chooseTimezone(form, change, navigation))}
+    />
+  ) : null;
+}
+
+function Title({ form, change }: CardProps) {
+  const { name, type, ringerSettings } = form;
+  return (
+    <View style={styles.row}>
+      <View style={styles.half}>
+        <LabelledTextInputWithIcon
+          iconSource="ic_title"
+          labelText={I18n.t('title')}
+          value={name}
+          placeholder={getDefaultAlarmName(type)}
+          onValueChange={(text) => change(() => ({ name: text }))}
+          style={{ borderBottomWidth: 0 }}
+        />
+      </View>
+      {phone.os === 'android' && ringerSettings.announceAlarmName && (
+        <Touchable aria-label={I18n.t('speakAlarmTitle')} onPress={() => void speakTitle(form)} style={styles.speak}>
+          <Icon name="ic_play" color={colors.green} />
+        </Touchable>
+      )}
+    </View>
+  );
+}
+
+/** What rings when. */
+export function SubjectCard(props: CardProps) {
+  return (
+    <Card>
+      <DateAndTime {...props} />
+      <Timezone {...props} />
+      <Title {...props} />
+    </Card>
+  );
+}
+
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row' },
+  half: { flex: 1 },
+  bold: { fontWeight: 'bold' },
+  speak: { width: 48, alignItems: 'center', justifyContent: 'center' },
+});

@@ -1,0 +1,42 @@
+import { AlertDurations } from '../../core/constants/options';
+import { I18n } from '../../core/I18n';
+import { phone } from '../../core/phone';
+import { requestRequiredPermissions } from '../../device/PermissionManager';
+import { requiredPermissionsEnabledSelector } from '../../state/selectors/settings';
+import type { AsyncAction } from '../../state/store';
+import { showSetupInstructionsIfNeeded } from '../../sync/setupInstructions';
+import { showTransientAlert } from '../../ui/dialogs/toastList';
+import type { NavigationHandle } from '../../ui/navigation/stack';
+import { showRateThisApp } from '../../ui/phone/appStore';
+
+type Saved = {
+  /** Until the alarm rings, in words. */
+  durationString: string | undefined;
+  /** How many seconds iPhones say so. */
+  iosDuration: number;
+};
+
+const adviseAndTell =
+  ({ durationString, iosDuration }: Saved, navigation: NavigationHandle): AsyncAction<Promise<void>> =>
+  async (_dispatch, getState) => {
+    if (!(await showSetupInstructionsIfNeeded(navigation))) {
+      void showRateThisApp(getState().userInfo.rateTheAppInfo);
+    }
+    if (durationString) {
+      const isIos = phone.os === 'ios';
+      showTransientAlert({
+        message: I18n.t(isIos ? 'alarmDurationIos' : 'alarmDurationAndroid', { durationString }),
+        duration: isIos ? iosDuration : AlertDurations.SHORT,
+      });
+    }
+  };
+
+/** Sees to it that the alarm can ring, and says when. Ends once the user has left the page of permissions. */
+export const followUpSave =
+  (saved: Saved, navigation: NavigationHandle): AsyncAction<Promise<void>> =>
+  async (dispatch, getState) => {
+    if (!requiredPermissionsEnabledSelector(getState())) {
+      await requestRequiredPermissions(navigation);
+    }
+    void dispatch(adviseAndTell(saved, navigation));
+  };

@@ -1,0 +1,198 @@
+import { createNavigationContainerRef, NavigationContainer } from '@react-navigation/native';
+import { createNativeStackNavigator } from '@react-navigation/native-stack';
+import { act, fireEvent, render, screen } from '@testing-library/react-native';
+import { Provider } from 'react-redux';
+import { afterEach, expect, test, vi } from 'vitest';
+import { GlobalConfig } from '../../core/GlobalConfig';
+import type { Alarm, AlarmParticipant } from '../../model/records/alarm';
+import { createTestAlarm, createTestParticipant } from '../../model/testing/alarms';
+import { setWorld } from '../../model/testing/world';
+import { setNotificationsEnabled } from '../../state/actions/appState';
+import { removeLocalAlarm, updateAlarms, updateLocalAlarm } from '../../state/actions/alarms';
+import { setUserInfo } from '../../state/actions/userInfo';
+import { configureStore } from '../../state/store';
+import { createMemoryStorage } from '../../state/testing/memoryStorage';
+import { openDialogs } from '../../ui/dialogs/openDialogs';
+import { toasts } from '../../ui/dialogs/toastList';
+import { Overlays } from '../../ui/Overlays';
+import type { RouteName, RouteParams } from '../../ui/routes/routeParams';
+import { EditAlarmScreen } from './EditAlarmScreen';
+import { NewAlarmScreen } from './NewAlarmScreen';
+import { SelectAlarmRepetitionScreen } from './SelectAlarmRepetitionScreen';
+import { SelectAlarmTypeScreen } from './SelectAlarmTypeScreen';
+import { SelectCascadingAlarmIntervalScreen } from './SelectCascadingAlarmIntervalScreen';
+
+vi.mock('../../platform/network', () => ({ network: { isConnected: async () => false } }));
+
+const Stack = createNativeStackNavigator<RouteParams>();
+const Nothing = () => null;
+const noProgress = { state: '', message: '', closeable: false } as const;
+/** Pages of others: the test gives the answers that they would. */
+const played: RouteName[] = [
+  'SelectBackupsScreen',
+  'SelectGroupAlarmParticipantsScreen',
+  'SelectBuddyAlarmRecipientScreen',
+  'PhoneNumberRequiredScreen',
+  'RequestPermissionsScreen',
+];
+
+/** Wednesday, 10 June, 7:10, on Anna's phone without a line. */
+async function open(alarms: Alarm[] = [], mobileNumber = '301234567') {
+  setWorld('2026-06-10T07:10+02:00');
+  GlobalConfig.uid = 'anna';
+  const { store } = configureStore({ storage: createMemoryStorage(), cancelRings: () => {} });
+  store.dispatch(updateAlarms(alarms));
+  store.dispatch(setUserInfo({ ...store.getState().userInfo, name: 'Anna', mobileNumber }));
+  const stack = createNavigationContainerRef<RouteParams>();
+  await render(
+    <Provider store={store}>
+      <NavigationContainer ref={stack}>
+        <Stack.Navigator>
+          <Stack.Screen name="HomeTabs" component={Nothing} />
+          <Stack.Screen name="SelectAlarmTypeScreen" component={SelectAlarmTypeScreen} />
+          <Stack.Screen name="NewAlarmScreen" component={NewAlarmScreen} />
+          <Stack.Screen name="EditAlarmScreen" component={EditAlarmScreen} />
+          <Stack.Screen name="SelectAlarmRepetitionScreen" component={SelectAlarmRepetitionScreen} />
+          <Stack.Screen name="SelectCascadingAlarmIntervalScreen" component={SelectCascadingAlarmIntervalScreen} />
+          {played.map((name) => (
+            <Stack.Screen key={name} name={name} component={Nothing} />
+          ))}
+        </Stack.Navigator>
+      </NavigationContainer>
+      <Overlays progress={noProgress} onCloseProgress={() => {}} />
+    </Provider>,
+  );
+  const getRoute = () => stack.getCurrentRoute()?.name;
+  return { store, stack, getRoute, getAlarms: () => store.getState().alarms.alarms };
+}
+
+/** What the page on top was opened with. */
+function getParams<Name extends RouteName>(
+  stack: ReturnType<typeof createNavigationContainerRef<RouteParams>>,
+  _name: Name,
+) {
+  return stack.getCurrentRoute()?.params as RouteParams[Name] & object;
+}
+
+const tap = async (...labels: string[]) => {
+  for (const label of labels) {
+    await screen.findAllByText(label);
+    const found = screen.getAllByText(label).at(-1);
+    if (found) {
+      await fireEvent.press(found);
+    }
+  }
+};
+
+afterEach(() => {
+  GlobalConfig.uid = undefined;
+  openDialogs.getItems().forEach(openDialogs.remove);
+  toasts.getItems().forEach(toasts.remove);
+  vi.restoreAllMocks();
+});
+
+const ben = createTestParticipant('ben');
+const cleo = createTestParticipant('cleo');
+const getNotices = () => toasts.getItems().map(({ message }) => message);
+
+test('a new alarm takes two taps, and says when it rings', async () => {
+  const { stack, getRoute, getAlarms } = await open();
+  await act(async () => stack.navigate('SelectAlarmTypeScreen'));
+  await tap('Myself', 'Save');
+  await expect.poll(getRoute).toBe('HomeTabs');
+  expect(getAlarms()).toMatchObject([{ name: 'Personal Reminder', date: Date.parse('2026-06-10T08:00+02:00') }]);
+  await expect.poll(getNotices).toEqual(['Alarm set for 50 minutes from now.']);
+});
+
+test('the page of permissions is waited for before anything else is said', async () => {
+  const { store, stack, getRoute } = await open();
+  store.dispatch(setNotificationsEnabled(false));
+  await act(async () => stack.navigate('SelectAlarmTypeScreen'));
+  await tap('Myself', 'Save');
+  await expect.poll(getRoute).toBe('RequestPermissionsScreen');
+  expect(getNotices()).toEqual([]);
+  await act(async () => getParams(stack, 'RequestPermissionsScreen').resolve());
+  await expect.poll(getNotices).toHaveLength(1);
+});
+
+test('a form that is refused stays as it was typed', async () => {
+  const { stack, getRoute, getAlarms } = await open();
+  const selectedDate = Date.parse('2026-06-10T07:00+02:00');
+  const start = { selectedContacts: [], selectedDate, onClose: () => stack.goBack() };
+  await act(async () => stack.navigate('NewAlarmScreen', { ...start, alarmType: 'Group' }));
+  await fireEvent.changeText(screen.getByLabelText('Title'), ' Lunch ');
+  await tap('Save');
+  await screen.findByText("Alarm can't be in the past.\nAdd at least one participant to the alarm");
+  await tap('OK', 'Repeat', 'Daily', 'Participants');
+  await expect.poll(getRoute).toBe('SelectBackupsScreen');
+  await act(async () => {
+    getParams(stack, 'SelectBackupsScreen').onSaveBackups([ben, cleo], null);
+    stack.goBack();
+  });
+  await tap('Save');
+  await expect.poll(getAlarms).toMatchObject([{ name: 'Lunch', backupContacts: [{ id: 'ben' }, { id: 'cleo' }] }]);
+});
+
+test('an alarm that leaves out months is saved after a "Yes" only', async () => {
+  const { stack, getAlarms } = await open();
+  const selectedDate = Date.parse('2026-07-31T08:00+02:00');
+  await act(async () =>
+    stack.navigate('NewAlarmScreen', { selectedDate, alarmType: 'Personal', onClose: () => stack.goBack() }),
+  );
+  await tap('Repeat', 'Monthly', 'Save', 'No');
+  expect(getAlarms()).toEqual([]);
+  await tap('Save', 'Yes');
+  await expect.poll(getAlarms).toMatchObject([{ repeatType: 'monthly' }]);
+});
+
+test('days are chosen on a page of their own, and handed over from Sunday on', async () => {
+  const { stack, getAlarms } = await open();
+  await act(async () => stack.navigate('NewAlarmScreen', { alarmType: 'Personal', onClose: () => stack.goBack() }));
+  await tap('Repeat', 'Weekly (select days)', 'Weekdays', 'Every Tuesday', 'Every Sunday', 'Save');
+  await screen.findByText('Every Sun, Mon, Wed, Thu, Fri');
+  await tap('Save');
+  await expect.poll(getAlarms).toMatchObject([{ repeat: 'every_sun,every_mon,every_wed,every_thu,every_fri' }]);
+});
+
+test('what others did while the form was open stays, and an interval that is not offered any more, too', async () => {
+  const alarm = createTestAlarm({ backupContacts: [{ ...ben, order: 1 }], cascadingAlarmInterval: '2hr' });
+  const { store, stack, getRoute, getAlarms } = await open([alarm]);
+  await act(async () => stack.navigate('EditAlarmScreen', { alarmId: alarm.id, onClose: () => stack.goBack() }));
+  await tap('2 hours');
+  await expect.poll(getRoute).toBe('SelectCascadingAlarmIntervalScreen');
+  await tap('Save');
+  const own: AlarmParticipant = { ...ben, order: 1, responseStatus: 'Accept', preReminderDuration: 60_000 };
+  await act(async () => store.dispatch(updateLocalAlarm({ ...alarm, backupContacts: [own] })));
+  await fireEvent.changeText(screen.getByLabelText('Title'), 'Pills');
+  await tap('Save');
+  await expect.poll(() => getAlarms()[0]?.name).toBe('Pills');
+  expect(getAlarms()).toMatchObject([{ date: alarm.date, cascadingAlarmInterval: '2hr', backupContacts: [own] }]);
+});
+
+test('an alarm that goes while its form is open leaves a way back', async () => {
+  const alarm = createTestAlarm();
+  const { store, stack, getRoute } = await open([alarm]);
+  await act(async () => stack.navigate('EditAlarmScreen', { alarmId: alarm.id, onClose: () => {} }));
+  await act(async () => store.dispatch(removeLocalAlarm(alarm.id)));
+  await screen.findByText('Go Back');
+  expect(screen.queryAllByText('Save').length).toBe(0);
+  await tap('Go Back');
+  expect(getRoute()).toBe('HomeTabs');
+});
+
+const GROUP = { id: 'band', name: 'The band', members: [ben] };
+
+test.each<[choice: string, number: string, start: RouteParams['SelectAlarmTypeScreen'], route: RouteName]>([
+  ['Group', '301234567', undefined, 'SelectGroupAlarmParticipantsScreen'],
+  ['Group', '301234567', { selectedContacts: [] }, 'NewAlarmScreen'],
+  ['Group', '301234567', { selectedGroup: GROUP }, 'NewAlarmScreen'],
+  ['Someone Else', '301234567', { selectedGroup: GROUP }, 'SelectBuddyAlarmRecipientScreen'],
+  ['Someone Else', '301234567', { selectedContacts: [ben] }, 'NewAlarmScreen'],
+  ['Someone Else', '', { selectedContacts: [ben] }, 'PhoneNumberRequiredScreen'],
+  ['Myself', '', undefined, 'NewAlarmScreen'],
+])('"%s" with the number "%s" and %j leads to %s', async (choice, number, start, route) => {
+  const { stack, getRoute } = await open([], number);
+  await act(async () => stack.navigate('SelectAlarmTypeScreen', start));
+  await tap(choice);
+  expect(getRoute()).toBe(route);
+});

@@ -1,0 +1,65 @@
+import { useState } from 'react';
+import { I18n } from '../../../core/I18n';
+import { getObjectWithId } from '../../../core/Utils';
+import type { TextKey } from '../../../i18n/en';
+import type { AlarmGroup, AlarmParticipant } from '../../../model/records/alarm';
+import { showAlert } from '../../../ui/dialogs/alerts';
+import { changeSelection } from '../../../ui/lists/SelectListContainer';
+import { showBlockedContact } from '../../../widgets/memberPicker/showBlockedContact';
+
+function ask(question: TextKey, onYes: () => void): void {
+  showAlert(I18n.t('confirm'), I18n.t(question), [{ text: I18n.t('no') }, { text: I18n.t('yes'), onPress: onYes }]);
+}
+
+type Config = Pick<AlarmParticipant, 'id' | 'order' | 'state'>;
+
+/** Of the members as they are set up only the places and states count. */
+const configureMembers = (group: AlarmGroup, config: readonly Config[]): AlarmGroup => ({
+  ...group,
+  members: group.members.map((member) => {
+    const { order, state } = getObjectWithId(config, member.id) ?? member;
+    return { ...member, order, state };
+  }),
+});
+
+/** Contacts or one group take part, never both: who changes from one to the other is asked first. */
+export function useParticipantChoice(givenContacts: AlarmParticipant[], givenGroup: AlarmGroup | null) {
+  const [contacts, setContacts] = useState(givenContacts);
+  const [group, setGroup] = useState(givenGroup);
+
+  const changeContact = (contact: AlarmParticipant, select: boolean) => {
+    if (contact.blocked) {
+      showBlockedContact(contact.name, 'cantAddContactToAlarmBecauseBlocked');
+    } else {
+      setContacts((current) => changeSelection(current, contact, select, true));
+    }
+  };
+  const selectContact = (contact: AlarmParticipant, select: boolean) => {
+    if (!group) {
+      changeContact(contact, select);
+      return;
+    }
+    ask('selectedGroupUnselected', () => {
+      setGroup(null);
+      changeContact(contact, select);
+    });
+  };
+
+  const selectGroup = (chosen: AlarmGroup, select: boolean) => {
+    if (contacts.length === 0) {
+      setGroup(select ? chosen : null);
+      return;
+    }
+    ask('selectedContactsUnselected', () => {
+      setContacts([]);
+      setGroup(chosen);
+    });
+  };
+
+  const removeContact = (id: string) => setContacts((current) => current.filter((contact) => contact.id !== id));
+
+  const configureGroup = (config: readonly Config[]) =>
+    setGroup((current) => current && configureMembers(current, config));
+
+  return { contacts, group, setContacts, selectContact, selectGroup, removeContact, configureGroup };
+}

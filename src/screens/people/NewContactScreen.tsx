@@ -1,0 +1,74 @@
+import { useState } from 'react';
+import { StyleSheet } from 'react-native';
+import { useDispatch, useSelector } from 'react-redux';
+import { ProgressStates } from '../../core/constants/options';
+import { I18n } from '../../core/I18n';
+import type { RootState } from '../../state/rootReducer';
+import type { Dispatch } from '../../state/store';
+import { addNewContact } from '../../sync/newContact';
+import { LabelledTextInput } from '../../ui/forms/LabelledTextInput';
+import { Tile, TilePage } from '../../ui/frames/TilePage';
+import { useEditPage } from '../../ui/frames/useEditPage';
+import { NavigationUtils } from '../../ui/NavigationUtils';
+import { MyText } from '../../ui/texts/MyText';
+import { PhoneNumberFields } from '../../widgets/phoneNumber/PhoneNumberFields';
+import { findProblems, startInOwnCountry } from './newContact';
+import { useOnlineSave } from './useOnlineSave';
+
+/** Adds whoever has a phone number to the contacts, or invites them. */
+export function NewContactScreen() {
+  const dispatch = useDispatch<Dispatch>();
+  const user = useSelector(({ userInfo }: RootState) => userInfo);
+  const [name, setName] = useState('');
+  const [number, setNumber] = useState(() => startInOwnCountry(user));
+
+  const add = async (): Promise<boolean> => {
+    const problems = findProblems(name, number);
+    if (problems.length > 0) {
+      NavigationUtils.showAlert(I18n.t('cantAddNewContact'), problems.join('\n'));
+      return false;
+    }
+    NavigationUtils.showProgress(ProgressStates.IN_PROGRESS, I18n.t('addingContact'));
+    const { cca2, countryCode, mobileNumber } = number;
+    const outcome = await dispatch(addNewContact({ name, cca2, countryCode, mobileNumber }));
+    if (outcome.status === 'failed') {
+      NavigationUtils.showProgress(ProgressStates.ERROR, outcome.reason, true);
+      return false;
+    }
+    NavigationUtils.dismissProgress();
+    const message = I18n.t(outcome.status === 'added' ? 'contactAdded' : 'contactInvited', { name });
+    NavigationUtils.showTransientAlert({ message });
+    return true;
+  };
+  const onSave = useOnlineSave('cantAddNewContact', add);
+  const save = useEditPage({ isChanged: false, onSave });
+
+  return (
+    <TilePage>
+      <Tile>
+        <MyText style={styles.info}>{I18n.t('newContactInfo')}</MyText>
+      </Tile>
+      <Tile>
+        <LabelledTextInput
+          labelText={I18n.t('contactName')}
+          placeholder={I18n.t('enterNameForContact')}
+          value={name}
+          onValueChange={setName}
+          autoCapitalize="words"
+        />
+        <PhoneNumberFields
+          number={number}
+          onChange={setNumber}
+          onSubmit={save}
+          placeholder={I18n.t('enterMobileNumberForContact')}
+          countryLabel={I18n.t('pickCountryForContact')}
+          numberLabel={I18n.t('contactMobileNumber')}
+        />
+      </Tile>
+    </TilePage>
+  );
+}
+
+const styles = StyleSheet.create({
+  info: { padding: 5, lineHeight: 22 },
+});
