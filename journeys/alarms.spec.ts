@@ -6,9 +6,9 @@ import { choose, deleteAlarm, makeAlarm, openApp, openPhones, press, test, turnS
 
 test.setTimeout(60_000); // three phones each
 
-/** On the page that edits the alarm. */
+/** On the plain page that stands where alarms will be duplicated. */
 async function change(app: Frame, name: string, button: string): Promise<void> {
-  await choose(app, name, 'Edit Alarm');
+  await choose(app, name, 'Duplicate Alarm');
   await press(app, button);
   await press(app, 'Back');
 }

@@ -7,7 +7,9 @@ import path from 'node:path';
 import { startHouse } from '../backend/start.ts';
 import type {} from '../phone/phone.ts'; // `window.phone`
 import { chromium, needChromium } from '../scripts/browser.ts';
+import { benchEditor } from './benchEditor.ts';
 import { addAlarms, benchList } from './benchList.ts';
+import { addContacts, benchPicker } from './benchPicker.ts';
 import { measureRing } from './benchRinging.ts';
 
 const ROUNDS = 5;
@@ -83,13 +85,23 @@ export async function bench(): Promise<void> {
   report('first download', `${((await measureDownload(app)) / 1_000_000).toFixed(2)} MB`);
   report('from a tap on a tab to its first paint', `${median(await measureTabs(app)).toFixed(0)} ms`);
 
-  addAlarms(house);
   await app.getByRole('tab').first().click();
+  const { forms, titleLetters } = await benchEditor(known, app);
+  report('from the tap on "Myself" to the painted form', `${median(forms).toFixed(0)} ms`);
+  report('one letter typed into the title', `${median(titleLetters).toFixed(0)} ms`);
+
+  addAlarms(house);
   await benchList(app, house, report);
   await known.waitForFunction(() => window.phone.alarms.rings.all().length > 900);
   const rings: number[] = [];
   for (let round = 0; round < ROUNDS; round += 1) rings.push(await measureRing(known));
   report('from a ring to its painted page, 1000 alarms', `${median(rings).toFixed(0)} ms`);
+
+  addContacts(house);
+  await known.evaluate(() => window.phone.app.close());
+  const { openings, letters } = await benchPicker(known, (await openApp(known, '[role=tab]')).app);
+  report('first paint of 2000 contacts to choose from', `${median(openings).toFixed(0)} ms`);
+  report('one letter typed to find some of them', `${median(letters).toFixed(0)} ms`);
 
   await browser.close();
   await house.close();

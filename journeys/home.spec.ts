@@ -127,7 +127,7 @@ test('what makes no sense changes nothing, and what comes from outside leaves op
     alarmId,
   );
   await phone.evaluate(() => window.phone.emit('quickActionShortcut', { type: 'newPersonalAlarm', title: '' }));
-  await expect(app.getByText('NewAlarmScreen')).toBeVisible();
+  await expect(app.getByRole('heading', { name: 'New Personal Alarm' })).toBeVisible();
   for (let pages = 0; pages < 2; pages++) await phone.evaluate(() => window.phone.back());
   await expect(details).toBeVisible();
   await phone.evaluate(() => window.phone.back());

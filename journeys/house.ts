@@ -62,7 +62,7 @@ export function press(place: Frame | Locator, name: string): Promise<void> {
 
 /** One that rings in five minutes. */
 export async function makeAlarm(app: Frame, label: string): Promise<void> {
-  for (const name of ['New Alarm', 'New Alarm', label]) await press(app, name);
+  for (const name of ['New Alarm', 'Quick Reminder', label]) await press(app, name);
 }
 
 /** The row or card of an alarm. */

@@ -248,6 +248,11 @@ test.each<[string, string, unknown]>([
   ["a picture's address", 'userInfos/anna/images', { avatarFullImageUrl: '' }],
   ["a group's picture", 'groups/family/images', { avatarFullImageUrl: '' }],
   ['notes', 'alarms/personal/notes', ''],
+  ["a participant's name", 'alarms/personal/backups/contacts/ben', { name: '' }],
+  ["a member's name", 'alarms/grouped/backups/group/family/members/ben', { name: '' }],
+  ["a follower's copy", 'alarms/personal/link/subscribers/anna', ''],
+  ["a buddy's name", 'alarms/buddy/recipient', { id: 'ben', name: '' }],
+  ['a chat message', 'conversations/alarms/personal/m', { ...message('anna'), text: '' }],
   ['a thing to buy', 'checklists/shopping/items/a', { name: '' }],
 ])('takes %s of any usual length', (_, place, form) => {
   const filled = (text: string): unknown => JSON.parse(JSON.stringify(form).replace('""', JSON.stringify(text)));

@@ -7,6 +7,7 @@ import { session } from '../model/session';
 import { getOwnTimezone } from '../model/time/ownTimezone';
 import { getOffset } from '../model/time/zones';
 import { modules } from '../platform/phone';
+import { showNews } from '../ui/dialogs/alerts';
 import { NavigationUtils } from '../ui/NavigationUtils';
 
 /** The script may go on in the time zone in which it was started. Only a new start helps. */
@@ -18,10 +19,14 @@ export async function checkTimezone(): Promise<void> {
       return;
     }
     void logEvent(UserAnalyticsEvents.DETECTED_TIMEZONE_MISMATCH);
-    NavigationUtils.showAlert(I18n.t('deviceRestartRequired'), I18n.t('timezoneMismatchDetected'), [
-      { text: I18n.t('later') },
-      { text: I18n.t('restartApp'), onPress: () => void NavigationUtils.restartApp() },
-    ]);
+    showNews({
+      title: I18n.t('deviceRestartRequired'),
+      message: I18n.t('timezoneMismatchDetected'),
+      buttons: [
+        { text: I18n.t('later') },
+        { text: I18n.t('restartApp'), onPress: () => void NavigationUtils.restartApp() },
+      ],
+    });
   } catch (error) {
     logError(error, 'Unable to check timezone mismatch');
   }

@@ -1,4 +1,6 @@
-import { hasForm, isOptional, isRecord, isText, type Guard } from '../core/guards';
+import { logEvent } from '../cloud/FirebaseProxy';
+import { UserAnalyticsEvents } from '../core/constants/analytics';
+import { hasForm, isNumber, isOptional, isRecord, isText, type Guard } from '../core/guards';
 import { logError } from '../core/LogUtils';
 import { isKey } from '../model/paths';
 import type { Events } from '../platform/events';
@@ -16,7 +18,12 @@ const isTappedAlarm = hasForm<{ alarmId: string; eventSource?: string }>({
   alarmId: isKey,
   eventSource: isOptional(isText),
 });
-const isPreReminder = hasForm<PreReminder>({ alarmId: isKey, title: isText, alertBody: isText });
+const isPreReminder = hasForm<PreReminder>({
+  alarmId: isKey,
+  title: isText,
+  alertBody: isText,
+  fireDate: isOptional(isNumber),
+});
 
 /** Records of the native layer may come as their JSON text. */
 function parse(payload: unknown): unknown {
@@ -47,7 +54,10 @@ export const followPhone =
     const notify = (push: unknown) => dispatch(handleNotification(push, stack));
     const stops = [
       on('alarmNotificationReceived', (ring) => dispatch(receiveRing(parse(ring), stack))),
-      listen('viewAlarmEvent', isRing, (ring) => openRingPage(ring, stack)),
+      listen('viewAlarmEvent', isRing, (ring) => {
+        openRingPage(ring, stack);
+        void logEvent(UserAnalyticsEvents.VIEW_ALARM_NOTIFICATION_ACTION);
+      }),
       listen('remoteNotificationReceived', isRecord, notify),
       listen('notificationTapped', isRecord, notify),
       listen('preReminderNotificationReceived', isPreReminder, (reminder) =>

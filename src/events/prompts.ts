@@ -18,26 +18,27 @@ import {
   setBackupResponseStatusForAlarm,
   setRecipientResponseStatusForAlarm,
 } from '../sync/answers/participation';
+import { findStoredAlarm } from '../sync/answers/findAlarm';
 import { changeNow } from '../sync/NetworkUtils';
+import { showNews } from '../ui/dialogs/alerts';
 import { showTransientAlert } from '../ui/dialogs/toastList';
 import type { OwnNavigation } from '../ui/navigation/stack';
-import { NavigationUtils } from '../ui/NavigationUtils';
 import { openAlarm } from './openFromOutside';
 import { isRingSound } from './rings';
 
-export type PreReminder = { alarmId: string; title: string; alertBody: string };
+export type PreReminder = { alarmId: string; title: string; alertBody: string; fireDate?: number };
 
 /** An alarm will ring soon. It sounds like itself until the alert goes. */
 export const showPreReminder =
   (reminder: PreReminder, stack: OwnNavigation): AsyncAction =>
   (dispatch) => {
-    const { alarmId, title, alertBody } = reminder;
+    const { alarmId, title, alertBody, fireDate = Infinity } = reminder;
     const buttons = [
       { text: I18n.t('view'), onPress: () => void dispatch(openAlarm(alarmId, stack, EventSources.PRE_REMINDER)) },
       { text: I18n.t('close') },
     ];
-    const silence = isRingSound(reminder) ? soundBeforeRing(reminder) : undefined;
-    NavigationUtils.showAlert(title, alertBody, buttons, true, silence);
+    const onClosed = isRingSound(reminder) ? soundBeforeRing(reminder) : undefined;
+    showNews({ title, message: alertBody, buttons, onClosed, isOver: () => fireDate <= session.now() });
   };
 
 const respond =
@@ -68,9 +69,14 @@ export const showInvitation =
       return;
     }
     const creatorName = resolveAlarmCreatorName(alarm, peopleSelector(getState()).contacts);
-    NavigationUtils.showAlert(I18n.t('respond'), getInvitationText(alarm, creatorName, ring), [
-      { text: I18n.t('later') },
-      { text: I18n.t(REJECT_ALARM), onPress: () => dispatch(respond(alarm, REJECT_ALARM, stack)) },
-      { text: I18n.t(ACCEPT_ALARM), onPress: () => dispatch(respond(alarm, ACCEPT_ALARM, stack)) },
-    ]);
+    showNews({
+      title: I18n.t('respond'),
+      message: getInvitationText(alarm, creatorName, ring),
+      buttons: [
+        { text: I18n.t('later') },
+        { text: I18n.t(REJECT_ALARM), onPress: () => dispatch(respond(alarm, REJECT_ALARM, stack)) },
+        { text: I18n.t(ACCEPT_ALARM), onPress: () => dispatch(respond(alarm, ACCEPT_ALARM, stack)) },
+      ],
+      isOver: () => findStoredAlarm(getState(), alarm.id)?.responseStatus !== ALARM_RESPONSE_PENDING,
+    });
   };

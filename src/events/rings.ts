@@ -5,6 +5,7 @@ import { isKey } from '../model/paths';
 import { markAlarmsAsExpired } from '../state/actions/alarms';
 import { markParticipantAlarmsAsExpired } from '../state/actions/participantAlarms';
 import type { AsyncAction } from '../state/store';
+import { coverDialogs } from '../ui/dialogs/openDialogs';
 import { push, removeRoute, type OwnNavigation } from '../ui/navigation/stack';
 import { findRingPage, getRingRoute } from '../ui/routes/ringRoute';
 
@@ -20,7 +21,7 @@ type Ring = {
 };
 
 export const isRing = hasForm<Ring>({
-  type: isText,
+  type: isOneOf([NotificationTypes.ALARM, NotificationTypes.BACKUP_ALARM]),
   alarmId: isKey,
   alarmName: isOptional(isText),
   alarmCreationMode: isOptional(isText),
@@ -38,11 +39,12 @@ export const isRingSound = hasForm<RingSound>({
   announceAlarmName: isYesOrNo,
 });
 
-/** Each alarm has one page. If others lie above it when the alarm rings again, it comes to the top. */
+/** Each alarm has one page. If anything lies above it when the alarm rings again, it comes to the top. */
 export function openRingPage(ring: Ring, stack: OwnNavigation): void {
   const { alarmId, alarmName = '', shortAlarmAlert } = ring;
   const page = findRingPage(stack, alarmId);
   if (page?.isOnTop) {
+    coverDialogs();
     return;
   }
   if (page) {

@@ -12,16 +12,15 @@ import { NewPeople } from './NewPeople';
 import { TrialAlarm } from './TrialAlarm';
 import { TrialSettings } from './TrialSettings';
 
-type Page = { name: RouteName | keyof TabParams; params?: { alarmId?: string }; close: () => void };
+type Page = { name: RouteName | keyof TabParams; params?: { baseAlarm?: { id: string } }; close: () => void };
 
 /** What the screen will be needed for already. */
 function Content({ name, params, close }: Page) {
   switch (name) {
-    case 'SelectAlarmTypeScreen':
-    case 'NewAlarmScreen':
+    case 'QuickAlarmScreen':
       return <NewTrialAlarms close={close} />;
-    case 'EditAlarmScreen':
-      return <TrialAlarm alarmId={params?.alarmId ?? ''} />;
+    case 'DuplicateAlarmScreen':
+      return <TrialAlarm alarmId={params?.baseAlarm?.id ?? ''} />;
     case 'RecentlyDeletedAlarmsScreen':
       return <DeletedTrialAlarms />;
     case 'ContactListScreen':

@@ -3,7 +3,7 @@ import type { Progress } from '../model/records/progress';
 import { useBackKey } from './backKey';
 import { useMeantPress } from './controls/hurriedTaps';
 import { DialogPanel } from './dialogs/DialogPanel';
-import { closeDialog, openDialogs } from './dialogs/openDialogs';
+import { closeDialog, openDialogs, useTopDialog } from './dialogs/openDialogs';
 import { Toasts } from './dialogs/Toasts';
 import { useFocusReturn } from './focusReturn';
 import { ProgressPanel } from './ProgressPanel';
@@ -16,8 +16,9 @@ type OverlaysProps = { progress: Progress; onCloseProgress: () => void };
  * window, because iPhones show only one at a time.
  */
 export function Overlays({ progress, onCloseProgress }: OverlaysProps) {
-  const dialog = openDialogs.useItems().at(-1);
-  const isShown = dialog !== undefined || progress.message !== '';
+  const { dialog, isCovered } = useTopDialog();
+  const hasProgress = progress.message !== '' && !isCovered;
+  const isShown = dialog !== undefined || hasProgress;
   const { transluscentBackground } = useColorTheme();
 
   const dismiss = () => {
@@ -42,7 +43,7 @@ export function Overlays({ progress, onCloseProgress }: OverlaysProps) {
             onResponderRelease={dismissByTap}
           />
           {dialog && <DialogPanel key={openDialogs.getKey(dialog)} dialog={dialog} />}
-          {!dialog && progress.message !== '' && <ProgressPanel progress={progress} onClose={onCloseProgress} />}
+          {!dialog && hasProgress && <ProgressPanel progress={progress} onClose={onCloseProgress} />}
         </View>
       </Modal>
     </>

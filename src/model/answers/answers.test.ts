@@ -119,4 +119,5 @@ test('who declines goes to the end, the last one last, and comes back before tho
   expect(inOrder(place(1), place(2, 9), place(3), place(4))).toBe('p1 p3 p4 p2');
   expect(inOrder(place(1), place(2, 9), place(3, 5), place(4))).toBe('p1 p4 p3 p2');
   expect(inOrder(place(3, 5), place(4), place(1), place(2))).toBe('p1 p2 p4 p3');
+  expect(inOrder(place(1), { ...place(2), state: 'inactive' }, place(3), place(4, 5))).toBe('p1 p3 p4 p2');
 });

@@ -3,12 +3,15 @@ import type { AlarmParticipant } from '../records/alarm.ts';
 
 /**
  * In which places participants ring, by user id, from 1. Who declines goes behind all others, in the order of declining;
- * who comes back goes before those who still decline. Worked out again it is the same.
+ * who comes back goes before those who still decline. Members whom the alarm does not alert come last: nobody waits for
+ * them. Worked out again it is the same.
  */
 export function getPlaces(people: AlarmParticipant[]): Map<string, number> {
   const hasDeclined = ({ responseStatus }: AlarmParticipant) => responseStatus === REJECT_ALARM;
+  const isSilent = ({ state }: AlarmParticipant) => state === 'inactive';
   const inOrder = [...people].sort((a, b) => (a.order ?? 0) - (b.order ?? 0));
-  const declined = inOrder.filter(hasDeclined).sort((a, b) => (a.seenOn ?? 0) - (b.seenOn ?? 0));
-  const ringing = inOrder.filter((one) => !hasDeclined(one));
-  return new Map([...ringing, ...declined].map(({ id }, index) => [id, index + 1]));
+  const alerted = inOrder.filter((one) => !isSilent(one));
+  const declined = alerted.filter(hasDeclined).sort((a, b) => (a.seenOn ?? 0) - (b.seenOn ?? 0));
+  const ringing = alerted.filter((one) => !hasDeclined(one));
+  return new Map([...ringing, ...declined, ...inOrder.filter(isSilent)].map(({ id }, index) => [id, index + 1]));
 }

@@ -89,7 +89,7 @@ export function getStanding({ alarm, occurrence, acknowledgements, isRinging = f
   const userId = session.userId();
   const isOwn = alarm.creator === userId;
   const ring = occurrence + getRingDistance(alarm, userId);
-  const isAhead = ring > session.now();
+  const isAhead = !isRinging && ring > session.now(); // the creator's clock may be ahead
   const answer = getAlarmAcknowledgementStatusForOccurrenceForAlarm(alarm, occurrence, acknowledgements);
   const given = Object.entries(getAlarmAcknowledgementsForOccurrenceForAlarm(alarm, occurrence, acknowledgements));
   const answeredBy = answer && given.find(([, answers]) => answers.includes(answer))?.[0];

@@ -1,6 +1,6 @@
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
 import { setWorld } from '../testing/world.ts';
-import { createUpdateForDefaultOrder, moveMember, switchMember, type MemberInTurn } from './memberOrder.ts';
+import { createUpdateForDefaultOrder, moveMember, putInTurn, switchMember, type MemberInTurn } from './memberOrder.ts';
 import { createNewGroup } from './newGroup.ts';
 
 beforeEach(() => setWorld('2026-06-11T12:00+02:00'));
@@ -23,6 +23,15 @@ test.each<[string, MemberInTurn[], string]>([
   ['one moves up', moveMember(members, 'b', -1), 'a2 b1 c3- d4-'],
   ['the first moves no further', moveMember(members, 'a', -1), 'a1 b2 c3- d4-'],
   ['the last active one moves no further', moveMember(members, 'b', 1), 'a1 b2 c3- d4-'],
+  [
+    'stored orders with gaps and inactive ones between',
+    putInTurn([
+      { id: 'x', order: 2, state: 'inactive' },
+      { id: 'y', order: 7 },
+      { id: 'z', order: 5 },
+    ]),
+    'x3- y2 z1',
+  ],
 ])('%s', (_, changed, order) => expect(show(changed)).toBe(order));
 
 test('the order for future alarms names only who is still there, without a gap', () => {

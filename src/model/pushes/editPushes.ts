@@ -17,18 +17,19 @@ const removedKeys = {
 function tellOfNewTime(
   edited: Alarm,
   previous: Alarm,
-  { id, order }: AlarmParticipant,
-  previousOrder?: number,
+  { id, order, state }: AlarmParticipant,
+  before?: AlarmParticipant,
 ): Push[] {
   const getNextRing = (alarm: Alarm) => ringsAround(alarm, id, session.now()).next?.date;
   const hasChanged = (...fields: (keyof Alarm)[]) =>
     fields.some((name) => (edited[name] ?? 0) !== (previous[name] ?? 0));
   const isNewTime = getNextRing(edited) !== getNextRing(previous) || hasChanged('repeatType', 'repeat');
-  if (!isNewTime && !hasChanged('endDate', 'creatorTimezone', 'status')) {
+  const isSwitched = (state === 'inactive') !== (before?.state === 'inactive'); // a member whom the alarm alerts, or not
+  if (!isNewTime && !isSwitched && !hasChanged('endDate', 'creatorTimezone', 'status')) {
     return [];
   }
-  const data = describeNewTime(edited, order, previous, previousOrder);
-  const isWorthAText = isNewTime && data.previousAlarmDate !== data.newAlarmDate;
+  const data = describeNewTime(edited, order, previous, before?.order);
+  const isWorthAText = isNewTime && !isSwitched && data.previousAlarmDate !== data.newAlarmDate;
   return [createPush(id, isWorthAText ? 'AlarmTimeChangedNotification' : 'AlarmRingsChangedNotification', data)];
 }
 
@@ -63,7 +64,7 @@ export function getPushesForEditAlarm(edited: Alarm, previous: Alarm): Push[] {
       createPush(uid, removedKeys[edited.type], { alarmId, alarmCreatorName, alarmName: previous.name }),
     ),
     ...kept.flatMap((participant) => [
-      ...tellOfNewTime(edited, previous, participant, before.get(participant.id)?.order),
+      ...tellOfNewTime(edited, previous, participant, before.get(participant.id)),
       ...tellOfNewTexts(edited, previous, participant),
     ]),
     ...(isAlarmEditedForSubscribers(previous, edited)

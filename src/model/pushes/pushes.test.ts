@@ -72,6 +72,11 @@ test.each<[string, Partial<Alarm>, string[]]>([
     { endDate: at('20T23:59') },
     ['ben AlarmRingsChangedNotification', 'cleo AlarmRingsChangedNotification'],
   ],
+  [
+    'who is alerted',
+    { backupContacts: [ben, { ...cleo, order: 3, state: 'inactive' }] },
+    ['cleo AlarmRingsChangedNotification'],
+  ],
   ['nothing but the day from which the editor starts', { date: at('11T08:00') }, []],
   [
     'contacts to a group',

@@ -42,7 +42,7 @@ export function PhoneNumberForm({ purpose, number, onChange, onContinue }: Phone
 
 const styles = StyleSheet.create({
   instruction: { padding: 5, paddingBottom: 15, lineHeight: 22 },
-  line: { marginLeft: 0 },
+  line: { marginLeft: 5, marginRight: 5 },
   button: { margin: 15 },
   note: { textAlign: 'center', marginHorizontal: 20, marginBottom: 5 },
 });

@@ -4,7 +4,7 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { colors } from '../../core/colorThemes';
 import { I18n } from '../../core/I18n';
 import type { AnswerButton } from '../../model/answers/standing';
-import { getDateTimeWoYearAsString } from '../../model/time/texts';
+import { getLocalizedDateTimeWoYearAsString } from '../../model/time/localeTexts';
 import { CommonStyles } from '../../ui/CommonStyles';
 import { Touchable } from '../../ui/controls/Touchable';
 import { AppCanvas } from '../../ui/frames/AppCanvas';
@@ -41,7 +41,7 @@ export function RingingPage({ line = '', name, time, buttons, onPress, children 
         <RingingMark />
         {line !== '' && <MediumText style={styles.line}>{line}</MediumText>}
         <RingingName name={name} />
-        <BigText>{getDateTimeWoYearAsString(time)}</BigText>
+        <BigText>{getLocalizedDateTimeWoYearAsString(time)}</BigText>
         {children}
       </ScrollView>
       <View style={[CommonStyles.alarmAlertButtons, styles.buttons, { marginBottom: bottom }]}>

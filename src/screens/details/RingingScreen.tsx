@@ -8,9 +8,10 @@ import { endRing, stopRingSound } from '../../device/ringSound';
 import type { AnswerButton } from '../../model/answers/standing';
 import { session } from '../../model/session';
 import { HeaderButton } from '../../ui/controls/HeaderButton';
+import { coverDialogs, uncoverDialogs } from '../../ui/dialogs/openDialogs';
 import { pop, push, removeRoute, type ScreenProps } from '../../ui/navigation/stack';
 import { getDetailsRoute } from '../../ui/routes/detailsRoute';
-import { findRingPage } from '../../ui/routes/ringRoute';
+import { findRingPage, hasRingPage } from '../../ui/routes/ringRoute';
 import { AlarmNotes } from '../../widgets/notes/AlarmNotes';
 import { editAlarm } from '../../widgets/rowMenu/alarmActions';
 import { AlarmNotFound } from './AlarmNotFound';
@@ -95,8 +96,14 @@ export function RingingScreen(props: ScreenProps<RingRoute>) {
     if (!findRingPage(navigation, alarmId)) {
       endRing(alarmId);
     }
+    if (!hasRingPage(navigation)) {
+      uncoverDialogs();
+    }
   });
-  useEffect(() => () => onGone(), []);
+  useEffect(() => {
+    coverDialogs();
+    return () => onGone();
+  }, []);
 
   if (shown) {
     return <RingingAlarm {...page} shown={shown} />;

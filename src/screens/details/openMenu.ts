@@ -15,7 +15,7 @@ import {
   findCategoryId,
   shareAlarm,
 } from '../../widgets/rowMenu/alarmActions';
-import { exportToCalendar } from './exportToCalendar';
+import { exportToCalendar } from '../../widgets/rowMenu/exportToCalendar';
 import { getMenuEntries, type MenuEntry } from './menu';
 import { describeForReport } from './report';
 import type { ShownAlarm } from './useShownAlarm';

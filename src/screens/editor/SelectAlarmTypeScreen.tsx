@@ -103,7 +103,7 @@ const styles = StyleSheet.create({
   content: { paddingVertical: 5 },
   choice: { flexDirection: 'row', alignItems: 'center', gap: 15, padding: 5, minHeight: 90 },
   texts: { flex: 1, alignItems: 'flex-start' },
-  title: { fontWeight: 'bold' },
+  title: { fontWeight: 'bold', zIndex: 1 }, // the link below reacts on more than it shows, but not on this
   question: { paddingVertical: 5 },
   description: { padding: 5, paddingBottom: 10, lineHeight: 20 },
 });

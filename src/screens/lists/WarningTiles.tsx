@@ -12,16 +12,17 @@ import { requiredPermissionsEnabledSelector } from '../../state/selectors/settin
 import type { Dispatch } from '../../state/store';
 import { muteAllAlarms } from '../../sync/mute';
 import { showSetupInstructions } from '../../sync/setupInstructions';
-import { CommonStyles } from '../../ui/CommonStyles';
 import { Touchable } from '../../ui/controls/Touchable';
 import type { NavigationHandle } from '../../ui/navigation/stack';
 import { MyText } from '../../ui/texts/MyText';
 import { useColorTheme } from '../../ui/theme';
+import { useTileStyle } from '../../widgets/alarmRows/useTileStyle';
 
 function WarningTile({ text, onPress }: { text: string; onPress: () => void }) {
   const { warningTileBackgroundColor: backgroundColor, warningTileTextColor: color } = useColorTheme();
+  const tileStyle = useTileStyle(styles.tile);
   return (
-    <Touchable onPress={onPress} style={[CommonStyles.tileContainer, styles.tile, { backgroundColor }]}>
+    <Touchable onPress={onPress} style={[tileStyle, { backgroundColor }]}>
       <MyText style={[styles.text, { color }]}>{text}</MyText>
     </Touchable>
   );
@@ -61,6 +62,7 @@ export function WarningTiles({ navigation }: { navigation: NavigationHandle }) {
 }
 
 const styles = StyleSheet.create({
-  tile: { flex: 0, minHeight: 48, alignItems: 'center' },
+  /** As high as its text. */
+  tile: { flexGrow: 0, flexShrink: 0, flexBasis: 'auto', minHeight: 48, alignItems: 'center' },
   text: { flex: 1, marginVertical: 10, marginHorizontal: 15 },
 });

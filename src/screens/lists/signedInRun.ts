@@ -6,7 +6,7 @@ import { followInitialNotification, followPhone } from '../../events/phoneEvents
 import { startShortcuts } from '../../events/shortcuts';
 import { session } from '../../model/session';
 import { getOwnTimezone } from '../../model/time/ownTimezone';
-import { on } from '../../platform/phone';
+import { modules, on } from '../../platform/phone';
 import { push } from '../../platform/push';
 import type { Stop } from '../../platform/services';
 import { StorageManager } from '../../platform/StorageManager';
@@ -33,6 +33,15 @@ const readSeenNotices = (): AsyncAction<Promise<void>> => async (dispatch) => {
   }
 };
 
+const followTimezone =
+  (reported: string): AsyncAction<Promise<void>> =>
+  (dispatch) =>
+    dispatch(updateTimezoneAndHandleTimezoneChangeIfNeeded(getOwnTimezone(reported, new Date(session.now()))));
+
+/** The phone is asked: the script may go on in the time zone in which it was started, and would move all alarms back. */
+const readTimezone = (): AsyncAction<Promise<void>> => async (dispatch) =>
+  dispatch(followTimezone(await modules.DeviceState.getTimezone()));
+
 const comeBack =
   (stack: OwnNavigation): AsyncAction<Promise<void>> =>
   async (dispatch, getState) => {
@@ -41,7 +50,7 @@ const comeBack =
     if (await isConnectedAndAuthenticated(false, getState().appState.authenticatedWithFirebase, dispatch)) {
       attempt(checkMinimumRelease(stack));
       attempt(dispatch(followTimeFormat()));
-      attempt(dispatch(updateTimezoneAndHandleTimezoneChangeIfNeeded(session.timezone())));
+      attempt(dispatch(readTimezone()));
       await dispatch(handlePendingActions());
       dispatch(keepHouse());
     }
@@ -75,10 +84,7 @@ export const startSignedInRun =
     attempt(dispatch(readSeenNotices()));
     const stops: Stop[] = [
       dispatch(followPhone(stack)),
-      on('timezoneChanged', ({ timezone }) => {
-        const own = getOwnTimezone(timezone, new Date(session.now()));
-        attempt(dispatch(updateTimezoneAndHandleTimezoneChangeIfNeeded(own)));
-      }),
+      on('timezoneChanged', ({ timezone }) => attempt(dispatch(followTimezone(timezone)))),
       on('appState', (state) => {
         if (state === 'active') {
           attempt(dispatch(comeBack(stack)));

@@ -226,11 +226,20 @@ test('what participants answered while an edit was held up counts, unless it was
   edit(anna, renamed.id, { name: 'Tea' });
   goOffline(anna.database); // before anything could be sent
   const answerOf = (alarm: Alarm) => `alarms/${alarm.id}/backups/contacts/${idOf(ben)}/responseStatus`;
-  await write({ [answerOf(renamed)]: 'Accept', [answerOf(moved)]: 'Accept' });
+  const occurrence = getFormattedDateAsStringInTimezone(renamed.date, 'Europe/Berlin');
+  const doneInAdvance = `alarmActions/${renamed.id}/alarmAcknowledgements/${occurrence}/${idOf(ben)}/-k`;
+  await write({
+    [answerOf(renamed)]: 'Accept',
+    [answerOf(moved)]: 'Accept',
+    [`alarms/${renamed.id}/status`]: false,
+    [doneInAdvance]: { timestamp: 1, response: 'Done' },
+  });
   goOnline(anna.database);
   await until(async () => (await read(`alarms/${renamed.id}/name`)) === 'Tea');
   expect(await read(answerOf(renamed))).toBe('Accept');
   expect(await read(answerOf(moved))).toBe('Not Responded');
+  await waitUntilSent(anna);
+  expect(await read(doneInAdvance)).not.toBeNull();
 });
 
 test("everybody's pre-reminder is their own, and what an edit has set since stays", async () => {

@@ -9,7 +9,8 @@ import { getTimeAMonthAgo, getTimeDaysAgo } from '../../model/time/days';
 import { StorageManager } from '../../platform/StorageManager';
 import type { AsyncAction } from '../../state/store';
 import { ContextMenu } from '../../ui/ContextMenu';
-import { NavigationUtils } from '../../ui/NavigationUtils';
+import { showNews } from '../../ui/dialogs/alerts';
+import { withConnectAndAuthentication } from '../NetworkUtils';
 import { deleteAllAlarms } from './changes';
 
 const getIds = (alarms: readonly Alarm[]) => alarms.map(({ id }) => id);
@@ -32,6 +33,21 @@ export const deletePastAlarms =
     ContextMenu.show(entries, I18n.t('deletePastAlarmsTitle'));
   };
 
+/** For whoever needs room: offers it once the backend can be reached, or says why not. */
+export const deletePastAlarmsOnline =
+  (listed?: readonly Alarm[]): AsyncAction =>
+  (dispatch, getState) => {
+    const { isConnected, authenticatedWithFirebase } = getState().appState;
+    void withConnectAndAuthentication(
+      () => dispatch(deletePastAlarms(listed)),
+      isConnected,
+      authenticatedWithFirebase,
+      I18n.t('cantDeletePastAlarmsInBulk'),
+      I18n.t('deviceOffline'),
+      dispatch,
+    );
+  };
+
 const LONG_INACTIVE_DAYS = 60;
 const MANY = 10;
 
@@ -43,11 +59,14 @@ export const removeOldInactiveAlarms = (): AsyncAction<Promise<void>> => async (
   }
   const old = getState().alarms.alarms.filter((alarm) => isInactiveSince(alarm, getTimeDaysAgo(LONG_INACTIVE_DAYS)));
   if (old.length > MANY) {
-    const message = I18n.t('ageOutInactiveAlarmsMessage', { count: old.length });
-    NavigationUtils.showAlert(I18n.t('deleteInactiveAlarms'), message, [
-      { text: I18n.t('no') },
-      { text: I18n.t('yes'), onPress: () => dispatch(deleteAllAlarms(getIds(old), 'ageOutInativeAlarms')) },
-    ]);
+    showNews({
+      title: I18n.t('deleteInactiveAlarms'),
+      message: I18n.t('ageOutInactiveAlarmsMessage', { count: old.length }),
+      buttons: [
+        { text: I18n.t('no') },
+        { text: I18n.t('yes'), onPress: () => dispatch(deleteAllAlarms(getIds(old), 'ageOutInativeAlarms')) },
+      ],
+    });
     void logEvent(UserAnalyticsEvents.SHOW_DELETE_INACTIVE_ALARMS);
   }
   await StorageManager.storeData({ ageOutInactiveAlarmsTimestamp: String(session.now()) });

@@ -6,13 +6,13 @@ import { inactiveAlarmsCountSelector } from '../../state/selectors/alarmCounts';
 import type { AsyncAction } from '../../state/store';
 import type { OverlayAlertButton } from '../../ui/dialogs/options';
 import { pop, push, type NavigationHandle } from '../../ui/navigation/stack';
-import { deletePastAlarms } from './inactive';
+import { deletePastAlarmsOnline } from './inactive';
 
 const deleteInactive: OverlayAlertButton = {
   text: I18n.t('deletePastAlarms'),
   onPress(dispatch, overlay) {
     pop(overlay);
-    dispatch(deletePastAlarms());
+    dispatch(deletePastAlarmsOnline());
   },
 };
 const close: OverlayAlertButton = { text: I18n.t('ok'), onPress: (_dispatch, overlay) => pop(overlay) };

@@ -60,14 +60,14 @@ export const editAlarm: Writer<'editAlarm'> = (entry) => async (dispatch) => {
     return;
   }
   const edited = disableAlarmIfOver(entry.editedAlarm, time);
-  const isSwitchedOn = edited.status && !(prevAlarm.status && current.status);
+  const alarm = mergeEdit(edited, prevAlarm, current, time);
+  const isSwitchedOn = alarm.status && !(prevAlarm.status && current.status);
   const answers = isSwitchedOn ? await readAnswers(current.id) : undefined;
   const { own, others } = createFirebaseObjectForEditAlarm(edited, prevAlarm, current, removeSubscription, entry);
   await writeAlarm({ own, others: [...others, ...createUpdatesForClearingAnswersAhead(edited, answers, time)] });
 
   // Others know the alarm as it was until now, unless an earlier attempt has changed it already.
   const known = entry.isSent ? { ...prevAlarm, link: current.link } : current;
-  const alarm = mergeEdit(edited, prevAlarm, current, time);
   return tellPeopleOf(alarm, getPushesForEditAlarm(alarm, known));
 };
 

@@ -2,6 +2,7 @@ import { useEffect, useState } from 'react';
 import { Animated, Pressable, StyleSheet, View } from 'react-native';
 import { MyText } from '../texts/MyText';
 import { useColorTheme } from '../theme';
+import { useTopDialog } from './openDialogs';
 import { toasts, type Toast } from './toastList';
 import { TopLayer } from './TopLayer';
 
@@ -38,6 +39,7 @@ function ToastTile({ toast }: { toast: Toast }) {
 /** Toasts that come together stand one above the other. */
 export function Toasts() {
   const shown = toasts.useItems();
+  const { isCovered } = useTopDialog();
   if (shown.length === 0) {
     return null;
   }
@@ -46,7 +48,7 @@ export function Toasts() {
   return (
     <TopLayer>
       <View style={[styles.column, styles.top]}>{tiles(shown.filter(isAtTop))}</View>
-      <View style={[styles.column, styles.bottom]}>{tiles(shown.filter((toast) => !isAtTop(toast)))}</View>
+      <View style={[styles.column, isCovered ? styles.aboveAnswers : styles.bottom]}>{tiles(shown.filter((toast) => !isAtTop(toast)))}</View>
     </TopLayer>
   );
 }
@@ -55,6 +57,8 @@ const styles = StyleSheet.create({
   column: { position: 'absolute', left: 20, right: 20, alignItems: 'center', gap: 10, pointerEvents: 'box-none' },
   top: { top: 60 },
   bottom: { bottom: 80 },
+  /** Of a ringing alarm. */
+  aboveAnswers: { bottom: 175 },
   toast: { paddingVertical: 12, paddingHorizontal: 18, borderRadius: 10 },
   text: { textAlign: 'center' },
 });

@@ -1,6 +1,6 @@
 import { I18n } from '../../core/I18n';
 import { phone } from '../../core/phone';
-import { closeDialog, openDialogs, type Dialog, type DialogButton } from './openDialogs';
+import { addNews, closeDialog, openDialogs, type Dialog, type DialogButton } from './openDialogs';
 import type { AlertButton, PromptButton, PromptOptions } from './options';
 import { PromptField } from './PromptField';
 
@@ -22,22 +22,26 @@ function toDialogButton({ text, onPress, style }: AlertButton): DialogButton {
   return { text, onPress, isDestructive: style === 'destructive' };
 }
 
-/** An alert with up to three buttons; without a list of its own it has "OK". `onClosed` is called however it goes. */
-export function showAlert(
-  title?: string,
-  message?: string,
-  buttons?: AlertButton[],
-  cancelable = true,
-  onClosed?: () => void,
-): void {
+function makeAlert(title?: string, message?: string, buttons?: AlertButton[], cancelable = true): Dialog {
   const shown = buttons ?? [{ text: I18n.t('ok') }];
-  openDialogs.add({
+  return {
     title,
     message,
     ...placeButtons(shown.map(toDialogButton)),
     isCancelable: cancelable && phone.os === 'android',
-    onClosed,
-  });
+  };
+}
+
+/** An alert with up to three buttons; without a list of its own it has "OK". */
+export function showAlert(...content: Parameters<typeof makeAlert>): void {
+  openDialogs.add(makeAlert(...content));
+}
+
+type News = { title: string; message: string; buttons: AlertButton[] } & Pick<Dialog, 'onClosed' | 'isOver'>;
+
+/** The same for what nobody has asked for: it never hides a ringing alarm. */
+export function showNews({ title, message, buttons, ...rest }: News): void {
+  addNews({ ...makeAlert(title, message, buttons), ...rest });
 }
 
 /** Asks for a line of text. Only a button closes it; the positive one gets what was typed. */
@@ -63,17 +67,19 @@ export function showPrompt(
     ...placed,
     isCancelable: false,
     hasField: true,
-    content: (
-      <PromptField
-        options={options}
-        initialText={typed}
-        label={message || title}
-        onChange={(text) => {
-          typed = text;
-        }}
-        onSubmit={submit}
-      />
-    ),
+    get content() {
+      return (
+        <PromptField
+          options={options}
+          initialText={typed}
+          label={message || title}
+          onChange={(text) => {
+            typed = text;
+          }}
+          onSubmit={submit}
+        />
+      );
+    },
   };
   openDialogs.add(dialog);
 }

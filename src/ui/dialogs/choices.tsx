@@ -24,8 +24,7 @@ export function openRadioList<Value extends PickerValue>(
   onPicked: (value: Value) => void,
 ): void {
   const { title, items, selectedItemValue, positiveText } = options;
-  const firstChosen = items.findIndex((item) => item.value === selectedItemValue);
-  let chosen: PickerItem<Value> | undefined = items[firstChosen];
+  let chosen: PickerItem<Value> | undefined = items.find((item) => item.value === selectedItemValue);
 
   const finish = () => (chosen ? onPicked(chosen.value) : options.onPositive?.());
   const choose = (index: number) => {
@@ -38,7 +37,10 @@ export function openRadioList<Value extends PickerValue>(
   const dialog: Dialog = {
     title,
     isCancelable: true,
-    content: <ChoiceList labels={items.map((item) => item.label)} chosen={firstChosen} onChoose={choose} />,
+    get content() {
+      const index = items.findIndex((item) => item === chosen);
+      return <ChoiceList labels={items.map((item) => item.label)} chosen={index} onChoose={choose} />;
+    },
     neutralButton: makeButton(options.neutralText, options.onNeutral)[0],
     buttons: [
       { text: options.negativeText ?? I18n.t('cancel'), onPress: options.onNegative },

@@ -26,10 +26,10 @@ export function createList<Item extends object>() {
     useItems: () => useSyncExternalStore(subscribe, getItems, getItems),
     /** Its own for each item, so that none is drawn with the state of the one before it. */
     getKey: (item: Item) => keys.get(item),
-    add(item: Item): void {
+    add(item: Item, isLast = true): void {
       lastKey += 1;
       keys.set(item, lastKey);
-      set([...items, item]);
+      set(isLast ? [...items, item] : [item, ...items]);
     },
     /** False when the item was not there any more. */
     remove(item: Item): boolean {

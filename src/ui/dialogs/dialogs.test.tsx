@@ -10,9 +10,9 @@ import {
   showAndroidTimePicker,
 } from '../pickers/androidPickers';
 import { UIUtils } from '../UIUtils';
-import { placeButtons, showAlert, showPrompt } from './alerts';
+import { placeButtons, showAlert, showNews, showPrompt } from './alerts';
 import { openRadioList } from './choices';
-import { openDialogs } from './openDialogs';
+import { coverDialogs, openDialogs, uncoverDialogs } from './openDialogs';
 import { showTransientAlert } from './toastList';
 
 const backKey = vi.hoisted(() => ({ press: (): unknown => undefined }));
@@ -187,6 +187,24 @@ test.each([
   await open(() => UIUtils.showChooseSnoozeMenu('alarm', onChosen));
   await press(label);
   expect(onChosen).toHaveBeenCalledWith('alarm', duration);
+});
+
+test('nothing lies above a ringing alarm but what was opened there', async () => {
+  const see = () => ['Name?', 'News', 'Old news', 'Snooze?'].filter((text) => screen.queryByText(text));
+  await open(() => showPrompt('Prompt', 'Name?', [{ text: 'OK' }], {}));
+  await fireEvent.changeText(screen.getByLabelText('Name?'), 'Anna');
+  await open(coverDialogs);
+  await open(() => showNews({ title: 'News', message: '', buttons: [] }));
+  await open(() => showNews({ title: 'Old news', message: '', buttons: [], isOver: () => true }));
+  expect(see()).toEqual([]);
+  await open(() => showAlert('Snooze?'));
+  expect(see()).toEqual(['Snooze?']);
+  await open(coverDialogs); // it rings again
+  expect(see()).toEqual([]);
+  await open(uncoverDialogs);
+  expect(screen.getByDisplayValue('Anna')).toBeTruthy();
+  await press('OK');
+  expect(see()).toEqual(['News']);
 });
 
 test('a toast goes after its time, or when it is tapped', async () => {

@@ -10,10 +10,10 @@ type SearchFieldProps = { text: string; onChange: (text: string) => void; onCanc
 
 /** Takes the keyboard as soon as it appears. */
 export function SearchField({ text, onChange, onCancel }: SearchFieldProps) {
-  const { textBackgroundColor, textColor, formFieldIcon, primary, darkTint } = useColorTheme();
+  const { lightTint, textColor, formFieldIcon, primary, darkTint } = useColorTheme();
   return (
     <View style={styles.row}>
-      <View style={[styles.field, { backgroundColor: textBackgroundColor }]}>
+      <View style={[styles.field, { backgroundColor: lightTint }]}>
         <ThemedTextInput
           autoFocus
           aria-label={I18n.t('search')}

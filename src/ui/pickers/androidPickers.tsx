@@ -11,16 +11,18 @@ function openMomentDialog(kind: { hasDate?: true; hasTime?: true }, first: numbe
   let moment = first;
   openDialogs.add({
     isCancelable: true,
-    content: (
-      <MomentPicker
-        {...kind}
-        moment={first}
-        minimumDate={minimum}
-        onChange={(changed) => {
-          moment = changed;
-        }}
-      />
-    ),
+    get content() {
+      return (
+        <MomentPicker
+          {...kind}
+          moment={moment}
+          minimumDate={minimum}
+          onChange={(changed) => {
+            moment = changed;
+          }}
+        />
+      );
+    },
     buttons: [{ text: I18n.t('cancel') }, { text: I18n.t('ok'), onPress: () => onPicked(moment) }],
   });
 }

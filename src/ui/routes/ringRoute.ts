@@ -14,6 +14,9 @@ export function getRingRoute({ type, alarmCreationMode }: Ring) {
 
 const ringRoutes = ['AlarmAlertScreen', 'BackupAlarmAlertScreen', 'QuickAlarmAlertScreen'];
 
+export const hasRingPage = (stack: OwnNavigation): boolean =>
+  stack.getState().routes.some(({ name }) => ringRoutes.includes(name));
+
 /** The open page of that alarm, and whether it lies on top. */
 export function findRingPage(stack: OwnNavigation, alarmId: string): { key: string; isOnTop: boolean } | undefined {
   const { routes } = stack.getState();

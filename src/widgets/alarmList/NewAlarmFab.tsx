@@ -1,4 +1,4 @@
-import { useNavigation } from '@react-navigation/native';
+import { useIsFocused, useNavigation } from '@react-navigation/native';
 import { useEffect, useState } from 'react';
 import { Animated, Keyboard, Pressable, StyleSheet, View } from 'react-native';
 import { useDispatch } from 'react-redux';
@@ -64,7 +64,8 @@ export function NewAlarmFab({ passProps, onFabStateChange, hideQuickAlarm = fals
     setIsExpanded(value);
     onFabStateChange?.(value);
   };
-  useBackKey(isExpanded, () => expand(false));
+  const isInSight = useIsFocused(); // or the page above it would not hear the back key
+  useBackKey(isExpanded && isInSight, () => expand(false));
 
   const openIfAllowed = (open: () => void) => {
     if (dispatch(canCreateNewAlarm(navigation))) {

@@ -7,9 +7,8 @@ import { sortIntoSections } from '../../model/rows/sections';
 import { getCurrentAlarm } from '../../state/selectors/currentAlarm';
 import type { ListedAlarm } from '../../state/selectors/listedAlarm';
 import { momentSelector } from '../../state/selectors/moment';
-import type { AsyncAction, Dispatch } from '../../state/store';
-import { deletePastAlarms } from '../../sync/alarms/inactive';
-import { withConnectAndAuthentication } from '../../sync/NetworkUtils';
+import type { Dispatch } from '../../state/store';
+import { deletePastAlarmsOnline } from '../../sync/alarms/inactive';
 import { CommonStyles } from '../../ui/CommonStyles';
 import { ComponentListView } from '../../ui/lists/ComponentListView';
 import { ComponentListWithSectionsView, type Section } from '../../ui/lists/ComponentListWithSectionsView';
@@ -45,21 +44,6 @@ type SectionedListProps = ListProps & {
   showMore: () => void;
 };
 
-/** Deletes on all phones, and so not without a connection. */
-const deleteInactive =
-  (alarms: readonly ListedAlarm[]): AsyncAction =>
-  (dispatch, getState) => {
-    const { isConnected, authenticatedWithFirebase } = getState().appState;
-    void withConnectAndAuthentication(
-      () => dispatch(deletePastAlarms(alarms)),
-      isConnected,
-      authenticatedWithFirebase,
-      I18n.t('cantDeletePastAlarmsInBulk'),
-      I18n.t('deviceOffline'),
-      dispatch,
-    );
-  };
-
 function useSections({ alarms, maxInactive, showMore }: SectionedListProps): Section<AlarmListRow>[] {
   const dispatch = useDispatch<Dispatch>();
   const moment = useSelector(momentSelector);
@@ -72,7 +56,7 @@ function useSections({ alarms, maxInactive, showMore }: SectionedListProps): Sec
     message: I18n.t('nMorePastAlarms', { count }),
     actions: [
       { text: I18n.t('showMore'), onPress: showMore },
-      { text: I18n.t('delete'), onPress: () => dispatch(deleteInactive(alarms)), color: '#e57373' },
+      { text: I18n.t('delete'), onPress: () => dispatch(deletePastAlarmsOnline(alarms)), color: '#e57373' },
     ],
   });
   return sections.map(({ title, alarms: ofSection, hiddenCount }) => {

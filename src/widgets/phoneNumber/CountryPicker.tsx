@@ -1,3 +1,4 @@
+import { useIsFocused } from '@react-navigation/native';
 import { useRef, useState } from 'react';
 import { FlatList, Modal, StyleSheet, View, type ListRenderItem } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
@@ -30,7 +31,8 @@ export function CountryPicker({ selected, onCountryChange, onClose }: CountryPic
   const { textColor, screenBackgroundColor, primary } = useColorTheme();
   const insets = useSafeAreaInsets();
   const list = useRef<FlatList<CountryInfo>>(null);
-  useBackKey(true, onClose);
+  const isSeen = useIsFocused(); // a ringing alarm may have come
+  useBackKey(isSeen, onClose);
 
   const countries = getSortedCountries();
   const letters = [...new Set(countries.map(getInitial))];
@@ -61,7 +63,7 @@ export function CountryPicker({ selected, onCountryChange, onClose }: CountryPic
   );
 
   return (
-    <Modal animationType="slide" onRequestClose={onClose}>
+    <Modal visible={isSeen} animationType="slide" onRequestClose={onClose}>
       <View style={[styles.page, { backgroundColor: screenBackgroundColor, paddingTop: insets.top }]}>
         <Touchable aria-label={I18n.t('close')} onPress={onClose} style={styles.close}>
           <Icon name="ic_close" color={textColor} />

@@ -85,7 +85,7 @@ export function PhoneNumberFields(props: PhoneNumberFieldsProps) {
 
 const styles = StyleSheet.create({
   label: { paddingHorizontal: 5, paddingTop: 10 },
-  line: { marginLeft: 0 },
+  line: { marginLeft: 5, marginRight: 5 },
   row: { flexDirection: 'row', alignItems: 'center', minHeight: 50, paddingHorizontal: 5 },
   code: { justifyContent: 'center', height: 48, minWidth: 40 },
   field: { height: 48, padding: 0 },

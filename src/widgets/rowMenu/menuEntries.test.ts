@@ -32,50 +32,51 @@ const instant = { ...once, creationMode: 'instantAlarm' } as const;
 
 const OWN = 'editAlarm duplicateAlarm deleteAlarm';
 const IN_GROUP = 'confirmGroupAlarm declineGroupAlarm';
+const ALWAYS = 'setAlarmCategory saveToCalendar';
 
 type Answer = [userId: string, response: OccurrenceResponse];
 type Row = [what: string, userId: string, alarm: Alarm, entries: string, answer?: Answer];
 
 test.each<Row>([
-  ['own', 'anna', personal, `markAlarmDone skipAlarm snoozeAlarm ${OWN} addPreReminder setAlarmCategory shareAlarm`],
+  ['own', 'anna', personal, `markAlarmDone skipAlarm snoozeAlarm ${OWN} addPreReminder ${ALWAYS} shareAlarm`],
   [
     'own, done',
     'anna',
     personal,
-    `markAlarmDone skipAlarm ${OWN} addPreReminder setAlarmCategory shareAlarm`,
+    `markAlarmDone skipAlarm ${OWN} addPreReminder ${ALWAYS} shareAlarm`,
     ['anna', 'Done'],
   ],
   [
     'own, snoozed',
     'anna',
     { ...personal, ...snoozed },
-    `markAlarmDone skipAlarm ${OWN} addPreReminder setAlarmCategory shareAlarm`,
+    `markAlarmDone skipAlarm ${OWN} addPreReminder ${ALWAYS} shareAlarm`,
   ],
-  ['own, off', 'anna', { ...personal, status: false }, `${OWN} setAlarmCategory shareAlarm`],
+  ['own, off', 'anna', { ...personal, status: false }, `${OWN} ${ALWAYS} shareAlarm`],
   [
     'own, rang once',
     'anna',
     { ...personal, ...once },
-    `markAlarmDone skipAlarm snoozeAlarm ${OWN} setAlarmCategory shareAlarm`,
+    `markAlarmDone skipAlarm snoozeAlarm ${OWN} ${ALWAYS} shareAlarm`,
   ],
-  ['own group', 'anna', group, `${IN_GROUP} snoozeAlarm ${OWN} addPreReminder setAlarmCategory`],
-  ['own group, confirmed', 'anna', group, `${OWN} addPreReminder setAlarmCategory`, ['anna', 'Confirm']],
-  ['for a buddy', 'anna', buddy, `skipAlarm snoozeAlarm ${OWN} setAlarmCategory`],
-  ['for a buddy, without a reminder', 'anna', { ...buddy, ...unreminded }, `skipAlarm ${OWN} setAlarmCategory`],
+  ['own group', 'anna', group, `${IN_GROUP} snoozeAlarm ${OWN} addPreReminder ${ALWAYS}`],
+  ['own group, confirmed', 'anna', group, `${OWN} addPreReminder ${ALWAYS}`, ['anna', 'Confirm']],
+  ['for a buddy', 'anna', buddy, `skipAlarm snoozeAlarm ${OWN} ${ALWAYS}`],
+  ['for a buddy, without a reminder', 'anna', { ...buddy, ...unreminded }, `skipAlarm ${OWN} ${ALWAYS}`],
   ['own instant', 'anna', { ...group, ...instant }, 'deleteAlarm'],
 
-  ['personal', 'ben', personal, 'skipAlarm snoozeAlarm setAlarmCategory'],
+  ['personal', 'ben', personal, `skipAlarm snoozeAlarm ${ALWAYS}`],
   [
     'personal, snoozed',
     'ben',
     { ...personal, backupContacts: [createTestParticipant('ben', bensSnooze)] },
-    'skipAlarm setAlarmCategory',
+    `skipAlarm ${ALWAYS}`,
   ],
-  ['personal, ring ahead', 'ben', { ...personal, cascadingAlarmInterval: '3hr' }, 'skipAlarm setAlarmCategory'],
-  ['group', 'ben', group, `${IN_GROUP} snoozeAlarm addPreReminder setAlarmCategory`],
-  ['group, declined', 'ben', { ...group, responseStatus: 'Decline' }, 'setAlarmCategory'],
-  ['group, inactive', 'ben', { ...group, state: 'inactive' }, 'setAlarmCategory'],
-  ['as a buddy', 'ben', buddy, 'markAlarmDone skipAlarm snoozeAlarm addPreReminder setAlarmCategory'],
+  ['personal, ring ahead', 'ben', { ...personal, cascadingAlarmInterval: '3hr' }, `skipAlarm ${ALWAYS}`],
+  ['group', 'ben', group, `${IN_GROUP} snoozeAlarm addPreReminder ${ALWAYS}`],
+  ['group, declined', 'ben', { ...group, responseStatus: 'Decline' }, ALWAYS],
+  ['group, inactive', 'ben', { ...group, state: 'inactive' }, ALWAYS],
+  ['as a buddy', 'ben', buddy, `markAlarmDone skipAlarm snoozeAlarm addPreReminder ${ALWAYS}`],
   ['instant', 'ben', { ...group, ...instant }, 'confirmGroupAlarm snoozeAlarm'],
   ['instant, confirmed', 'ben', { ...group, ...instant }, '', ['ben', 'Confirm']],
   ['deleted', 'anna', { ...personal, isDeleted: true }, ''],

@@ -20,6 +20,7 @@ export type MenuEntryId =
   | 'deleteAlarm'
   | 'addPreReminder'
   | 'setAlarmCategory'
+  | 'saveToCalendar'
   | 'shareAlarm';
 
 const answerEntries: Record<AnswerWord, AnswerEntry> = {
@@ -58,6 +59,7 @@ export function getMenuEntries({ alarm, occurrence }: ShownAlarm, state: RootSta
     ...(isOwn ? (['editAlarm', 'duplicateAlarm', 'deleteAlarm'] as const) : []),
     ...(isOn && hasPreReminder ? (['addPreReminder'] as const) : []),
     'setAlarmCategory',
+    'saveToCalendar',
     ...(isOwn && type === AlarmTypes.CASCADING ? (['shareAlarm'] as const) : []),
   ];
   if (alarm.creationMode !== AlarmCreationModes.INSTANT_ALARM) {

@@ -21,6 +21,7 @@ import {
   snoozeAlarm,
 } from './alarmActions';
 import { answerShownAlarm } from './answers';
+import { exportToCalendar } from './exportToCalendar';
 import { getMenuEntries, type AnswerEntry, type MenuEntryId } from './menuEntries';
 
 type Open = (alarm: ListedAlarm, navigation: NavigationHandle) => AsyncAction;
@@ -39,6 +40,7 @@ const actions: Record<Exclude<MenuEntryId, AnswerEntry>, Open> = {
   deleteAlarm: ({ id }) => askToDeleteAlarm(id),
   addPreReminder: remindBefore,
   setAlarmCategory: ({ id }, navigation) => chooseCategory(id, navigation),
+  saveToCalendar: (alarm, navigation) => () => void exportToCalendar(alarm, navigation),
   shareAlarm: (alarm, navigation) => () => shareAlarm(alarm, navigation),
 };
 const isAction = isNameIn(actions);

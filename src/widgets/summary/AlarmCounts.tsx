@@ -58,12 +58,13 @@ function Day({ date }: { date: number }) {
 
 /** How many alarms there are, each number with the way to them. */
 export function AlarmCounts() {
+  const today = useSelector(getTodayDate); // a day may end while the page stands
   return (
     <View>
       <SummaryTitle>{I18n.t('alarms')}</SummaryTitle>
       <View style={styles.row}>
         <CountTile label={I18n.t('todayString')} alarmsSelector={todayAlarmsSelector} route="TodayAlarmsScreen">
-          <Day date={getTodayDate()} />
+          <Day date={today} />
         </CountTile>
         <CountTile
           label={I18n.t('tomorrowString')}

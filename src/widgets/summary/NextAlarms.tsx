@@ -20,6 +20,7 @@ import { MySwitch } from '../../ui/controls/MySwitch';
 import { Touchable } from '../../ui/controls/Touchable';
 import { ComponentListView } from '../../ui/lists/ComponentListView';
 import { navigate } from '../../ui/navigation/stack';
+import { getDetailsRoute } from '../../ui/routes/detailsRoute';
 import { BigText, MyText, SecondaryText } from '../../ui/texts/MyText';
 import { useColorTheme } from '../../ui/theme';
 import { useTileStyle } from '../alarmRows/useTileStyle';
@@ -46,8 +47,7 @@ function NextAlarmCard(props: CardProps) {
   const answer = useAnswer(props);
   const isOwn = isOwnAlarm(alarm);
 
-  const open = () =>
-    navigate(navigation, isOwn ? 'AlarmDetailsScreen' : 'BackupAlarmDetailsScreen', { alarmId: alarm.id });
+  const open = () => navigate(navigation, getDetailsRoute(alarm), { alarmId: alarm.id });
   const switchOff = () =>
     dispatch(isOwn ? switchOwnAlarm(alarm.id, false, navigation) : respondToAlarm(alarm.id, REJECT_ALARM, navigation));
 

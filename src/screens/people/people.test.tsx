@@ -1,0 +1,187 @@
+import { createNavigationContainerRef, NavigationContainer } from '@react-navigation/native';
+import { createNativeStackNavigator } from '@react-navigation/native-stack';
+import { act, fireEvent, render, screen } from '@testing-library/react-native';
+import { Provider } from 'react-redux';
+import { afterEach, beforeEach, expect, test, vi } from 'vitest';
+import { addCloudTask, addHttpsCloudTask, type TaskResult } from '../../cloud/TaskManager';
+import { GlobalConfig } from '../../core/GlobalConfig';
+import { setAuthenticatedWithFirebase, setConnectionStatus } from '../../state/actions/appState';
+import { addContacts } from '../../state/actions/contacts';
+import { updateGroup } from '../../state/actions/groups';
+import { resetProgress } from '../../state/actions/progress';
+import { setUserInfo } from '../../state/actions/userInfo';
+import { configureStore, type Store } from '../../state/store';
+import { createMemoryStorage } from '../../state/testing/memoryStorage';
+import { openDialogs } from '../../ui/dialogs/openDialogs';
+import { toasts } from '../../ui/dialogs/toastList';
+import { Overlays } from '../../ui/Overlays';
+import type { RouteParams } from '../../ui/routes/routeParams';
+import { startInCountry } from '../../widgets/phoneNumber/enteredNumber';
+import { ChangeGroupMembersConfigScreen } from './ChangeGroupMembersConfigScreen';
+import { findProblems } from './newContact';
+import { NewContactScreen } from './NewContactScreen';
+import { NewGroupScreen } from './NewGroupScreen';
+import { SelectMembersScreen } from './SelectMembersScreen';
+
+const updates: object[] = [];
+vi.mock('../../cloud/TaskManager', () => ({ addCloudTask: vi.fn(), addHttpsCloudTask: vi.fn() }));
+vi.mock('../../cloud/database', async (load) => ({
+  ...(await load<object>()),
+  updateDatabase: async (update: object) => void updates.push(update),
+}));
+vi.mock('../../platform/network', () => ({ network: { isConnected: async () => false } }));
+
+const Stack = createNativeStackNavigator<RouteParams>();
+const noProgress = { state: '', message: '', closeable: false } as const;
+const stack = createNavigationContainerRef<RouteParams>();
+let store: Store;
+
+beforeEach(async () => {
+  GlobalConfig.uid = 'anna';
+  ({ store } = configureStore({ storage: createMemoryStorage(), cancelRings: () => {} }));
+  GlobalConfig.store = store;
+  store.dispatch(setConnectionStatus(true));
+  store.dispatch(setAuthenticatedWithFirebase(true));
+  store.dispatch(setUserInfo({ name: 'Anna', mobileNumber: '2015550101', countryCode: '1', cca2: 'CA' }));
+  const contacts = ['Ben', 'Cleo'].map((name) => ({ id: name, name, mobileNumber: '', source: 'quorel' as const }));
+  store.dispatch(addContacts(contacts));
+  await render(
+    <Provider store={store}>
+      <NavigationContainer ref={stack}>
+        <Stack.Navigator>
+          <Stack.Screen name="HomeTabs" component={() => null} />
+          <Stack.Screen name="NewContactScreen" component={NewContactScreen} />
+          <Stack.Screen name="NewGroupScreen" component={NewGroupScreen} />
+          <Stack.Screen name="SelectMembersScreen" component={SelectMembersScreen} />
+          <Stack.Screen name="ChangeGroupMembersConfigScreen" component={ChangeGroupMembersConfigScreen} />
+        </Stack.Navigator>
+      </NavigationContainer>
+      <Overlays progress={noProgress} onCloseProgress={() => {}} />
+    </Provider>,
+  );
+});
+
+afterEach(() => {
+  GlobalConfig.uid = undefined;
+  GlobalConfig.store = undefined;
+  updates.length = 0;
+  vi.mocked(addCloudTask).mockReset();
+  vi.mocked(addHttpsCloudTask).mockReset();
+  openDialogs.getItems().forEach(openDialogs.remove);
+  toasts.getItems().forEach(toasts.remove);
+});
+
+const press = async (...labels: string[]) => {
+  for (const label of labels) {
+    await fireEvent.press(screen.queryByLabelText(label) ?? screen.getByText(label));
+  }
+};
+const getRoute = () => stack.getCurrentRoute()?.name;
+const closeProgress = () => act(async () => void store.dispatch(resetProgress()));
+
+test('a contact is refused with all reasons, sent once, and kept in the form when that fails', async () => {
+  await act(async () => stack.navigate('NewContactScreen'));
+  await press('Save');
+  expect(openDialogs.getItems().map(({ message }) => message)).toEqual([
+    'Contact name is required\nValid phone number is required',
+  ]);
+  await press('OK');
+
+  await fireEvent.changeText(screen.getByLabelText('Contact Name'), 'Dora');
+  await fireEvent.changeText(screen.getByLabelText('Enter phone number of the contact'), '+(416) 555-0123');
+  vi.mocked(addCloudTask).mockRejectedValueOnce({ status: 'failure', error: 'Not today' });
+  await press('Save');
+  expect(store.getState().progress).toMatchObject({ state: 'error', message: 'Not today', closeable: true });
+  expect(screen.getByDisplayValue('416 555 0123')).toBeTruthy();
+  await closeProgress();
+
+  let answer = () => {};
+  const answered = new Promise<TaskResult>((resolve) => {
+    answer = () => resolve({ status: 'success' });
+  });
+  vi.mocked(addCloudTask).mockReturnValueOnce(answered);
+  await press('Save');
+  await fireEvent(screen.getByLabelText('Enter phone number of the contact'), 'submitEditing');
+  await act(async () => answer());
+  expect(vi.mocked(addCloudTask).mock.calls).toHaveLength(2);
+  expect(vi.mocked(addCloudTask).mock.lastCall?.[1]).toMatchObject({
+    ...{ name: 'Dora', cca2: 'CA', countryCode: '1', mobileNumber: '4165550123' },
+    ...{ formattedMobileNumber: '+1 416 555 0123', senderName: 'Anna' },
+  });
+  expect(toasts.getItems()[0]?.message).toMatch(/text message has been sent to Dora/);
+  expect(getRoute()).toBe('HomeTabs');
+});
+
+test('of several country codes one has to be left', () => {
+  const palestine = { cca2: 'PS', callingCode: '970', name: { common: 'Palestine' } };
+  const number = { ...startInCountry(palestine), mobileNumber: '599123456' };
+  expect(findProblems('Dora', number)).toEqual([expect.stringMatching(/970,972/)]);
+  expect(findProblems('Dora', { ...number, countryCode: '972' })).toEqual([]);
+});
+
+test('a group whose answer was lost is asked for again, and not twice', async () => {
+  await act(async () => stack.navigate('NewGroupScreen'));
+  await fireEvent.changeText(screen.getByLabelText('Name'), ' ');
+  await press('Save');
+  expect(openDialogs.getItems()[0]?.message).toBe('Group name is required.\nAdd at least one member to the group');
+  await press('OK');
+
+  await fireEvent.changeText(screen.getByLabelText('Name'), ' Choir ');
+  await press('Members', 'Cleo', 'Ben', 'Next');
+  vi.mocked(addHttpsCloudTask).mockRejectedValueOnce({ status: 'failure', error: 'Out of order' });
+  await press('Save');
+  expect(store.getState().progress.message).toBe('Unable to add group. Out of order');
+  await closeProgress();
+  await press('Save');
+  const groups = vi.mocked(addHttpsCloudTask).mock.calls.filter(([name]) => name === 'addGroup');
+  expect(groups).toHaveLength(2);
+  expect(groups[0]).toEqual(groups[1]);
+  expect(groups[0]?.[1]).toMatchObject({ name: 'Choir', members: [{ id: 'Cleo' }, { id: 'Ben' }] });
+  expect(getRoute()).toBe('HomeTabs');
+});
+
+const member = (id: string, order: number, state?: 'inactive') => ({ id, name: id, mobileNumber: '', order, state });
+
+async function configure() {
+  const members = { Ben: member('Ben', 1), Cleo: member('Cleo', 2), Dora: member('Dora', 3, 'inactive') };
+  store.dispatch(updateGroup('us', { id: 'us', name: 'Us', creator: 'anna', lastUpdatedAt: 1, members }));
+  const handOver = vi.fn<RouteParams['ChangeGroupMembersConfigScreen']['updateMembersConfig']>();
+  await act(async () =>
+    stack.navigate('ChangeGroupMembersConfigScreen', {
+      ...{ groupId: 'us', alarmType: 'Personal', headerTitle: '', members: Object.values(members) },
+      updateMembersConfig: handOver,
+    }),
+  );
+  return handOver;
+}
+const turn = (name: string, on: boolean) => fireEvent(screen.getByRole('switch', { name }), 'valueChange', on);
+
+test('members change their turns for this alarm, as long as somebody is alerted', async () => {
+  const handOver = await configure();
+  await turn('Ben', false);
+  await turn('Cleo', false);
+  await press('Save');
+  expect(openDialogs.getItems()[0]?.message).toBe('At least one participant should be active.');
+  await press('OK');
+  await turn('Dora', true);
+  await turn('Ben', true);
+  await press('Move Ben up', 'Save');
+  expect(handOver.mock.lastCall?.[0].map(({ id, order, state }) => [id, order, state])).toEqual([
+    ['Ben', 1, 'active'],
+    ['Cleo', 3, 'inactive'],
+    ['Dora', 2, 'active'],
+  ]);
+  expect([getRoute(), updates]).toEqual(['HomeTabs', []]);
+});
+
+test.each([
+  ['unchanged too', true, 1, 0],
+  ['not without a connection', false, 0, 1],
+])('the order for future alarms is written, %s', async (_, isConnected, written, refused) => {
+  const handOver = await configure();
+  await act(async () => void store.dispatch(setConnectionStatus(isConnected)));
+  await turn('Apply to Future Alarms', true);
+  await press('Save');
+  await expect.poll(() => [updates.length, openDialogs.getItems().length]).toEqual([written, refused]);
+  expect([handOver.mock.calls.length, getRoute()]).toEqual([0, 'HomeTabs']);
+});
