@@ -1,17 +1,29 @@
 import { expect, type Frame } from '@playwright/test';
 import { MSEC_IN_DAY } from '../src/core/constants/alarm.ts';
-import { getOffset } from '../src/model/time/zones.ts';
+import { getDay, getWeekday } from '../src/model/time/calendar.ts';
+import { weekdays } from '../src/model/time/names.ts';
+import { getOffset, getWallTime } from '../src/model/time/zones.ts';
+import {
+  callBand,
+  chooseHour,
+  edit,
+  makeHomework,
+  makeMedicine,
+  makeRehearsal,
+  openRow,
+  pick,
+  pinTo,
+} from './forms.ts';
 import { BERLIN, openFriends, travel } from './friends.ts';
-import { choose, deleteAlarm, makeAlarm, openApp, openPhones, press, test, turnSwitch } from './house.ts';
+import { deleteAlarm, openApp, openPhones, press, test, turnSwitch } from './house.ts';
 
 test.setTimeout(60_000); // three phones each
 
-/** On the plain page that stands where alarms will be duplicated. */
-async function change(app: Frame, name: string, button: string): Promise<void> {
-  await choose(app, name, 'Duplicate Alarm');
-  await press(app, button);
-  await press(app, 'Back');
-}
+const leaveCleoOut = (app: Frame) =>
+  edit(app, 'Medicine', async () => {
+    await openRow(app, /^Backups/);
+    await pick(app, 'Cleo Martin');
+  });
 const close = (...phones: Frame[]) =>
   Promise.all(phones.map((phone) => phone.evaluate(() => window.phone.app.close())));
 const setOffline = (phone: Frame, offline: boolean) =>
@@ -19,50 +31,50 @@ const setOffline = (phone: Frame, offline: boolean) =>
 
 test('each rings at their own time, also past midnight and with closed apps', async ({ page, newHouse }) => {
   const { anna, ben, cleo, app, turnToNext, expectHeld } = await openFriends(page, newHouse);
-  await turnToNext('07:55');
-  await makeAlarm(app, 'For me, then my friends');
+  await turnToNext('07:15');
+  await makeMedicine(app);
   const personal = { anna: ['08:00 Medicine'], ben: ['08:15 Medicine'], cleo: ['08:30 Medicine'] };
   await expectHeld(personal);
-  await turnToNext('09:55', personal);
+  await turnToNext('09:15', personal);
   await deleteAlarm(app, 'Medicine');
   await press(app, 'OK');
 
   await close(ben);
-  await makeAlarm(app, 'For my group, in this time zone');
-  await makeAlarm(app, 'For a friend, then me');
+  await makeRehearsal(app);
+  await makeHomework(app);
   const anna10 = ['10:00 Rehearsal', '10:15 Homework'];
   const ben10 = ['10:00 Homework', '10:00 Rehearsal'];
   await expectHeld({ anna: anna10, ben: ben10, cleo: ['10:00 Rehearsal'] });
-  await makeAlarm(app, 'For my group, now');
+  await callBand(app, 'Come down');
   for (const place of [ben, await openApp(cleo)]) {
     await expect(place.getByRole('heading', { name: 'Come down' })).toBeVisible();
   }
   await close(anna, ben, cleo);
-  await turnToNext('23:45', {
+  await turnToNext('22:45', {
     anna: anna10,
-    ben: ['09:55 Come down', ...ben10],
-    cleo: ['09:55 Come down', '10:00 Rehearsal'],
+    ben: ['09:15 Come down', ...ben10],
+    cleo: ['09:15 Come down', '10:00 Rehearsal'],
   });
 
   const again = await openApp(anna);
   for (const name of ['Rehearsal', 'Homework', 'Come down']) await deleteAlarm(again, name);
-  await makeAlarm(again, 'For me, then my friends');
-  const night = { anna: ['23:50 Medicine'], ben: ['+1 00:05 Medicine'], cleo: ['+1 00:20 Medicine'] };
+  await makeMedicine(again);
+  const night = { anna: ['23:30 Medicine'], ben: ['23:45 Medicine'], cleo: ['+1 00:00 Medicine'] };
   await expectHeld(night);
   await close(anna);
-  await turnToNext('23:45', night);
-  await turnToNext('23:45', night);
+  await turnToNext('22:45', night);
+  await turnToNext('22:45', night);
 });
 
 test('closed phones follow every change, also what was done offline', async ({ page, newHouse }) => {
-  const { anna, ben, cleo, app, turnToNext, expectHeld } = await openFriends(page, newHouse);
+  const { anna, ben, cleo, app, now, turnToNext, expectHeld } = await openFriends(page, newHouse);
   await close(ben, cleo);
-  await turnToNext('07:55');
-  await makeAlarm(app, 'For me, then my friends');
+  await turnToNext('07:15');
+  await makeMedicine(app);
   await expectHeld({ anna: ['08:00 Medicine'], ben: ['08:15 Medicine'], cleo: ['08:30 Medicine'] });
-  await change(app, 'Medicine', 'An hour later');
+  await edit(app, 'Medicine', () => chooseHour(app, 9));
   await expectHeld({ anna: ['09:00 Medicine'], ben: ['09:15 Medicine'], cleo: ['09:30 Medicine'] });
-  await change(app, 'Medicine', 'Without the last one');
+  await leaveCleoOut(app);
   const forTwo = { anna: ['09:00 Medicine'], ben: ['09:15 Medicine'] };
   const silent = { anna: [], ben: [], cleo: [] };
   await expectHeld({ ...silent, ...forTwo });
@@ -77,21 +89,27 @@ test('closed phones follow every change, also what was done offline', async ({ p
   for (const name of ['More', 'View Recently Deleted Alarms', 'Restore Medicine', 'Back']) await press(app, name);
   await expectHeld(forTwo);
 
-  await turnToNext('10:00', forTwo);
-  await change(app, 'Medicine', 'Other days');
+  await turnToNext('09:45', forTwo);
+  const tomorrow = weekdays[getWeekday(getDay(getWallTime((await now()) + MSEC_IN_DAY, BERLIN)))];
+  await edit(app, 'Medicine', async () => {
+    await openRow(app, /^Repeat/);
+    await press(app, 'Weekly (select days)');
+    await app.getByRole('checkbox', { name: `Every ${tomorrow}` }).dispatchEvent('click');
+    await press(app, 'Save');
+  });
   await expectHeld({ anna: ['+2 09:00 Medicine'], ben: ['+2 09:15 Medicine'], cleo: [] });
 
   await setOffline(anna, true);
-  await makeAlarm(app, 'For my group, in this time zone');
-  await makeAlarm(app, 'For a friend, then me');
-  await change(app, 'Rehearsal', 'An hour later');
+  await makeRehearsal(app);
+  await makeHomework(app);
+  await edit(app, 'Rehearsal', () => chooseHour(app, 11));
   await close(anna);
   const again = await openApp(anna);
   await turnSwitch(again, 'Homework', false);
   await press(again, 'Yes');
   await deleteAlarm(again, 'Medicine');
   await setOffline(anna, false);
-  await expectHeld({ anna: ['11:05 Rehearsal'], ben: ['11:05 Rehearsal'], cleo: ['11:05 Rehearsal'] });
+  await expectHeld({ anna: ['11:30 Rehearsal'], ben: ['11:30 Rehearsal'], cleo: ['11:30 Rehearsal'] });
 });
 
 test('alarms go by the clock where their creator is, unless they are pinned to a zone', async ({ page, newHouse }) => {
@@ -101,11 +119,11 @@ test('alarms go by the clock where their creator is, unless they are pinned to a
   let daysToClockChange = 1;
   while (offsetAfter(daysToClockChange) === offsetAfter(0)) daysToClockChange++;
   await turnTo(today + (daysToClockChange - 2) * MSEC_IN_DAY);
-  await turnToNext('07:55');
+  await turnToNext('07:15');
   await travel(cleo, 'Asia/Tokyo'); // where no clock is changed
 
-  await makeAlarm(app, 'For me, then my friends');
-  await makeAlarm(app, 'For my group, in this time zone');
+  await makeMedicine(app);
+  await makeRehearsal(app, () => pinTo(app, 'Berlin'));
   const inBerlin = {
     anna: ['08:00 Medicine', '08:00 Rehearsal'],
     ben: ['08:00 Rehearsal', '08:15 Medicine'],
@@ -114,7 +132,7 @@ test('alarms go by the clock where their creator is, unless they are pinned to a
   await expectHeld(inBerlin);
   await close(ben, cleo);
   for (let day = 0; day < 3; day++) {
-    await turnToNext('07:55', inBerlin);
+    await turnToNext('07:15', inBerlin);
     await anna.evaluate(() => window.phone.app.home());
     await openApp(anna); // which looks at the time zone
   }
@@ -126,7 +144,7 @@ test('alarms go by the clock where their creator is, unless they are pinned to a
     cleo: ['08:00 Rehearsal', '09:30 Medicine'],
   };
   await expectHeld(inLondon);
-  await turnToNext('07:55', inLondon);
+  await turnToNext('07:15', inLondon);
 });
 
 test('rings go where their owner goes, and a phone that was off learns without a push what was taken from it', async ({
@@ -135,9 +153,9 @@ test('rings go where their owner goes, and a phone that was off learns without a
   newHouse,
 }) => {
   const { phones, cleo, app, turnToNext, expectHeld } = await openFriends(page, newHouse);
-  await turnToNext('07:55');
-  await makeAlarm(app, 'For me, then my friends');
-  await makeAlarm(app, 'For my group, in this time zone');
+  await turnToNext('07:15');
+  await makeMedicine(app);
+  await makeRehearsal(app);
   const ofCleo = ['08:00 Rehearsal', '08:30 Medicine'];
   await expectHeld({ ben: ['08:00 Rehearsal', '08:15 Medicine'], cleo: ofCleo });
 
@@ -165,12 +183,12 @@ test('rings go where their owner goes, and a phone that was off learns without a
   await press(oldApp, 'Continue');
   await oldApp.getByPlaceholder('Enter your name').fill('Nora');
   await press(oldApp, 'Save');
-  await makeAlarm(oldApp, 'For me, then my friends');
+  await makeMedicine(oldApp, []);
   await expectHeld({ cleo: ['08:00 Medicine'], mona: ofCleo });
 
   await otherPage.close();
   newHouse.database.write(['userInfos', 'user-cleo', 'deviceInfo'], { deviceToken: null }, 'backend');
-  await change(app, 'Medicine', 'Without the last one');
+  await leaveCleoOut(app);
   await deleteAlarm(app, 'Rehearsal');
   await press(app, 'OK');
   await expectHeld({ ben: ['08:15 Medicine'] });

@@ -9,8 +9,11 @@ import type {} from '../phone/phone.ts'; // `window.phone`
 import { chromium, needChromium } from '../scripts/browser.ts';
 import { benchEditor } from './benchEditor.ts';
 import { addAlarms, benchList } from './benchList.ts';
+import { benchNotes } from './benchNotes.ts';
 import { addContacts, benchPicker } from './benchPicker.ts';
 import { measureRing } from './benchRinging.ts';
+import { benchRingtones } from './benchRingtones.ts';
+import { benchTimezones, offerTimezones } from './benchTimezones.ts';
 
 const ROUNDS = 5;
 
@@ -84,11 +87,18 @@ export async function bench(): Promise<void> {
   const { app } = await openApp(known, '[role=tab]');
   report('first download', `${((await measureDownload(app)) / 1_000_000).toFixed(2)} MB`);
   report('from a tap on a tab to its first paint', `${median(await measureTabs(app)).toFixed(0)} ms`);
+  report('from the tap on a ringtone to its sound', `${median(await benchRingtones(known, app)).toFixed(0)} ms`);
 
   await app.getByRole('tab').first().click();
   const { forms, titleLetters } = await benchEditor(known, app);
   report('from the tap on "Myself" to the painted form', `${median(forms).toFixed(0)} ms`);
   report('one letter typed into the title', `${median(titleLetters).toFixed(0)} ms`);
+  report('from the first tap on the notes to a letter in them', `${(await benchNotes(known, app)).toFixed(0)} ms`);
+
+  offerTimezones(house);
+  const zones = await benchTimezones(known, app);
+  report('first paint of all time zones', `${median(zones.openings).toFixed(0)} ms`);
+  report('one letter typed to find a time zone', `${median(zones.letters).toFixed(0)} ms`);
 
   addAlarms(house);
   await benchList(app, house, report);

@@ -1,27 +1,8 @@
-import { expect, type Frame } from '@playwright/test';
 import { openFriends } from './friends.ts';
+import { openForm, openRow, pick, repeatDaily, save } from './forms.ts';
 import { alarmIn, press, test } from './house.ts';
 
 test.setTimeout(60_000); // three phones
-
-/** Chooses the first people, or others than those who are chosen. */
-async function pick(app: Frame, ...names: string[]): Promise<void> {
-  for (const name of names) await app.getByRole('checkbox', { name }).dispatchEvent('click');
-  await press(app, 'Next');
-}
-
-async function openForm(app: Frame, kind: string): Promise<void> {
-  for (const name of ['New Alarm', 'New Alarm']) await press(app, name);
-  await app.getByRole('link', { name: kind, exact: true }).dispatchEvent('click');
-}
-
-async function save(app: Frame, title: string): Promise<void> {
-  await app.getByLabel('Title').fill(title);
-  await press(app, 'Save');
-  await expect(alarmIn(app, title)).toBeVisible();
-}
-
-const openRow = (app: Frame, name: RegExp) => app.getByRole('button', { name }).dispatchEvent('click');
 
 test('each kind of alarm from the first tap to the ring, and people swapped without a line', async ({
   page,
@@ -33,8 +14,7 @@ test('each kind of alarm from the first tap to the ring, and people swapped with
   await openForm(app, 'Myself');
   await openRow(app, /^Backups/);
   await pick(app, 'Ben Okoro');
-  await openRow(app, /^Repeat/);
-  await press(app, 'Daily');
+  await repeatDaily(app);
   await save(app, 'Medicine');
   await openForm(app, 'Group');
   await pick(app, 'Ben Okoro', 'Cleo Martin');

@@ -29,10 +29,18 @@ async function layDown(phones: Frame[]): Promise<() => Promise<unknown>> {
   return () => Promise.all(used.map((phone) => phone.evaluate(() => window.phone.app.open())));
 }
 
-/** Opens their apps. Alarms that nobody answers ring once. */
+/** Opens Anna's app, and waits until it knows who she is. */
+export async function openAnnas(phone: Frame, { database }: House): Promise<Frame> {
+  const app = await openApp(phone);
+  await expect.poll(() => database.read(['userInfos', 'user-anna', 'timezone'], 'backend')).toBeTruthy();
+  return app;
+}
+
+/** Opens their apps. Alarms that nobody answers ring once, and Anna's may be pinned to a time zone. */
 export async function openFriends(page: Page, house: House) {
   const settings = names.map((name) => [`user-${name}/autoSnooze`, false]);
-  house.database.write(['userSettings'], Object.fromEntries(settings), 'backend');
+  const all = { ...Object.fromEntries(settings), 'user-anna/specifyTimezoneForAlarm': true };
+  house.database.write(['userSettings'], all, 'backend');
   const [anna, ben, cleo] = await openPhones(page, house, ...names);
   const phones: Record<string, Frame> = { anna, ben, cleo };
 

@@ -1,11 +1,9 @@
 import { expect, type Frame } from '@playwright/test';
-import { openFriends } from './friends.ts';
-import { alarmIn, choose, deleteAlarm, makeAlarm, openApp, openPhones, press, test, turnSwitch } from './house.ts';
+import { makeMedicine, makeRehearsal } from './forms.ts';
+import { openAnnas, openFriends } from './friends.ts';
+import { alarmIn, choose, deleteAlarm, openApp, openPhones, press, test, turnSwitch, turnToRing } from './house.ts';
 
 test.setTimeout(60_000);
-
-const MEDICINE = 'For me, then my friends';
-const REHEARSAL = 'For my group, in this time zone';
 
 const ringing = (phone: Frame) =>
   phone.evaluate(() => window.phone.alarms.ringing.all().map(({ ring }) => ring.alarmName));
@@ -15,12 +13,12 @@ test('alarms that ring while the app opens, or the page is loaded anew, wait for
   newHouse,
 }) => {
   const [anna] = await openPhones(page, newHouse, 'anna');
-  const app = await openApp(anna);
-  await makeAlarm(app, MEDICINE);
-  await makeAlarm(app, REHEARSAL);
+  const app = await openAnnas(anna, newHouse);
+  await makeMedicine(app);
+  await makeRehearsal(app);
   await expect.poll(() => anna.evaluate(() => window.phone.alarms.rings.all().length)).toBe(2);
   await anna.evaluate(() => window.phone.app.close());
-  await anna.evaluate(() => window.phone.clock.turnTo(window.phone.clock.now() + 300_000));
+  await turnToRing(anna);
   const both = await ringing(anna);
   expect(both.toSorted()).toEqual(['Medicine', 'Rehearsal']);
 
@@ -42,10 +40,10 @@ test('whatever is done from a prompt or a row is right on the other phones', asy
   const { anna, ben, cleo, app, turnToNext, expectHeld } = await openFriends(page, newHouse);
   const appOf = (phone: Frame) => openApp(phone);
   const [bens, cleos] = [await appOf(ben), await appOf(cleo)];
-  await turnToNext('07:55');
-  await makeAlarm(app, MEDICINE);
+  await turnToNext('07:15');
+  await makeMedicine(app);
   const invitation = 'You are added as a participant to alarm Medicine by Anna Berg. You will be alerted at';
-  await expect(bens.getByText(`${invitation} 8:15 AM every day starting today`)).toBeVisible();
+  await expect(bens.getByText(`${invitation} 8:15 AM daily starting today`)).toBeVisible();
   await press(bens, 'Decline');
   await expect(cleos.getByText(invitation)).toBeVisible();
   await press(cleos, 'Accept');
@@ -84,14 +82,15 @@ test('what makes no sense changes nothing, and what comes from outside leaves op
   newHouse,
 }) => {
   const [phone] = await openPhones(page, newHouse, 'anna');
-  const app = await openApp(phone);
-  await makeAlarm(app, MEDICINE);
+  const app = await openAnnas(phone, newHouse);
+  await makeMedicine(app);
   await expect(alarmIn(app, 'Medicine')).toBeVisible();
   const alarmId = await phone.evaluate(() => window.phone.alarms.rings.all()[0]?.ring.alarmId ?? '');
   const look = async () => ({
     stored: JSON.stringify(newHouse.database.read(['alarms'], 'backend')),
     held: await phone.evaluate(() => window.phone.alarms.rings.all()),
   });
+  await expect.poll(async () => (await look()).stored).toContain('Medicine');
   const before = await look();
   await phone.evaluate((id) => {
     const events = [
@@ -119,6 +118,7 @@ test('what makes no sense changes nothing, and what comes from outside leaves op
   await expect(app.getByText("Alarm doesn't exist.")).toBeVisible();
   expect(await look()).toEqual(before);
 
+  await press(app, 'New Alarm'); // its choices stay open below the pages, and must not take their back key
   await alarmIn(app, 'Medicine').dispatchEvent('click');
   const details = app.getByRole('heading', { name: 'Medicine' });
   await expect(details).toBeVisible();
@@ -131,6 +131,7 @@ test('what makes no sense changes nothing, and what comes from outside leaves op
   for (let pages = 0; pages < 2; pages++) await phone.evaluate(() => window.phone.back());
   await expect(details).toBeVisible();
   await phone.evaluate(() => window.phone.back());
+  await expect(details).toBeHidden();
 
   const reminder = { alarmId, title: 'Medicine at 8:00', alertBody: 'It rings in five minutes.' };
   await phone.evaluate((told) => window.phone.emit('preReminderNotificationReceived', told as never), reminder);
@@ -142,5 +143,5 @@ test('what makes no sense changes nothing, and what comes from outside leaves op
     window.phone.app.close();
     window.phone.modules.ShortcutModule.popInitialAction = async () => ({ type: 'newQuickReminder', title: '' });
   });
-  await expect((await openApp(phone)).getByText('QuickAlarmScreen')).toBeVisible();
+  await expect((await openApp(phone)).getByText('Remind me in')).toBeVisible();
 });

@@ -60,10 +60,12 @@ export function press(place: Frame | Locator, name: string): Promise<void> {
   return place.getByRole('button', options).or(place.getByRole('menuitem', options)).dispatchEvent('click');
 }
 
-/** One that rings in five minutes. */
-export async function makeAlarm(app: Frame, label: string): Promise<void> {
-  for (const name of ['New Alarm', 'Quick Reminder', label]) await press(app, name);
-}
+/** Turns all clocks to the phone's next ring. */
+export const turnToRing = (phone: Frame): Promise<unknown> =>
+  phone.evaluate(() => {
+    const { clock, alarms } = window.phone;
+    return clock.turnTo(Math.min(...alarms.rings.all().map(({ ring }) => ring.fireDate)));
+  });
 
 /** The row or card of an alarm. */
 export const alarmIn = (app: Frame, name: string): Locator => app.getByRole('link', { name });

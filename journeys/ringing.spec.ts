@@ -1,12 +1,9 @@
 import { expect, type Frame } from '@playwright/test';
-import { openFriends } from './friends.ts';
-import { alarmIn, makeAlarm, openApp, openPhones, press, test } from './house.ts';
+import { makeHomework, makeMedicine, makeRehearsal } from './forms.ts';
+import { openAnnas, openFriends } from './friends.ts';
+import { alarmIn, openApp, openPhones, press, test, turnToRing } from './house.ts';
 
 test.setTimeout(60_000);
-
-const MEDICINE = 'For me, then my friends';
-const REHEARSAL = 'For my group, in this time zone';
-const HOMEWORK = 'For a friend, then me';
 
 const titleIn = (place: Frame, name: string) => place.getByRole('heading', { name });
 const passMinutes = (phone: Frame, minutes: number) =>
@@ -38,18 +35,20 @@ async function listen(phone: Frame): Promise<() => Promise<number>> {
 test('an answer on one phone changes the open pages of the others', async ({ page, newHouse }) => {
   const { anna, ben, cleo, app, turnToNext } = await openFriends(page, newHouse);
   const [bens, cleos] = [await openApp(ben), await openApp(cleo)];
-  await turnToNext('07:55');
-  await makeAlarm(app, MEDICINE);
+  await turnToNext('07:15');
+  await makeMedicine(app);
   await expect.poll(() => cleo.evaluate(() => window.phone.alarms.rings.all().length)).toBe(1);
   await press(bens, 'Later');
-  await press(cleos, 'Later');
+  const invitation = cleos.getByRole('button', { name: 'Later' });
+  await expect(invitation).toBeVisible(); // she is asleep
 
-  await passMinutes(anna, 5);
+  await turnToRing(anna);
   await expect(app.getByText(', 8:00 AM')).toBeVisible();
   await passMinutes(anna, 15);
   await expect(bens.getByText(', 8:15 AM')).toBeVisible();
   await passMinutes(anna, 15);
   await expect(cleos.getByText(', 8:30 AM')).toBeVisible();
+  await expect(invitation).toBeHidden();
   expect(await ringing(cleo)).toEqual(['Medicine']);
   await press(app, 'Done');
   for (const other of [bens, cleos]) {
@@ -59,10 +58,11 @@ test('an answer on one phone changes the open pages of the others', async ({ pag
   }
   await expect(alarmIn(app, 'Medicine')).toBeVisible();
   expect(await ringing(cleo)).toEqual([]);
+  await press(cleos, 'Later');
 
-  await makeAlarm(app, HOMEWORK);
+  await makeHomework(app);
   await press(bens, 'Later');
-  await passMinutes(anna, 5);
+  await turnToRing(ben);
   await expect(titleIn(bens, 'Homework')).toBeVisible();
   await passMinutes(anna, 15);
   await expect(titleIn(app, 'Homework')).toBeVisible();
@@ -70,9 +70,9 @@ test('an answer on one phone changes the open pages of the others', async ({ pag
   await expect(app.getByText('Ben Okoro has skipped the alarm.')).toBeVisible({ timeout: 1000 });
   await press(app, 'Dismiss');
 
-  await makeAlarm(app, REHEARSAL);
+  await makeRehearsal(app);
   await press(bens, 'Later');
-  await passMinutes(anna, 5);
+  await turnToRing(anna);
   for (const one of [app, bens, cleos]) await expect(titleIn(one, 'Rehearsal')).toBeVisible();
   await press(app, 'Confirm');
   await expect(bens.getByRole('button', { name: 'Decline' })).toBeVisible(); // each answers for themselves
@@ -80,16 +80,16 @@ test('an answer on one phone changes the open pages of the others', async ({ pag
 
 test('no ring is lost, and each falls silent with its page', async ({ page, newHouse }) => {
   const [anna] = await openPhones(page, newHouse, 'anna');
-  const app = await openApp(anna);
+  const app = await openAnnas(anna, newHouse);
   const countTunes = await listen(anna);
-  await makeAlarm(app, MEDICINE);
-  await makeAlarm(app, REHEARSAL);
+  await makeMedicine(app);
+  await makeRehearsal(app);
   await expect.poll(() => anna.evaluate(() => window.phone.alarms.rings.all().length)).toBe(2);
   await alarmIn(app, 'Medicine').first().dispatchEvent('click');
-  const beneath = app.getByRole('button', { name: 'Edit' });
+  const beneath = app.getByRole('button', { name: 'Edit', exact: true });
   await expect(beneath).toBeVisible();
 
-  await passMinutes(anna, 5);
+  await turnToRing(anna);
   const [first = '', second = ''] = await ringing(anna);
   expect([first, second].toSorted()).toEqual(['Medicine', 'Rehearsal']);
   await expect(app.getByRole('button', { name: 'Snooze' })).toBeVisible();

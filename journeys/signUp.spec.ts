@@ -1,5 +1,6 @@
 import { expect, type Frame } from '@playwright/test';
-import { alarmIn, makeAlarm, openApp, openPhones, test } from './house.ts';
+import { makeRehearsal, openForm } from './forms.ts';
+import { alarmIn, openApp, openPhones, test } from './house.ts';
 
 const MINUTE = 60_000;
 
@@ -239,12 +240,14 @@ test('offline at each step with a number', async ({ page, house }) => {
 test('later, with a number whose account comes to this phone', async ({ page, newHouse }) => {
   const [old, phone] = await openPhones(page, newHouse, 'anna', 'zoe');
   const oldApp = await openApp(old);
-  await makeAlarm(oldApp, 'For my group, in this time zone');
+  await makeRehearsal(oldApp);
   await expect(alarmIn(oldApp, 'Rehearsal')).toBeVisible();
   const app = await startNewApp(phone);
   await press(app, 'Continue');
   await saveName(app, 'Zoe');
-  await makeAlarm(app, 'For me, then my friends');
+  await openForm(app, 'Myself');
+  await app.getByLabel('Title').fill('Medicine');
+  for (const name of ['Save', 'Later']) await press(app, name); // without permissions
   await expect(alarmIn(app, 'Medicine')).toBeVisible();
   await app.getByRole('tab', { name: 'Settings' }).click();
   await press(app, 'Add a phone number');

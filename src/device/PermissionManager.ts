@@ -1,5 +1,7 @@
 import { device } from '../platform/device';
 import { modules } from '../platform/phone';
+import { requiredPermissionsEnabledSelector } from '../state/selectors/settings';
+import type { AsyncAction } from '../state/store';
 import { push, type NavigationHandle } from '../ui/navigation/stack';
 import { finishRequestingPermissionsAndAddTask } from '../ui/phone/permissionRequests';
 
@@ -37,3 +39,12 @@ export async function requestRequiredPermissions(navigation: NavigationHandle): 
     done();
   }
 }
+
+/** The same, if anything is missing. */
+export const requestMissingPermissions =
+  (navigation: NavigationHandle): AsyncAction<Promise<void>> =>
+  async (_dispatch, getState) => {
+    if (!requiredPermissionsEnabledSelector(getState())) {
+      await requestRequiredPermissions(navigation);
+    }
+  };

@@ -4,17 +4,16 @@ import { UserAnalyticsEvents } from '../core/constants/analytics';
 import { I18n } from '../core/I18n';
 import { logError } from '../core/LogUtils';
 import { session } from '../model/session';
-import { getOwnTimezone } from '../model/time/ownTimezone';
 import { getOffset } from '../model/time/zones';
-import { modules } from '../platform/phone';
 import { showNews } from '../ui/dialogs/alerts';
 import { NavigationUtils } from '../ui/NavigationUtils';
+import { readPhoneTimezone } from './phoneTimezone';
 
 /** The script may go on in the time zone in which it was started. Only a new start helps. */
 export async function checkTimezone(): Promise<void> {
   try {
+    const timezone = await readPhoneTimezone();
     const now = session.now();
-    const timezone = getOwnTimezone(await modules.DeviceState.getTimezone(), new Date(now));
     if (getOffset(now, timezone) === -new Date(now).getTimezoneOffset() * MSEC_IN_MINUTE) {
       return;
     }

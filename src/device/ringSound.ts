@@ -2,6 +2,7 @@ import { AndroidRingerModes, RANDOM_RINGTONE_VALUE, VibrationPatterns } from '..
 import { GlobalConfig } from '../core/GlobalConfig';
 import { logError } from '../core/LogUtils';
 import { getRandomRingtone } from '../model/alarm/ringerSettings';
+import type { AlarmRingtone } from '../model/records/ringer';
 import type { RingRequest } from '../platform/modules';
 import { modules, now, on } from '../platform/phone';
 import type { SoundSource, Stop } from '../platform/services';
@@ -124,6 +125,14 @@ AlarmManager.whenCancelled(stopRingSound);
 export function endRing(alarmId: string): void {
   stopRingSound(alarmId);
   AlarmManager.endRing(alarmId);
+}
+
+/** Lets the user hear a ringtone before it is chosen. A ringing alarm is not disturbed: then there is nothing to stop. */
+export function playPreview(ringtone: AlarmRingtone, options: { loop: boolean; onEnd: () => void }): Stop | undefined {
+  if (sounding) {
+    return undefined;
+  }
+  return playSound(ringtone.value === RANDOM_RINGTONE_VALUE ? getRandomRingtone() : ringtone, options);
 }
 
 /** For news that arrive while the app is in front. A ringing alarm is not disturbed. */

@@ -7,6 +7,7 @@ import { setCurrentScreen, setNotificationsEnabled } from '../state/actions/appS
 import { addBackupAlarm } from '../state/actions/participantAlarms';
 import { configureStore, type Store } from '../state/store';
 import { createMemoryStorage } from '../state/testing/memoryStorage';
+import { coverDialogs } from '../ui/dialogs/alarmCover';
 import { openDialogs } from '../ui/dialogs/openDialogs';
 import { toasts } from '../ui/dialogs/toastList';
 import { handleNotification } from './notifications';
@@ -89,6 +90,12 @@ test.each([
   beep.mockClear();
   await receive('08:10', {}, push);
   expect(beep).toHaveBeenCalledTimes(beeps);
+});
+
+test('nothing lies above a ringing alarm', async () => {
+  coverDialogs();
+  await receive('08:10', {}, { type: 'newAlarmMessage' });
+  expect(shown()).toMatchObject({ ...toast, dialogs: [undefined] });
 });
 
 test('the chat that is open already needs no notice', async () => {

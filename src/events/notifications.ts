@@ -8,6 +8,7 @@ import { playNotificationSound } from '../device/ringSound';
 import { readPush } from '../model/checks/push';
 import type { ReceivedPush } from '../model/records/push';
 import type { AsyncAction } from '../state/store';
+import { isAlarmShown } from '../ui/dialogs/alarmCover';
 import { showTransientAlert } from '../ui/dialogs/toastList';
 import { push as open, type OwnNavigation } from '../ui/navigation/stack';
 import { NavigationUtils } from '../ui/NavigationUtils';
@@ -34,7 +35,9 @@ const showChatMessage: Show =
       return;
     }
     const view = () => dispatch(openChat(alarmId, stack));
-    if (foreground) {
+    if (foreground && isAlarmShown()) {
+      showTransientAlert({ message }); // the bar would take the first tap on an answer
+    } else if (foreground) {
       const actions = [{ text: I18n.t('view'), onPress: () => void view() }];
       NavigationUtils.showActionBar(stack, { message, duration: AlertDurations.LONG, actions });
     } else {

@@ -1,7 +1,6 @@
-import { ACCEPT_ALARM, ALARM_RESPONSE_PENDING, AlarmTypes, REJECT_ALARM } from '../core/constants/alarm';
+import { ACCEPT_ALARM, ALARM_RESPONSE_PENDING, REJECT_ALARM } from '../core/constants/alarm';
 import { EventSources } from '../core/constants/analytics';
 import { I18n } from '../core/I18n';
-import { requestRequiredPermissions } from '../device/PermissionManager';
 import { soundBeforeRing } from '../device/ringSound';
 import { resolveAlarmCreatorName } from '../model/alarm/creatorName';
 import { getCurrentDateForAlarm } from '../model/alarm/currentOccurrence';
@@ -11,15 +10,10 @@ import { session } from '../model/session';
 import { getInvitationText } from '../model/texts/invitation';
 import type { RootState } from '../state/rootReducer';
 import { peopleSelector } from '../state/selectors/people';
-import { requiredPermissionsEnabledSelector } from '../state/selectors/settings';
 import type { AsyncAction } from '../state/store';
-import {
-  markBackupAlarmAsSeen,
-  setBackupResponseStatusForAlarm,
-  setRecipientResponseStatusForAlarm,
-} from '../sync/answers/participation';
 import { findStoredAlarm } from '../sync/answers/findAlarm';
-import { changeNow } from '../sync/NetworkUtils';
+import { markBackupAlarmAsSeen } from '../sync/answers/participation';
+import { respondToAlarmNow } from '../sync/answers/respondNow';
 import { showNews } from '../ui/dialogs/alerts';
 import { showTransientAlert } from '../ui/dialogs/toastList';
 import type { OwnNavigation } from '../ui/navigation/stack';
@@ -39,16 +33,6 @@ export const showPreReminder =
     ];
     const onClosed = isRingSound(reminder) ? soundBeforeRing(reminder) : undefined;
     showNews({ title, message: alertBody, buttons, onClosed, isOver: () => fireDate <= session.now() });
-  };
-
-const respond =
-  ({ id, type }: Alarm, response: typeof ACCEPT_ALARM | typeof REJECT_ALARM, stack: OwnNavigation): AsyncAction =>
-  (dispatch, getState) => {
-    const keep = type === AlarmTypes.RECIPIENT ? setRecipientResponseStatusForAlarm : setBackupResponseStatusForAlarm;
-    dispatch(changeNow(keep(id, response)));
-    if (response === ACCEPT_ALARM && !requiredPermissionsEnabledSelector(getState())) {
-      void requestRequiredPermissions(stack);
-    }
   };
 
 /** When it alerts the user; nothing if it has done so. */
@@ -74,8 +58,8 @@ export const showInvitation =
       message: getInvitationText(alarm, creatorName, ring),
       buttons: [
         { text: I18n.t('later') },
-        { text: I18n.t(REJECT_ALARM), onPress: () => dispatch(respond(alarm, REJECT_ALARM, stack)) },
-        { text: I18n.t(ACCEPT_ALARM), onPress: () => dispatch(respond(alarm, ACCEPT_ALARM, stack)) },
+        { text: I18n.t(REJECT_ALARM), onPress: () => dispatch(respondToAlarmNow(alarm, REJECT_ALARM, stack)) },
+        { text: I18n.t(ACCEPT_ALARM), onPress: () => dispatch(respondToAlarmNow(alarm, ACCEPT_ALARM, stack)) },
       ],
       isOver: () => findStoredAlarm(getState(), alarm.id)?.responseStatus !== ALARM_RESPONSE_PENDING,
     });

@@ -5,7 +5,7 @@ import { isKey } from '../model/paths';
 import { markAlarmsAsExpired } from '../state/actions/alarms';
 import { markParticipantAlarmsAsExpired } from '../state/actions/participantAlarms';
 import type { AsyncAction } from '../state/store';
-import { coverDialogs } from '../ui/dialogs/openDialogs';
+import { coverDialogs } from '../ui/dialogs/alarmCover';
 import { push, removeRoute, type OwnNavigation } from '../ui/navigation/stack';
 import { findRingPage, getRingRoute } from '../ui/routes/ringRoute';
 

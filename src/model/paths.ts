@@ -223,7 +223,11 @@ export const taskResultPath = (taskId: string) => place('taskResults', taskId);
 
 // Pictures, in the file storage
 
-export type PictureName = 'avatarFullImage' | 'avatarThumbnail' | 'alarmPhotoFullImage';
+export type PictureName =
+  | 'avatarFullImage'
+  | 'avatarThumbnail'
+  | 'alarmPhotoFullImage'
+  | `alarmPhotoFullImage-${string}`;
 
 /** `ownerId` is the user, group or alarm that the picture shows. */
 export const picturePath = (ownerId: string, picture: PictureName) => `/images/${key(ownerId)}/${picture}.jpg`;

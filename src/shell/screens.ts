@@ -5,11 +5,13 @@ import { AlarmDetailsScreen } from '../screens/details/AlarmDetailsScreen';
 import { RingingScreen } from '../screens/details/RingingScreen';
 import { SpecifySnoozeDurationScreen } from '../screens/details/SpecifySnoozeDurationScreen';
 import { ChooseDurationScreen } from '../screens/editor/ChooseDurationScreen';
+import { DuplicateAlarmScreen } from '../screens/editor/DuplicateAlarmScreen';
 import { EditAlarmScreen } from '../screens/editor/EditAlarmScreen';
 import { NewAlarmScreen } from '../screens/editor/NewAlarmScreen';
 import { SelectBackupsScreen } from '../screens/editor/pickers/SelectBackupsScreen';
 import { SelectBuddyAlarmRecipientScreen } from '../screens/editor/pickers/SelectBuddyAlarmRecipientScreen';
 import { SelectGroupAlarmParticipantsScreen } from '../screens/editor/pickers/SelectGroupAlarmParticipantsScreen';
+import { QuickAlarmScreen } from '../screens/editor/QuickAlarmScreen';
 import { SelectAlarmTypeScreen } from '../screens/editor/SelectAlarmTypeScreen';
 import { SelectMembersScreen } from '../screens/people/SelectMembersScreen';
 import { ActionBarScreen } from '../ui/dialogs/ActionBarScreen';
@@ -69,9 +71,9 @@ export const screens: Screens = {
   SelectAlarmTypeScreen,
   NewAlarmScreen,
   EditAlarmScreen,
-  DuplicateAlarmScreen: UnbuiltScreen,
-  NewInstantAlarmScreen: UnbuiltScreen,
-  QuickAlarmScreen: UnbuiltScreen,
+  DuplicateAlarmScreen,
+  NewInstantAlarmScreen: later('NewInstantAlarmScreen', () => import('../screens/editor/NewInstantAlarmScreen')),
+  QuickAlarmScreen,
   SelectAlarmRepetitionScreen: later(
     'SelectAlarmRepetitionScreen',
     () => import('../screens/editor/SelectAlarmRepetitionScreen'),
@@ -83,13 +85,16 @@ export const screens: Screens = {
     'ReorderParticipantsScreen',
     () => import('../screens/editor/pickers/ReorderParticipantsScreen'),
   ),
-  SelectAlarmRingtoneScreen: UnbuiltScreen,
+  SelectAlarmRingtoneScreen: later(
+    'SelectAlarmRingtoneScreen',
+    () => import('../screens/options/SelectAlarmRingtoneScreen'),
+  ),
   SelectCascadingAlarmIntervalScreen: later(
     'SelectCascadingAlarmIntervalScreen',
     () => import('../screens/editor/SelectCascadingAlarmIntervalScreen'),
   ),
   ChooseDurationScreen,
-  NotesScreen: UnbuiltScreen,
+  NotesScreen: later('NotesScreen', () => import('../screens/editor/notes/NotesScreen')),
 
   // Details, ringing and actions
   AlarmDetailsScreen,
@@ -109,16 +114,29 @@ export const screens: Screens = {
   RequestPermissionsScreen,
 
   // Repetition, sound and other options
-  CustomRepetitionScreen: UnbuiltScreen,
-  SelectHoursAndMinutesRepetitionScreen: UnbuiltScreen,
-  SelectRingerSettingsScreen: UnbuiltScreen,
-  SelectCustomAlarmRingtoneScreen: UnbuiltScreen,
+  CustomRepetitionScreen: later('CustomRepetitionScreen', () => import('../screens/options/CustomRepetitionScreen')),
+  SelectHoursAndMinutesRepetitionScreen: later(
+    'SelectHoursAndMinutesRepetitionScreen',
+    () => import('../screens/options/SelectHoursAndMinutesRepetitionScreen'),
+  ),
+  SelectHourlyRepetitionScreen: later(
+    'SelectHourlyRepetitionScreen',
+    () => import('../screens/options/SelectHoursAndMinutesRepetitionScreen'),
+  ),
+  SelectRingerSettingsScreen: later(
+    'SelectRingerSettingsScreen',
+    () => import('../screens/options/SelectRingerSettingsScreen'),
+  ),
+  SelectCustomAlarmRingtoneScreen: later(
+    'SelectCustomAlarmRingtoneScreen',
+    () => import('../screens/options/SelectCustomAlarmRingtoneScreen'),
+  ),
   AutoSnoozeConfigurationScreen: later(
     'AutoSnoozeConfigurationScreen',
     () => import('../screens/options/AutoSnoozeConfigurationScreen'),
   ),
   CriticalAlertsConfigurationScreen: UnbuiltScreen,
-  SelectTimezoneScreen: UnbuiltScreen,
+  SelectTimezoneScreen: later('SelectTimezoneScreen', () => import('../screens/options/SelectTimezoneScreen')),
   CalendarsListScreen: later('CalendarsListScreen', () => import('../screens/options/CalendarsListScreen')),
 
   // Contacts and groups

@@ -1,7 +1,6 @@
 import { unbindFirebaseEventHandlers } from '../cloud/FirebaseManager';
 import { GlobalConfig } from '../core/GlobalConfig';
 import { logError } from '../core/LogUtils';
-import { session } from '../model/session';
 import type { Stop } from '../platform/services';
 import { setExistingAlarmsLoaded } from '../state/actions/alarms';
 import type { AsyncAction } from '../state/store';
@@ -41,7 +40,7 @@ const loadPeople = (): AsyncAction<Promise<void>> => async (dispatch) => {
 export const handleExistingAlarmsLoaded = (): AsyncAction => (dispatch) => {
   dispatch(setExistingAlarmsLoaded());
   void dispatch(syncAlarmsStatus(true));
-  void dispatch(updateTimezoneAndHandleTimezoneChangeIfNeeded(session.timezone()));
+  void dispatch(updateTimezoneAndHandleTimezoneChangeIfNeeded());
 };
 
 /** The user comes back to the app, and time has passed. */

@@ -12,6 +12,7 @@ import { StorageManager } from '../platform/StorageManager';
 import { setLatestRelease } from '../state/actions/appState';
 import { toggleCategorizedAlarmView } from '../state/actions/userSettings';
 import type { AsyncAction } from '../state/store';
+import { waitForAlarms } from '../ui/dialogs/alarmCover';
 import { navigate, pop, push, type NavigationHandle } from '../ui/navigation/stack';
 
 const areNews = isListOf(isText);
@@ -27,6 +28,7 @@ const showWhatsNew =
     }
     const whatsNewArr: unknown = JSON.parse(reply.whatsNewArrStr);
     if (areNews(whatsNewArr) && whatsNewArr.length > 0) {
+      await waitForAlarms(); // after an update at night the first start may be for one
       await new Promise<void>((onClose) => push(navigation, 'WhatsNewScreen', { whatsNewArr, onClose }));
     }
   };

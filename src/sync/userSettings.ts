@@ -17,6 +17,7 @@ import { mirrorSettings } from '../state/mirrorSettings';
 import type { AsyncAction } from '../state/store';
 import { getUserId } from './currentUser';
 import { setAndroidNativePreferences } from './nativePreferences';
+import { handlePendingActions } from './outbox';
 
 type OfThisPhone =
   | 'additionalSetupInstructions'
@@ -61,11 +62,18 @@ function chooseRingtone(stored: unknown): AlarmRingtone {
 }
 
 /** Brings the user's settings into the store, the configuration and the phone's alarm clock. */
-export const loadUserSettings = (): AsyncAction<Promise<void>> => async (dispatch) => {
+export const loadUserSettings = (): AsyncAction<Promise<void>> => async (dispatch, getState) => {
   const uid = getUserId();
+  const before = getState().userSettings;
   const stored: unknown = (await get(databaseRef(userSettingsPath(uid)))).val();
   if (GlobalConfig.uid !== uid) {
     return;
+  }
+  if (getState().userSettings !== before) {
+    // The user has changed something meanwhile: what was read may be older. With each new connection it is read anew.
+    await dispatch(handlePendingActions());
+    const isSent = getState().pendingActions.softPendingActions.length === 0;
+    return isSent ? dispatch(loadUserSettings()) : undefined;
   }
   const { updatedDefaultUserSettings } = GlobalConfig;
   if (!isRecord(stored)) {

@@ -15,6 +15,7 @@ import { tellOthers } from './alarms/tellOthers';
 import * as alarmWriters from './alarms/writers';
 import { answerWriters } from './answers/writers';
 import { getUserId } from './currentUser';
+import { settingWriters } from './settingWriters';
 
 /**
  * Settles when the backend has answered. Gives what others are to hear of the change, once it is written: that is sent
@@ -30,6 +31,7 @@ export const writers: { [Name in PendingActionName]?: Writer<Name> } = {
   ...snoozeWriters,
   ...ownRingingWriters,
   ...answerWriters,
+  ...settingWriters,
   changeTimezone,
   tellOthers,
   addChecklist:

@@ -23,3 +23,17 @@ export const pressedBySpace = {
     }
   },
 };
+
+const steps: Record<string, 1 | -1> = { ArrowRight: 1, ArrowUp: 1, ArrowLeft: -1, ArrowDown: -1 };
+
+/** For sliders. */
+export const steppedByArrows = (step: (by: 1 | -1) => void) => ({
+  tabIndex: 0 as const,
+  onKeyDown(event: Key): void {
+    const by = steps[event.key];
+    if (by) {
+      event.preventDefault(); // the page would scroll
+      step(by);
+    }
+  },
+});

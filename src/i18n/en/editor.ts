@@ -53,6 +53,27 @@ export const editorTexts = {
   selectAtLeastOneParticipantForGroupAlarm: 'Add at least one participant to the alarm',
   selectRecipientForRecipientAlarm: 'Select a recipient for the alarm',
 
+  // Quick reminder
+  remindMeIn: 'Remind me in',
+  quickReminderTitle: 'Title (optional)',
+
+  // Instant alarm
+  send: 'Send',
+  activeParticipants: 'Active Participants',
+
+  // Notes and photo
+  editNotes: 'Edit notes',
+  enterNotesForAlarm: 'Enter notes for alarm',
+  hideKeyboard: 'Show or hide the keyboard',
+  bold: 'Bold',
+  italic: 'Italic',
+  underline: 'Underline',
+  bulletList: 'Bullet list',
+  numberedList: 'Numbered list',
+  alarmPhotoFeatureTitle: 'Alarm Photo',
+  alarmPhotoFeatureDescription:
+    'Using this feature, you can add a photo to an alarm for quick visual cues such as photo of: a medication, instructions for a task, an item, etc. The photo will be displayed when the alarm rings.',
+
   // After the save
   quorelUserTip: 'Did you know?',
 } as const;

@@ -44,6 +44,23 @@ export const repetitionTexts = {
   chooseNumberOfMonthsForAlarmRepetition: 'Enter number of months after which the alarm should repeat.',
   chooseNumberOfYearsForAlarmRepetition: 'Enter number of years after which the alarm should repeat.',
 
+  // The pages on which rules are set
+  frequency: 'Frequency',
+  configuration: 'Configuration',
+  repeatEvery: 'Repeats every',
+  repeatEveryDays: 'day(s)',
+  repeatEveryWeeks: 'week(s)',
+  repeatEveryMonths: 'month(s)',
+  repeatEveryYears: 'year(s)',
+  ringEveryHours: 'Rings every',
+  startTimeOfDay: 'Starts at',
+  endTimeOfDay: 'Ends at',
+  ringOnDays: 'Rings on',
+  selectAtleastOneDay: 'Select days on which this alarm should ring.',
+  chooseADaysConfiguration: 'Please choose a configuration',
+  chooseAMonthsConfiguration: 'Please choose a configuration.',
+  chooseAYearsConfiguration: 'Please choose a configuration.',
+
   // Further texts, by key
   alarmRingMessageForSpecificDates:
     'This alarm will only ring in months that have at least {{dayOfMonth}} days. Do you want to continue?',

@@ -37,6 +37,21 @@ export const settingsTexts = {
   takePhoto: 'Take Photo',
   chooseFromLibrary: 'Choose From Library',
 
+  // How alarms sound
+  alarmRingtone: 'Alarm Ringtone',
+  ringtoneDuration: 'Ringtone Duration',
+  volume: 'Volume',
+  playRingtone: 'Play Ringtone',
+  stopRingtone: 'Stop Ringtone',
+  announceAlarmName: 'Announce Alarm Title',
+  ttsHelperText:
+    'The alarm title will be announced when the alarm rings. You can tap on the play button in front of the alarm title to hear a preview.',
+  pickASong: 'Pick music from phone',
+  fetchMusicFromPhone: 'Finding available music.',
+  noMusicAlert: 'No music files found.',
+  alarmWillRingWithRandomRingtone: 'A random ringtone will be chosen for the alarm.',
+  alarmWillRingWithRandomRingtoneGlobal: 'A random ringtone will be chosen for alarms.',
+
   // Snoozing by itself
   autoSnooze: 'Snooze Alarms Automatically',
   autoSnoozePerAlarm: 'Snooze Alarm Automatically',

@@ -18,6 +18,7 @@ export const titlesTexts = {
   selectMusic: 'Select Music',
   selectDaysOfWeek: 'Select days of week',
   selectHoursAndMinutes: 'Select hours and minutes',
+  selectHourlyRepetition: 'Select hourly repetition',
   customRepetition: 'Custom Repetition',
   soundAndVibration: 'Sound and Vibration',
   autoSnoozeConfiguration: 'Configure Snooze',

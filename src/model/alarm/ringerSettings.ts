@@ -39,8 +39,8 @@ export function getAlarmParticipantPreReminderDuration(alarm: Alarm): number {
   return findOwnParticipant(alarm)?.preReminderDuration || session.settings().defaultPreReminderDuration;
 }
 
-function shorten(label: string): string {
-  return label.length > LONGEST_LABEL ? `${label.slice(0, LONGEST_LABEL - 3)}...` : label;
+export function shorten(label: string, longest = LONGEST_LABEL): string {
+  return label.length > longest ? `${label.slice(0, longest - 3)}...` : label;
 }
 
 function describeSound({ volume, vibrate, alarmRingtone, announceAlarmName }: RingerSettings): string {

@@ -15,7 +15,7 @@ import { readEditedTime, readTime } from './readTime.ts';
 export type AlarmCreator = Pick<UserInfo, 'name' | 'formattedMobileNumberWithCC'>;
 
 /** Of a contact or a group's member, what an alarm tells all who take part. */
-function pickParticipant({ id, name, mobileNumber, order, state }: AlarmParticipant): AlarmParticipant {
+export function pickParticipant({ id, name, mobileNumber, order, state }: AlarmParticipant): AlarmParticipant {
   return { id, name, mobileNumber, order, state };
 }
 

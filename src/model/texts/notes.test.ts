@@ -28,7 +28,7 @@ test.each<[what: string, notes: string, lines: string[]]>([
   ['no script, style or comment', '<p>a<script>b()</script><style>c{}</style><!-- <b> -->d</p>', ['ad']],
   ['no script without an end', '<p>a</p><SCRIPT src=x>b()', ['a']],
   ['only the text of other elements', '<p><img src=x onerror=b()><svg onload=b()><h1 title=">">a</h1></p>', ['a']],
-  ['an image in plain notes', 'a <img src="x" onerror="b()">', ['a ']],
+  ['an image in plain notes', ' a <img src="x" onerror="b()"> b', ['a b']],
   ['an address alone', '<p><a onclick="b()" data-href="tel:1" HREF=\'https://a.de\'>a</a></p>', ['a(https://a.de)']],
   [
     'no other kinds of address',

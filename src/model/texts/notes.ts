@@ -39,9 +39,12 @@ function createLines() {
     lines,
     endLine,
     endBlock,
+    /** Of spaces that meet only the first is left, and none where a line begins. */
     add(part: NotePart) {
-      if (part.text && (part.text !== ' ' || parts.length > 0)) {
-        parts.push(part);
+      const isAfterSpace = parts.at(-1)?.text.endsWith(' ') ?? true;
+      const text = isAfterSpace ? part.text.replace(/^ /, '') : part.text;
+      if (text) {
+        parts.push({ ...part, text });
       }
     },
     beginList(isNumbered: boolean) {

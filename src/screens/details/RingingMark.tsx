@@ -1,32 +1,45 @@
-import { useEffect, useState } from 'react';
-import { Animated, StyleSheet, View } from 'react-native';
+import { useEffect, useEffectEvent, useState } from 'react';
+import { AccessibilityInfo, Animated, Easing, StyleSheet, View } from 'react-native';
 import { Icon } from '../../ui/icons/Icon';
 import { MyText } from '../../ui/texts/MyText';
 import { isDarkScheme, useColorScheme, useColorTheme } from '../../ui/theme';
 
-/** The sign of the app, from which a ring goes out. */
+/** Runs the animation again and again while it is shown, unless the phone is to keep still. */
+function useMotion(create: () => Animated.CompositeAnimation, iterations = -1): void {
+  const createLatest = useEffectEvent(create);
+  useEffect(() => {
+    const motion = Animated.loop(createLatest(), { iterations });
+    let isShown = true;
+    void AccessibilityInfo.isReduceMotionEnabled().then((isStill) => isShown && !isStill && motion.start());
+    return () => {
+      isShown = false;
+      motion.stop();
+    };
+  }, [iterations]);
+}
+
+/** The sign of the app, from which rings go out. */
 export function RingingMark() {
   const { primary, textColor } = useColorTheme();
   const colorScheme = useColorScheme();
   const haze = `${primary}${isDarkScheme(colorScheme) ? '33' : '1f'}`;
+  const [beat] = useState(() => new Animated.Value(0));
+  useMotion(() => Animated.timing(beat, { toValue: 1, duration: 1600, easing: Easing.linear, useNativeDriver: false }));
+  const swing = (to: number) => beat.interpolate({ inputRange: [0, 0.6, 1], outputRange: [1, to, 1] });
+  const rings = { boxShadow: `0 0 0 24px ${haze}, 0 0 0 50px ${haze}` };
   return (
-    <View style={[styles.mark, { backgroundColor: haze, boxShadow: `0 0 0 24px ${haze}, 0 0 0 50px ${haze}` }]}>
+    <View style={[styles.mark, { backgroundColor: haze }]}>
+      <Animated.View style={[styles.rings, rings, { opacity: swing(0.6), transform: [{ scale: swing(1.08) }] }]} />
       <Icon name="quorel_logo" size={88} color={textColor} style={styles.logo} />
     </View>
   );
 }
 
-const BEATS = 5;
-
 /** Beats a few times, so that the eye finds it first. */
 export function RingingName({ name }: { name: string }) {
   const [scale] = useState(() => new Animated.Value(1));
-  useEffect(() => {
-    const turnTo = (toValue: number) => Animated.timing(scale, { toValue, duration: 400, useNativeDriver: false });
-    const beating = Animated.loop(Animated.sequence([turnTo(1.08), turnTo(1)]), { iterations: BEATS });
-    beating.start();
-    return () => beating.stop();
-  }, [scale]);
+  const turnTo = (toValue: number) => Animated.timing(scale, { toValue, duration: 400, useNativeDriver: false });
+  useMotion(() => Animated.sequence([turnTo(1.08), turnTo(1)]), 5);
   return (
     <Animated.View style={{ transform: [{ scale }] }}>
       <MyText role="heading" style={styles.name}>
@@ -46,6 +59,7 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     justifyContent: 'center',
   },
+  rings: { ...StyleSheet.absoluteFill, borderRadius: 66 },
   logo: { marginTop: 6, marginLeft: 6 },
   name: { fontSize: 24, fontWeight: 'bold', textAlign: 'center', marginTop: 10, marginBottom: 4, marginHorizontal: 24 },
 });

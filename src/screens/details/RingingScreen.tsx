@@ -8,7 +8,7 @@ import { endRing, stopRingSound } from '../../device/ringSound';
 import type { AnswerButton } from '../../model/answers/standing';
 import { session } from '../../model/session';
 import { HeaderButton } from '../../ui/controls/HeaderButton';
-import { coverDialogs, uncoverDialogs } from '../../ui/dialogs/openDialogs';
+import { coverDialogs, uncoverDialogs } from '../../ui/dialogs/alarmCover';
 import { pop, push, removeRoute, type ScreenProps } from '../../ui/navigation/stack';
 import { getDetailsRoute } from '../../ui/routes/detailsRoute';
 import { findRingPage, hasRingPage } from '../../ui/routes/ringRoute';
@@ -19,6 +19,7 @@ import { useButtons } from './AnswerBar';
 import { Card } from '../../widgets/alarmFields/Card';
 import { getRingLine } from './ringLine';
 import { RingingPage } from './RingingPage';
+import { useAnsweredAlarm } from './useAnsweredAlarm';
 import { useShownAlarm, type ShownAlarm } from './useShownAlarm';
 
 type RingRoute = 'AlarmAlertScreen' | 'BackupAlarmAlertScreen' | 'QuickAlarmAlertScreen';
@@ -87,9 +88,11 @@ function RingingAlarm({ shown, route, onClose }: Page & { shown: ShownAlarm }) {
 export function RingingScreen(props: ScreenProps<RingRoute>) {
   const { navigation, route } = props;
   const { alarmId, alarmName } = route.params;
-  const shown = useShownAlarm(alarmId, true);
+  const stored = useShownAlarm(alarmId, true);
+  const answered = useAnsweredAlarm(stored);
+  const shown = stored ?? answered;
   const page = { ...props, onClose: () => removeRoute(navigation, route.key) };
-  useHeader(shown, page);
+  useHeader(stored, page);
 
   const onGone = useEffectEvent(() => {
     // The alarm may have rung again, and its page been brought to the top.

@@ -5,9 +5,10 @@ import { I18n } from '../../core/I18n';
 import type { Alarm } from '../../model/records/alarm';
 import type { AsyncAction } from '../../state/store';
 import { findStoredAlarm } from '../../sync/answers/findAlarm';
+import { respondToAlarmNow } from '../../sync/answers/respondNow';
 import { ContextMenu } from '../../ui/ContextMenu';
 import { push, type NavigationHandle } from '../../ui/navigation/stack';
-import { respondToAlarmNow, switchOwnAlarm } from '../../widgets/alarmRows/switchAlarm';
+import { switchOwnAlarm } from '../../widgets/alarmRows/switchAlarm';
 import {
   askToDeleteAlarm,
   chooseCategory,

@@ -8,7 +8,6 @@ import { phone } from '../../core/phone';
 import { changeDate } from '../../model/editor/changeDate';
 import { getEarliestDate } from '../../model/editor/dateChoices';
 import { session } from '../../model/session';
-import { getDefaultAlarmName } from '../../model/texts/defaultName';
 import { getPhoneDay } from '../../model/time/days';
 import { getLocalizedDayDateAsString, getLocalizedTimeAsString } from '../../model/time/localeTexts';
 import { getTimezoneDisplayString } from '../../model/time/timezones';
@@ -17,7 +16,6 @@ import type { Dispatch } from '../../state/store';
 import { Touchable } from '../../ui/controls/Touchable';
 import { showTransientAlert } from '../../ui/dialogs/toastList';
 import { LabelledButtonWithIcon } from '../../ui/forms/LabelledButton';
-import { LabelledTextInputWithIcon } from '../../ui/forms/LabelledTextInput';
 import { Icon } from '../../ui/icons/Icon';
 import { showDatePicker, showTimePicker } from '../../ui/pickers/showPickers';
 import { Card } from '../../widgets/alarmFields/Card';
@@ -25,6 +23,7 @@ import { chooseTimezone } from './chooseTimezone';
 import type { CardProps } from './AlarmFields';
 import { FormRow } from './FormRow';
 import { speakTitle } from './speakTitle';
+import { TitleField } from './TitleField';
 
 function getDayText(date: number): string {
   switch (getPhoneDay(date) - getPhoneDay(session.now())) {
@@ -93,20 +92,12 @@ function Timezone({ form, change }: CardProps) {
 }
 
 function Title({ form, change }: CardProps) {
-  const { name, type, ringerSettings } = form;
   return (
     <View style={styles.row}>
       <View style={styles.half}>
-        <LabelledTextInputWithIcon
-          iconSource="ic_title"
-          labelText={I18n.t('title')}
-          value={name}
-          placeholder={getDefaultAlarmName(type)}
-          onValueChange={(text) => change(() => ({ name: text }))}
-          style={{ borderBottomWidth: 0 }}
-        />
+        <TitleField form={form} change={change} />
       </View>
-      {phone.os === 'android' && ringerSettings.announceAlarmName && (
+      {phone.os === 'android' && form.ringerSettings.announceAlarmName && (
         <Touchable aria-label={I18n.t('speakAlarmTitle')} onPress={() => void speakTitle(form)} style={styles.speak}>
           <Icon name="ic_play" color={colors.green} />
         </Touchable>

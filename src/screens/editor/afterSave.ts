@@ -1,8 +1,7 @@
 import { AlertDurations } from '../../core/constants/options';
 import { I18n } from '../../core/I18n';
 import { phone } from '../../core/phone';
-import { requestRequiredPermissions } from '../../device/PermissionManager';
-import { requiredPermissionsEnabledSelector } from '../../state/selectors/settings';
+import { requestMissingPermissions } from '../../device/PermissionManager';
 import type { AsyncAction } from '../../state/store';
 import { showSetupInstructionsIfNeeded } from '../../sync/setupInstructions';
 import { showTransientAlert } from '../../ui/dialogs/toastList';
@@ -34,9 +33,7 @@ const adviseAndTell =
 /** Sees to it that the alarm can ring, and says when. Ends once the user has left the page of permissions. */
 export const followUpSave =
   (saved: Saved, navigation: NavigationHandle): AsyncAction<Promise<void>> =>
-  async (dispatch, getState) => {
-    if (!requiredPermissionsEnabledSelector(getState())) {
-      await requestRequiredPermissions(navigation);
-    }
+  async (dispatch) => {
+    await dispatch(requestMissingPermissions(navigation));
     void dispatch(adviseAndTell(saved, navigation));
   };

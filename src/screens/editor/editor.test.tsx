@@ -18,11 +18,24 @@ import { Overlays } from '../../ui/Overlays';
 import type { RouteName, RouteParams } from '../../ui/routes/routeParams';
 import { EditAlarmScreen } from './EditAlarmScreen';
 import { NewAlarmScreen } from './NewAlarmScreen';
+import { NewInstantAlarmScreen } from './NewInstantAlarmScreen';
+import { NotesScreen } from './notes/NotesScreen';
+import { QuickAlarmScreen } from './QuickAlarmScreen';
 import { SelectAlarmRepetitionScreen } from './SelectAlarmRepetitionScreen';
 import { SelectAlarmTypeScreen } from './SelectAlarmTypeScreen';
 import { SelectCascadingAlarmIntervalScreen } from './SelectCascadingAlarmIntervalScreen';
 
 vi.mock('../../platform/network', () => ({ network: { isConnected: async () => false } }));
+
+type NotesEditorProps = { html: string; onReady: () => void; onChange: (html: string) => void };
+/** It draws on a page of its own, which tests do not have. */
+const notesEditor = vi.hoisted((): { props?: NotesEditorProps } => ({}));
+vi.mock('./notes/NotesEditor', () => ({
+  default(props: NotesEditorProps) {
+    notesEditor.props = props;
+    return null;
+  },
+}));
 
 const Stack = createNativeStackNavigator<RouteParams>();
 const Nothing = () => null;
@@ -34,6 +47,7 @@ const played: RouteName[] = [
   'SelectBuddyAlarmRecipientScreen',
   'PhoneNumberRequiredScreen',
   'RequestPermissionsScreen',
+  'ChangeGroupMembersConfigScreen',
 ];
 
 /** Wednesday, 10 June, 7:10, on Anna's phone without a line. */
@@ -52,6 +66,9 @@ async function open(alarms: Alarm[] = [], mobileNumber = '301234567') {
           <Stack.Screen name="SelectAlarmTypeScreen" component={SelectAlarmTypeScreen} />
           <Stack.Screen name="NewAlarmScreen" component={NewAlarmScreen} />
           <Stack.Screen name="EditAlarmScreen" component={EditAlarmScreen} />
+          <Stack.Screen name="NewInstantAlarmScreen" component={NewInstantAlarmScreen} />
+          <Stack.Screen name="QuickAlarmScreen" component={QuickAlarmScreen} />
+          <Stack.Screen name="NotesScreen" component={NotesScreen} />
           <Stack.Screen name="SelectAlarmRepetitionScreen" component={SelectAlarmRepetitionScreen} />
           <Stack.Screen name="SelectCascadingAlarmIntervalScreen" component={SelectCascadingAlarmIntervalScreen} />
           {played.map((name) => (
@@ -181,6 +198,88 @@ test('an alarm that goes while its form is open leaves a way back', async () => 
 });
 
 const GROUP = { id: 'band', name: 'The band', members: [ben] };
+
+test('a quick reminder takes three taps, and keeps its title while the duration is 0', async () => {
+  const { stack, getRoute, getAlarms } = await open();
+  await act(async () => stack.navigate('QuickAlarmScreen', { onClose: () => stack.goBack() }));
+  await tap('Save');
+  expect(getRoute()).toBe('QuickAlarmScreen');
+  await tap('+ 5m');
+  await screen.findByText('The alarm will ring at 7:16 AM.');
+  await fireEvent.changeText(screen.getByPlaceholderText('5 min reminder'), 'Tea');
+  await fireEvent.press(screen.getByLabelText('Reset'));
+  expect(screen.queryByDisplayValue('Tea')).toBeNull();
+  await tap('+ 10m', 'Save');
+  await expect.poll(getRoute).toBe('HomeTabs');
+  expect(getAlarms()).toMatchObject([{ name: 'Tea', date: Date.parse('2026-06-10T07:21+02:00') }]);
+});
+
+test('an instant alarm is sent once, to the members who are active', async () => {
+  const { stack, getRoute, getAlarms } = await open();
+  const onClose = vi.fn();
+  const selectedGroup = { ...GROUP, members: [ben, cleo] };
+  await act(async () => stack.navigate('NewInstantAlarmScreen', { alarmType: 'Group', selectedGroup, onClose }));
+  expect(screen.getByDisplayValue('The band Alert from Anna')).toBeTruthy();
+  const setStates = async (...states: ('active' | 'inactive')[]) => {
+    await tap('Participants');
+    await expect.poll(getRoute).toBe('ChangeGroupMembersConfigScreen');
+    const { members, updateMembersConfig } = getParams(stack, 'ChangeGroupMembersConfigScreen');
+    await act(async () => {
+      updateMembersConfig(members.map(({ id }, index) => ({ id, order: 9, state: states[index] ?? 'active' })));
+      stack.goBack();
+    });
+  };
+  await setStates('inactive', 'inactive');
+  await tap('Send');
+  await screen.findByText('Add at least one participant to the alarm');
+  await tap('OK');
+  expect(getAlarms()).toEqual([]);
+
+  await setStates('inactive', 'active');
+  setWorld('2026-06-10T07:13:50+02:00');
+  const send = screen.getByText('Send');
+  await act(async () => {
+    void fireEvent.press(send);
+    void fireEvent.press(send);
+  });
+  await expect.poll(getRoute).toBe('HomeTabs');
+  expect(getAlarms()).toMatchObject([
+    {
+      creationMode: 'instantAlarm',
+      date: Date.parse('2026-06-10T07:13+02:00'),
+      backupGroup: {
+        members: [
+          { id: 'ben', state: 'inactive' },
+          { id: 'cleo', state: 'active' },
+        ],
+      },
+    },
+  ]);
+  expect(getNotices()).toEqual([]);
+});
+
+test('notes are handed over once their editor is ready, and changes are not left without a question', async () => {
+  const { stack, getRoute } = await open();
+  const onNotesChange = vi.fn();
+  const openNotes = () => act(async () => stack.navigate('NotesScreen', { notes: 'a', onNotesChange }));
+  await openNotes();
+  await tap('Next');
+  expect(getRoute()).toBe('NotesScreen');
+  notesEditor.props?.onReady();
+  await tap('Next');
+  await expect.poll(getRoute).toBe('HomeTabs');
+  expect(onNotesChange).toHaveBeenCalledWith('<p>a</p>');
+
+  await openNotes();
+  notesEditor.props?.onChange('<p>b</p>');
+  await fireEvent.press(screen.getByLabelText('Close'));
+  await tap('No');
+  expect(getRoute()).toBe('NotesScreen');
+  await fireEvent.press(screen.getByLabelText('Close'));
+  await tap('Yes');
+  await expect.poll(getRoute).toBe('HomeTabs');
+  expect(onNotesChange).toHaveBeenCalledOnce();
+});
 
 test.each<[choice: string, number: string, start: RouteParams['SelectAlarmTypeScreen'], route: RouteName]>([
   ['Group', '301234567', undefined, 'SelectGroupAlarmParticipantsScreen'],

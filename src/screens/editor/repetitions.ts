@@ -14,14 +14,11 @@ export function getRepetitionOnDays(chosen: readonly string[]): AlarmRepetition 
   return { repeatType: days.length > 0 ? RepeatTypes.DAYS_OF_WEEK : '', repeat: days.join(',') };
 }
 
-/** Every 150 minutes from 8:00 to 20:00. */
-const USUAL_WINDOW = '8:0:20:0:150:';
-
-/** The window from which the user goes on, with its steps in minutes. */
+/** The window from which the user goes on, with its steps in minutes. Empty if the alarm has none. */
 export function getWindowToEdit({ repeatType, repeat }: AlarmRepetition): string {
   if (repeatType === RepeatTypes.EVERY_N_HOURS && repeat) {
     const { startHours, startMins, endHours, endMins, interval, selectedDays } = readHourlyRepetition(repeat);
     return [startHours, startMins, endHours, endMins, interval * 60, selectedDays.join(',')].join(':');
   }
-  return (repeatType === RepeatTypes.HOURS_AND_MINUTES && repeat) || USUAL_WINDOW;
+  return repeatType === RepeatTypes.HOURS_AND_MINUTES ? repeat : '';
 }

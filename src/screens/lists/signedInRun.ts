@@ -4,9 +4,7 @@ import { updateAlarmListWidget } from '../../device/AlarmManager';
 import { followAppUpdates } from '../../device/appUpdates';
 import { followInitialNotification, followPhone } from '../../events/phoneEvents';
 import { startShortcuts } from '../../events/shortcuts';
-import { session } from '../../model/session';
-import { getOwnTimezone } from '../../model/time/ownTimezone';
-import { modules, on } from '../../platform/phone';
+import { on } from '../../platform/phone';
 import { push } from '../../platform/push';
 import type { Stop } from '../../platform/services';
 import { StorageManager } from '../../platform/StorageManager';
@@ -33,15 +31,6 @@ const readSeenNotices = (): AsyncAction<Promise<void>> => async (dispatch) => {
   }
 };
 
-const followTimezone =
-  (reported: string): AsyncAction<Promise<void>> =>
-  (dispatch) =>
-    dispatch(updateTimezoneAndHandleTimezoneChangeIfNeeded(getOwnTimezone(reported, new Date(session.now()))));
-
-/** The phone is asked: the script may go on in the time zone in which it was started, and would move all alarms back. */
-const readTimezone = (): AsyncAction<Promise<void>> => async (dispatch) =>
-  dispatch(followTimezone(await modules.DeviceState.getTimezone()));
-
 const comeBack =
   (stack: OwnNavigation): AsyncAction<Promise<void>> =>
   async (dispatch, getState) => {
@@ -50,7 +39,7 @@ const comeBack =
     if (await isConnectedAndAuthenticated(false, getState().appState.authenticatedWithFirebase, dispatch)) {
       attempt(checkMinimumRelease(stack));
       attempt(dispatch(followTimeFormat()));
-      attempt(dispatch(readTimezone()));
+      attempt(dispatch(updateTimezoneAndHandleTimezoneChangeIfNeeded()));
       await dispatch(handlePendingActions());
       dispatch(keepHouse());
     }
@@ -84,7 +73,7 @@ export const startSignedInRun =
     attempt(dispatch(readSeenNotices()));
     const stops: Stop[] = [
       dispatch(followPhone(stack)),
-      on('timezoneChanged', ({ timezone }) => attempt(dispatch(followTimezone(timezone)))),
+      on('timezoneChanged', () => attempt(dispatch(updateTimezoneAndHandleTimezoneChangeIfNeeded()))),
       on('appState', (state) => {
         if (state === 'active') {
           attempt(dispatch(comeBack(stack)));

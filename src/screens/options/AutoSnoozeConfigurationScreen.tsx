@@ -59,6 +59,7 @@ export function AutoSnoozeConfigurationScreen({ route }: ScreenProps<'AutoSnooze
     isChanged: enabled !== given.enabled || duration !== given.duration || count !== given.count,
     onSave: () => onSave({ enabled, duration, count }),
     saveLabel: 'next',
+    backKeyDiscards: true,
   });
 
   const caption = I18n.t(isGlobal ? 'autoSnooze' : 'autoSnoozePerAlarm');

@@ -17,8 +17,8 @@ export function chooseCalendar(calendars: readonly DeviceCalendar[], last?: Cale
 }
 
 export async function readLastChoice(): Promise<CalendarChoice | undefined> {
-  const { defaultCalendarInfo } = await StorageManager.retrieveData(['defaultCalendarInfo']);
   try {
+    const { defaultCalendarInfo } = await StorageManager.retrieveData(['defaultCalendarInfo']);
     const last: unknown = JSON.parse(defaultCalendarInfo ?? '{}');
     return isChoice(last) && last.id && last.duration ? last : undefined;
   } catch (error) {
@@ -27,5 +27,8 @@ export async function readLastChoice(): Promise<CalendarChoice | undefined> {
   }
 }
 
+/** Only saves the user a tap the next time. */
 export const keepChoice = (choice: CalendarChoice): Promise<void> =>
-  StorageManager.storeData({ defaultCalendarInfo: JSON.stringify(choice) });
+  StorageManager.storeData({ defaultCalendarInfo: JSON.stringify(choice) }).catch((error: unknown) =>
+    logError(error, 'Unable to keep the chosen calendar'),
+  );

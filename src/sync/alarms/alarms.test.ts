@@ -325,7 +325,8 @@ test('an alarm follows its creator to another time zone, on closed phones too, u
   const pinned = await addAndWait({ ...zoned, timezoneSetting: 'explicit' });
   ben.leaveHome();
   ben.pushes.length = 0;
-  await anna.store.dispatch(anna.sync.updateTimezoneAndHandleTimezoneChangeIfNeeded('Asia/Tokyo'));
+  anna.place.timezone = 'Asia/Tokyo';
+  anna.store.dispatch(anna.sync.handleExistingAlarmsLoaded()); // in a script that was started elsewhere
   await waitForRing(ben, moving.id, date - 8 * HOUR + LATER);
   await waitForRing(anna, moving.id, date - 8 * HOUR);
   expect(ringOf(ben, pinned.id)).toBe(date + LATER);

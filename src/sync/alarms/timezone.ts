@@ -5,6 +5,7 @@ import { AlertDurations } from '../../core/constants/options';
 import { GlobalConfig } from '../../core/GlobalConfig';
 import { I18n } from '../../core/I18n';
 import { logError } from '../../core/LogUtils';
+import { readPhoneTimezone } from '../../device/phoneTimezone';
 import { userInfoFieldPath, userInfoPath } from '../../model/paths';
 import { getTimezoneOffsetForTimezone } from '../../model/time/timezones';
 import { moveAlarmToTimezone } from '../../model/writes/timezone';
@@ -33,41 +34,38 @@ const handleTimezoneChange =
     await dispatch(handlePendingActions());
   };
 
-const checkTimezone =
-  (timezone: string): AsyncAction<Promise<void>> =>
-  async (dispatch) => {
-    const uid = getUserId();
-    const read = async (field: 'timezone' | 'timezoneOffset'): Promise<unknown> =>
-      (await get(databaseRef(userInfoFieldPath(uid, field)))).val();
-    const offset = getTimezoneOffsetForTimezone(timezone);
-    const [storedTimezone, storedOffset] = await Promise.all([read('timezone'), read('timezoneOffset')]);
-    if (GlobalConfig.uid !== uid) {
-      return;
-    }
-    await dispatch(handleTimezoneChange(timezone, offset, Number(storedOffset) || 0));
-    if (storedTimezone === timezone && storedOffset === offset) {
-      return;
-    }
-    await update(databaseRef(userInfoPath(uid)), { timezone, timezoneOffset: offset });
-    if (!storedTimezone) {
-      await addHttpsCloudTask('updateCreatorTimezoneForAlarms', { uid, timezone });
-    }
-  };
+const checkTimezone = (): AsyncAction<Promise<void>> => async (dispatch) => {
+  const uid = getUserId();
+  const timezone = await readPhoneTimezone();
+  const read = async (field: 'timezone' | 'timezoneOffset'): Promise<unknown> =>
+    (await get(databaseRef(userInfoFieldPath(uid, field)))).val();
+  const offset = getTimezoneOffsetForTimezone(timezone);
+  const [storedTimezone, storedOffset] = await Promise.all([read('timezone'), read('timezoneOffset')]);
+  if (GlobalConfig.uid !== uid) {
+    return;
+  }
+  await dispatch(handleTimezoneChange(timezone, offset, Number(storedOffset) || 0));
+  if (storedTimezone === timezone && storedOffset === offset) {
+    return;
+  }
+  await update(databaseRef(userInfoPath(uid)), { timezone, timezoneOffset: offset });
+  if (!storedTimezone) {
+    await addHttpsCloudTask('updateCreatorTimezoneForAlarms', { uid, timezone });
+  }
+};
 
 let lastCheck: Promise<void> = Promise.resolve();
 
 /** For each start, each return to the app and each change of the phone's zone. One check follows the other. */
-export const updateTimezoneAndHandleTimezoneChangeIfNeeded =
-  (timezone: string): AsyncAction<Promise<void>> =>
-  (dispatch, getState) => {
-    lastCheck = lastCheck.then(async () => {
-      try {
-        if (getState().appState.authenticatedWithFirebase) {
-          await dispatch(checkTimezone(timezone));
-        }
-      } catch (error) {
-        logError(error, 'Unable to check the time zone'); // the next check does it
+export const updateTimezoneAndHandleTimezoneChangeIfNeeded = (): AsyncAction<Promise<void>> => (dispatch, getState) => {
+  lastCheck = lastCheck.then(async () => {
+    try {
+      if (getState().appState.authenticatedWithFirebase) {
+        await dispatch(checkTimezone());
       }
-    });
-    return lastCheck;
-  };
+    } catch (error) {
+      logError(error, 'Unable to check the time zone'); // the next check does it
+    }
+  });
+  return lastCheck;
+};

@@ -79,6 +79,7 @@ const loadOperations = async () => ({
   ...(await import('../alarms/expiry')),
   ...(await import('../alarms/leftovers')),
   ...(await import('../alarms/ownRinging')),
+  ...(await import('../alarms/photo')),
   ...(await import('../alarms/snooze')),
   ...(await import('../alarms/status')),
   ...(await import('../alarms/timezone')),
@@ -132,7 +133,9 @@ export async function openPhone({ port, secrets }: TestBackend, texts?: Record<s
   }));
   vi.doMock('../../platform/StorageManager', () => ({ StorageManager: storage }));
   vi.doMock('../../platform/device', () => ({ device: { getMaker: () => 'Maker', getPackageId: () => 'app' } }));
+  const place = { timezone: new Intl.DateTimeFormat().resolvedOptions().timeZone };
   const DeviceState = {
+    getTimezone: async () => place.timezone,
     getSnoozingAlarms: async () => untold.snoozes,
     getAcknowledgedAlarms: async () => untold.answers,
   };
@@ -198,6 +201,8 @@ export async function openPhone({ port, secrets }: TestBackend, texts?: Record<s
     receive,
     alarmClock,
     untold,
+    /** Where the phone is. */
+    place,
     /** The phone's own alarm screen and its notifications tell of an answer. Both settle like `receive`. */
     handleAlarmAction,
     handleNotificationAction,

@@ -2,7 +2,7 @@ import { useEffect, useState } from 'react';
 import { Animated, Pressable, StyleSheet, View } from 'react-native';
 import { MyText } from '../texts/MyText';
 import { useColorTheme } from '../theme';
-import { useTopDialog } from './openDialogs';
+import { useTopDialog } from './alarmCover';
 import { toasts, type Toast } from './toastList';
 import { TopLayer } from './TopLayer';
 
@@ -48,7 +48,9 @@ export function Toasts() {
   return (
     <TopLayer>
       <View style={[styles.column, styles.top]}>{tiles(shown.filter(isAtTop))}</View>
-      <View style={[styles.column, isCovered ? styles.aboveAnswers : styles.bottom]}>{tiles(shown.filter((toast) => !isAtTop(toast)))}</View>
+      <View style={[styles.column, isCovered ? styles.aboveAnswers : styles.bottom]}>
+        {tiles(shown.filter((toast) => !isAtTop(toast)))}
+      </View>
     </TopLayer>
   );
 }

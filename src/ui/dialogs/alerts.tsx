@@ -1,6 +1,7 @@
 import { I18n } from '../../core/I18n';
 import { phone } from '../../core/phone';
-import { addNews, closeDialog, openDialogs, type Dialog, type DialogButton } from './openDialogs';
+import { addNews } from './alarmCover';
+import { closeDialog, openDialogs, type Dialog, type DialogButton } from './openDialogs';
 import type { AlertButton, PromptButton, PromptOptions } from './options';
 import { PromptField } from './PromptField';
 

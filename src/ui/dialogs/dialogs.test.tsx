@@ -10,9 +10,10 @@ import {
   showAndroidTimePicker,
 } from '../pickers/androidPickers';
 import { UIUtils } from '../UIUtils';
+import { coverDialogs, uncoverDialogs } from './alarmCover';
 import { placeButtons, showAlert, showNews, showPrompt } from './alerts';
 import { openRadioList } from './choices';
-import { coverDialogs, openDialogs, uncoverDialogs } from './openDialogs';
+import { openDialogs } from './openDialogs';
 import { showTransientAlert } from './toastList';
 
 const backKey = vi.hoisted(() => ({ press: (): unknown => undefined }));

@@ -82,6 +82,8 @@ export const lineIcons = {
     '<circle cx="12" cy="12" r="6.1"/><circle cx="12" cy="12" r="2.1" stroke-width="1.8"/><g stroke-width="3.2" stroke-linecap="butt"><path d="M12 5.9V3" transform="rotate(0 12 12)"/><path d="M12 5.9V3" transform="rotate(45 12 12)"/><path d="M12 5.9V3" transform="rotate(90 12 12)"/><path d="M12 5.9V3" transform="rotate(135 12 12)"/><path d="M12 5.9V3" transform="rotate(180 12 12)"/><path d="M12 5.9V3" transform="rotate(225 12 12)"/><path d="M12 5.9V3" transform="rotate(270 12 12)"/><path d="M12 5.9V3" transform="rotate(315 12 12)"/></g>',
   ic_share:
     '<circle cx="17" cy="6" r="2.6"/><circle cx="6.5" cy="12" r="2.6"/><circle cx="17" cy="18" r="2.6"/><path d="M8.9 10.7l5.8-3.4M8.9 13.3l5.8 3.4"/>',
+  ic_shuffle:
+    '<path d="M3.5 7h3.3c5 0 5.4 10 10.4 10h3M3.5 17h3.3c1.8 0 3-1.2 4-2.8M13.2 9.8C14.2 8.2 15.4 7 17.2 7h3"/><path d="M17.5 4l3 3-3 3M17.5 14l3 3-3 3"/>',
   ic_snooze:
     '<path d="M13.86,19.95 A7.2 7.2 0 1 1 18.95,14.86"/><circle cx="17.09" cy="18.09" r="1.5" fill="currentColor" stroke="none"/><path d="M3.6 7.2 6.9 4.2M20.4 7.2 17.1 4.2"/><path d="M9.8 10.5h4.4l-4.4 5h4.4"/>',
   ic_snooze_summary: '<path d="M4.5 9.5h7.5L4.5 19H12M15.5 4.5h4.5l-4.5 5.5H20" stroke-width="2.2"/>',
@@ -105,6 +107,7 @@ export const lineIcons = {
     '<path d="M4 7.5h8.5M18 7.5h2M4 16.5h2M11.5 16.5H20"/><circle cx="15.3" cy="7.5" r="2.5"/><circle cx="8.7" cy="16.5" r="2.5"/>',
   ic_volume:
     '<path d="M4 9.5v5h3.3l4.7 4V5.5l-4.7 4z"/><path d="M15.3 9.3a4 4 0 0 1 0 5.4M18 6.6a7.7 7.7 0 0 1 0 10.8"/>',
+  ic_volume_off: '<path d="M4 9.5v5h3.3l4.7 4V5.5l-4.7 4z"/><path d="M15.8 9.7l4.7 4.6M20.5 9.7l-4.7 4.6"/>',
   ic_web: '<rect x="3" y="4.5" width="18" height="11.5" rx="2.5"/><path d="M8.5 20h7M12 16v4"/>',
 };
 

@@ -204,6 +204,7 @@ export type RouteParams = {
     onRepeatChange: RepetitionSaved;
   };
   SelectHoursAndMinutesRepetitionScreen: { selectedRepetition?: string; onSaveAlarmRepetition: RepetitionSaved };
+  SelectHourlyRepetitionScreen: { selectedRepetition: string; onSaveAlarmRepetition: RepetitionSaved };
   SelectRingerSettingsScreen: {
     ringerSettings: RingerSettings;
     onSaveRingerSettings: (settings: RingerSettings) => void;

@@ -87,6 +87,7 @@ export const routes: Record<RouteName, RouteLook> = {
   // Repetition, sound and other options
   CustomRepetitionScreen: { title: 'customRepetition' },
   SelectHoursAndMinutesRepetitionScreen: { title: 'selectHoursAndMinutes' },
+  SelectHourlyRepetitionScreen: { title: 'selectHourlyRepetition' },
   SelectRingerSettingsScreen: { title: 'soundAndVibration' },
   SelectCustomAlarmRingtoneScreen: { title: 'selectMusic' },
   AutoSnoozeConfigurationScreen: { title: 'autoSnoozeConfiguration' },

@@ -1,25 +1,16 @@
-import { AlarmTypes, REJECT_ALARM, type ACCEPT_ALARM } from '../../core/constants/alarm';
+import { AlarmTypes, REJECT_ALARM } from '../../core/constants/alarm';
 import { I18n } from '../../core/I18n';
-import { requestRequiredPermissions } from '../../device/PermissionManager';
+import { requestMissingPermissions } from '../../device/PermissionManager';
 import { getPeople } from '../../model/alarm/participants';
 import type { Alarm } from '../../model/records/alarm';
 import { findDateToSwitchOn } from '../../model/rows/switchOn';
 import { getDateAsString } from '../../model/time/texts';
-import { requiredPermissionsEnabledSelector } from '../../state/selectors/settings';
 import type { AsyncAction } from '../../state/store';
 import { editTimeAndEnableAlarm, updateAlarmStatus } from '../../sync/alarms/status';
-import { setBackupResponseStatusForAlarm, setRecipientResponseStatusForAlarm } from '../../sync/answers/participation';
+import { respondToAlarmNow, type Response } from '../../sync/answers/respondNow';
 import { changeNow } from '../../sync/NetworkUtils';
 import { pop, push, type NavigationHandle } from '../../ui/navigation/stack';
 import { NavigationUtils } from '../../ui/NavigationUtils';
-
-const askForPermissions =
-  (navigation: NavigationHandle): AsyncAction =>
-  (_dispatch, getState) => {
-    if (requiredPermissionsEnabledSelector(getState()) === false) {
-      void requestRequiredPermissions(navigation);
-    }
-  };
 
 function offerToChangeEnd(navigation: NavigationHandle, alarmId: string, endDate: number): void {
   const edit = () => push(navigation, 'EditAlarmScreen', { alarmId, onClose: () => pop(navigation) });
@@ -43,7 +34,7 @@ const switchOn =
     if (endDate) {
       NavigationUtils.showTransientAlert({ message: I18n.t('noAlarmDateSetForAlarm') });
     }
-    dispatch(askForPermissions(navigation));
+    void dispatch(requestMissingPermissions(navigation));
   };
 
 const askToSwitchOff =
@@ -71,20 +62,7 @@ export const switchOwnAlarm =
     }
   };
 
-type Response = typeof ACCEPT_ALARM | typeof REJECT_ALARM;
-
-/** The user takes part in somebody else's alarm, or does not. */
-export const respondToAlarmNow =
-  ({ id, type }: Alarm, response: Response, navigation: NavigationHandle): AsyncAction =>
-  (dispatch) => {
-    const keep = type === AlarmTypes.RECIPIENT ? setRecipientResponseStatusForAlarm : setBackupResponseStatusForAlarm;
-    dispatch(changeNow(keep(id, response)));
-    if (response !== REJECT_ALARM) {
-      dispatch(askForPermissions(navigation));
-    }
-  };
-
-/** The same, once the user has confirmed it. */
+/** The user takes part in somebody else's alarm, or does not, once that is confirmed. */
 export const respondToAlarm =
   (alarmId: string, response: Response, navigation: NavigationHandle): AsyncAction =>
   (dispatch, getState) => {

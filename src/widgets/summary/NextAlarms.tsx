@@ -1,4 +1,5 @@
 import { useNavigation } from '@react-navigation/native';
+import isEqual from 'react-fast-compare';
 import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import { useDispatch, useSelector } from 'react-redux';
 import { REJECT_ALARM } from '../../core/constants/alarm';
@@ -30,11 +31,16 @@ import { SummaryTitle } from './SummaryTitle';
 
 type CardProps = { alarm: ListedAlarm; comingRing: Ring };
 
-/** The answer that was given in advance. */
-function useAnswer({ alarm, comingRing }: CardProps): string | undefined {
-  const acknowledgements = useSelector(alarmAcknowledgementsSelector);
-  const answer = getAlarmAcknowledgementStatusForOccurrenceForAlarm(alarm, comingRing.occurrence, acknowledgements);
-  return answer && getAlarmAcknowledString(alarm.type, answer);
+/** The store also tells when the phone writes times in another way. */
+function readTexts(state: RootState, { alarm, comingRing: { date, occurrence } }: CardProps) {
+  const acknowledgements = alarmAcknowledgementsSelector(state);
+  const answer = getAlarmAcknowledgementStatusForOccurrenceForAlarm(alarm, occurrence, acknowledgements);
+  return {
+    time: getLocalizedTimeAsString(date),
+    day: getLocalizedDayDateWithYearForLaterDatesAsString(date),
+    /** Given in advance. */
+    answer: answer && getAlarmAcknowledString(alarm.type, answer),
+  };
 }
 
 function NextAlarmCard(props: CardProps) {
@@ -44,7 +50,7 @@ function NextAlarmCard(props: CardProps) {
   const tileStyle = useTileStyle(styles.card);
   const navigation = useNavigation();
   const dispatch = useDispatch<Dispatch>();
-  const answer = useAnswer(props);
+  const { time, day, answer } = useSelector((state: RootState) => readTexts(state, props), isEqual);
   const isOwn = isOwnAlarm(alarm);
 
   const open = () => navigate(navigation, getDetailsRoute(alarm), { alarmId: alarm.id });
@@ -64,8 +70,8 @@ function NextAlarmCard(props: CardProps) {
           {alarm.name}
         </MyText>
         <MyText numberOfLines={1}>
-          <BigText style={styles.time}>{`${getLocalizedTimeAsString(comingRing.date)} `}</BigText>
-          {getLocalizedDayDateWithYearForLaterDatesAsString(comingRing.date)}
+          <BigText style={styles.time}>{`${time} `}</BigText>
+          {day}
         </MyText>
       </View>
       <View style={styles.side}>

@@ -1,0 +1,30 @@
+import { expect, type Frame } from '@playwright/test';
+import { openRow } from './forms.ts';
+import { openFriends } from './friends.ts';
+import { openApp, press, test, turnToRing } from './house.ts';
+
+test.setTimeout(60_000); // three phones
+
+test('a quick reminder rings once its time is over, an instant alarm at once and only for active members', async ({
+  page,
+  newHouse,
+}) => {
+  const { anna, ben, cleo, app } = await openFriends(page, newHouse);
+  const titleIn = (place: Frame, name: string) => place.getByRole('heading', { name, exact: true });
+  for (const name of ['New Alarm', 'Quick Reminder', '+ 5m', 'Save']) await press(app, name);
+  await expect.poll(() => anna.evaluate(() => window.phone.alarms.rings.all().length)).toBe(1);
+  await turnToRing(anna);
+  await expect(titleIn(app, '5 min reminder')).toBeVisible();
+  await press(app, 'Done');
+
+  await app.getByRole('tab', { name: 'Contacts' }).dispatchEvent('click');
+  await press(app, 'Alert The band');
+  await openRow(app, /^Participants/);
+  await app.getByRole('switch', { name: 'Cleo Martin' }).dispatchEvent('click');
+  await press(app, 'Save');
+  await press(app, 'Send');
+  const [bens, cleos] = [await openApp(ben), await openApp(cleo)];
+  await expect(titleIn(bens, 'The band Alert from Anna Berg')).toBeVisible();
+  for (const name of ['Alert Cleo Martin', 'Send']) await press(app, name);
+  await expect(titleIn(cleos, 'Alert from Anna Berg')).toBeVisible(); // the first would still be there
+});

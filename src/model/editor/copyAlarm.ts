@@ -1,0 +1,29 @@
+import { AlarmCreationSources } from '../../core/constants/alarm.ts';
+import { createPushKey } from '../pushKey.ts';
+import type { Alarm } from '../records/alarm.ts';
+import { getBuddyInterval } from '../rings/distances.ts';
+import { getTimezoneOfAlarm, showClockTime } from './clockTime.ts';
+import type { AlarmForm } from './form.ts';
+import { pickParticipant } from './makeAlarm.ts';
+import { openAlarm } from './openAlarm.ts';
+
+/**
+ * The form of a new alarm like an own one. It begins when that one began, and takes over the people, but nothing that
+ * they answered or chose for themselves.
+ */
+export function copyAlarm(alarm: Alarm, alarmCategoryId: string): AlarmForm {
+  const { backupContacts, backupGroup, recipient, ...form } = openAlarm(alarm, alarmCategoryId || undefined);
+  return {
+    ...form,
+    id: createPushKey(),
+    date: showClockTime(alarm.date - getBuddyInterval(alarm), getTimezoneOfAlarm(alarm)),
+    source: AlarmCreationSources.DUPLICATED,
+    backupContacts: backupContacts.map(pickParticipant),
+    backupGroup: backupGroup && {
+      id: backupGroup.id,
+      name: backupGroup.name,
+      members: backupGroup.members.map(pickParticipant),
+    },
+    recipient: recipient && pickParticipant(recipient),
+  };
+}

@@ -1,0 +1,32 @@
+import { picturePath } from '../paths.ts';
+import { createPushKey } from '../pushKey.ts';
+import type { Alarm } from '../records/alarm.ts';
+
+// A copy of an alarm shows the same file as the original: neither may take it from the other.
+
+type Shown = Pick<Alarm, 'id' | 'alarmPhotoUrl'>;
+
+const encode = (path: string) => encodeURIComponent(path.slice(1));
+
+/** The file in the storage to which an address leads, as addresses write it. */
+const findFile = (address: string | null | undefined) => /\/o\/([^/?#]+)/.exec(address ?? '')?.[1];
+
+const isShownElsewhere = (file: string, alarmId: string, alarms: readonly Shown[]): boolean =>
+  alarms.some(({ id, alarmPhotoUrl }) => id !== alarmId && findFile(alarmPhotoUrl) === file);
+
+/** Whether the file behind the address is this alarm's own, and no other of `alarms` shows it. */
+export function mayDeletePhoto(address: string, alarmId: string, alarms: readonly Shown[]): boolean {
+  const file = findFile(address);
+  const folder = encode(picturePath(alarmId, 'alarmPhotoFullImage')).replace(/alarmPhotoFullImage\.jpg$/, '');
+  return file !== undefined && file.startsWith(folder) && !isShownElsewhere(file, alarmId, alarms);
+}
+
+/** Where the alarm's next photo goes. It replaces the former one unless another of `alarms` shows that. */
+export function choosePhotoPath(alarmId: string, alarms: readonly Shown[]): string {
+  const usual = picturePath(alarmId, 'alarmPhotoFullImage');
+  return isShownElsewhere(encode(usual), alarmId, alarms)
+    ? picturePath(alarmId, `alarmPhotoFullImage-${createPushKey()}`)
+    : usual;
+}
+
+export const isSameFile = (address: string, other: string): boolean => findFile(address) === findFile(other);

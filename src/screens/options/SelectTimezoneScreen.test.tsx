@@ -1,0 +1,57 @@
+import { NavigationContainer } from '@react-navigation/native';
+import { createNativeStackNavigator } from '@react-navigation/native-stack';
+import { fireEvent, render, screen } from '@testing-library/react-native';
+import { afterEach, beforeEach, expect, test, vi } from 'vitest';
+import { setWorld } from '../../model/testing/world';
+import type { RouteParams } from '../../ui/routes/routeParams';
+import { SelectTimezoneScreen } from './SelectTimezoneScreen';
+
+const Stack = createNativeStackNavigator<RouteParams>();
+
+async function open(selectedTimezone: string | null) {
+  const onSaveTimezone = vi.fn();
+  const params = { selectedTimezone, onSaveTimezone };
+  await render(
+    <NavigationContainer initialState={{ routes: [{ name: 'HomeTabs' }, { name: 'SelectTimezoneScreen', params }] }}>
+      <Stack.Navigator>
+        <Stack.Screen name="HomeTabs" component={() => null} />
+        <Stack.Screen name="SelectTimezoneScreen" component={SelectTimezoneScreen} />
+      </Stack.Navigator>
+    </NavigationContainer>,
+  );
+  return onSaveTimezone;
+}
+
+const search = async (text: string) => {
+  if (!screen.queryByPlaceholderText('Search')) {
+    await fireEvent.press(screen.getByLabelText('Search'));
+  }
+  await fireEvent.changeText(screen.getByPlaceholderText('Search'), text);
+};
+
+beforeEach(() => setWorld('2026-06-10T07:10+02:00'));
+afterEach(() => vi.restoreAllMocks());
+
+test.each([
+  ['new york', null, 'America/New_York'],
+  ['NEW YORK', 'America/New_York', null],
+  ['+05:45', 'America/New_York', 'Asia/Kathmandu'],
+])('the first found by "%s" while %s is marked gives %s', async (text, selected, answer) => {
+  const onSaveTimezone = await open(selected);
+  await search(text);
+  const [first] = screen.getAllByRole('radio');
+  if (first) {
+    await fireEvent.press(first);
+  }
+  expect(onSaveTimezone.mock.calls).toEqual([[answer]]);
+  expect(screen.queryByRole('radio')).toBeNull();
+});
+
+test('from the westernmost zone on, and all of them again after a search', async () => {
+  await open(null);
+  expect(screen.getByText('(GMT-12:00) Etc/GMT+12')).toBeTruthy();
+  await search('new_york');
+  expect(screen.getByText('No timezones found')).toBeTruthy();
+  await fireEvent.press(screen.getByText('Cancel'));
+  expect(screen.getByText('(GMT-12:00) Etc/GMT+12')).toBeTruthy();
+});
