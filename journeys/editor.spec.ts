@@ -1,6 +1,7 @@
-import { openFriends } from './friends.ts';
-import { openForm, openRow, pick, repeatDaily, save } from './forms.ts';
-import { alarmIn, press, test } from './house.ts';
+import { expect } from '@playwright/test';
+import { makeMedicine, openForm, openRow, pick, repeatDaily, save } from './forms.ts';
+import { openAnnas, openFriends } from './friends.ts';
+import { alarmIn, openApp, openPhones, press, test, turnToRing } from './house.ts';
 
 test.setTimeout(60_000); // three phones
 
@@ -38,4 +39,41 @@ test('each kind of alarm from the first tap to the ring, and people swapped with
   await save(app, 'Pills');
   await anna.evaluate(() => window.phone.set({ offline: false }));
   await expectHeld({ anna: ['+1 08:30 Pills'], ben: [], cleo: ['+1 08:45 Pills'] });
+});
+
+test('a friend who has yet to join is put into an alarm and a group, signs up, and rings', async ({
+  page,
+  newHouse,
+}) => {
+  const [anna, dora] = await openPhones(page, newHouse, 'anna', 'dora');
+  const app = await openAnnas(anna, newHouse);
+  await app.getByRole('tab', { name: 'Contacts' }).dispatchEvent('click');
+  await press(app, 'New Contact');
+  await app.getByLabel('Contact Name').fill('Dora');
+  const number = await dora.evaluate(() => window.phone.number);
+  await app.getByPlaceholder('Enter phone number of the contact').fill(number.slice(2)); // in her own country
+  await press(app, 'Save');
+  await expect(app.getByText('A text message has been sent to Dora')).toBeVisible();
+  await press(app, 'New Group');
+  await app.getByLabel('Name').fill('Us');
+  await openRow(app, /^Members/);
+  await pick(app, 'Dora');
+  await press(app, 'Save');
+  await app.getByRole('tab', { name: 'Alarms' }).dispatchEvent('click');
+  await makeMedicine(app, ['Dora']);
+  await openForm(app, 'Group');
+  await app.getByRole('tab', { name: 'Groups' }).dispatchEvent('click');
+  await pick(app, 'Us');
+  await save(app, 'Rehearsal');
+
+  const doras = await openApp(dora);
+  for (const name of ['Later', "I'm a registered user >"]) await press(doras, name);
+  await press(dora, number);
+  for (const name of ['OK', 'OK']) await press(doras, name);
+  await doras.getByPlaceholder('Enter your name').fill('Dora');
+  await press(doras, 'Save');
+  const readNames = () => dora.evaluate(() => window.phone.alarms.rings.all().map(({ ring }) => ring.alarmName));
+  await expect.poll(async () => (await readNames()).toSorted()).toEqual(['Medicine', 'Rehearsal']);
+  await turnToRing(dora);
+  expect(await dora.evaluate(() => window.phone.alarms.ringing.all().length)).toBe(1);
 });

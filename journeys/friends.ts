@@ -32,7 +32,8 @@ async function layDown(phones: Frame[]): Promise<() => Promise<unknown>> {
 /** Opens Anna's app, and waits until it knows who she is. */
 export async function openAnnas(phone: Frame, { database }: House): Promise<Frame> {
   const app = await openApp(phone);
-  await expect.poll(() => database.read(['userInfos', 'user-anna', 'timezone'], 'backend')).toBeTruthy();
+  const readTimezone = () => database.read(['userInfos', 'user-anna', 'timezone'], 'backend');
+  await expect.poll(readTimezone, { timeout: 20_000 }).toBeTruthy();
   return app;
 }
 

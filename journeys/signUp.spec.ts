@@ -1,5 +1,6 @@
 import { expect, type Frame } from '@playwright/test';
 import { makeRehearsal, openForm } from './forms.ts';
+import { openAnnas } from './friends.ts';
 import { alarmIn, openApp, openPhones, test } from './house.ts';
 
 const MINUTE = 60_000;
@@ -239,7 +240,7 @@ test('offline at each step with a number', async ({ page, house }) => {
 
 test('later, with a number whose account comes to this phone', async ({ page, newHouse }) => {
   const [old, phone] = await openPhones(page, newHouse, 'anna', 'zoe');
-  const oldApp = await openApp(old);
+  const oldApp = await openAnnas(old, newHouse);
   await makeRehearsal(oldApp);
   await expect(alarmIn(oldApp, 'Rehearsal')).toBeVisible();
   const app = await startNewApp(phone);

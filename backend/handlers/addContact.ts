@@ -21,6 +21,12 @@ const INVITATIONS_OF_A_NUMBER_A_DAY = 3;
 
 const tooMany = () => failure('TOO_MANY_CONTACTS', 'That is all for today. Please try again tomorrow.');
 
+async function keepContact(uid: string, id: string, name: string, { digits }: PhoneNumber, { db }: Services) {
+  const contact = { id, name, mobileNumber: formatNumber(digits), source: ContactSources.QUOREL };
+  await db.ref(contactPath(uid, id)).set(contact);
+  return success(true);
+}
+
 /** The invitation claims the id of the number's future user, so that alarms and groups can wait under it. */
 async function invite(uid: string, name: string, number: PhoneNumber, services: Services): Promise<Reply> {
   const { db, sms } = services;
@@ -31,6 +37,8 @@ async function invite(uid: string, name: string, number: PhoneNumber, services: 
   if (!(await sms(`+${digits}`, text))) return failure('CODE_NOT_SENT', 'No phone can be reached at this number.');
 
   const invited = await claimNumber(number, newUuid(), services);
+  // Whoever has signed up while the message was on its way would stay invited for ever.
+  if (await findOwner(number, db)) return keepContact(uid, invited, name, number, services);
   await db.ref().update({
     [invitedContactPath(uid, invited)]: { id: invited, name, mobileNumber: formatNumber(digits) },
     [`${invitersPath(invited)}/${uid}`]: true,
@@ -51,8 +59,6 @@ export const addContact: Operation = {
     const owner = await findOwner(number, db);
     if (owner === uid) return failure('NOT_ALLOWED', 'This is your own phone number.');
     if (owner === null) return invite(uid, name, number, services);
-    const contact = { id: owner, name, mobileNumber: formatNumber(number.digits), source: ContactSources.QUOREL };
-    await db.ref(contactPath(uid, owner)).set(contact);
-    return success(true);
+    return keepContact(uid, owner, name, number, services);
   },
 };

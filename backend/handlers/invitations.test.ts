@@ -160,6 +160,13 @@ test.each([
   expect(await readAt('inviters')).toBe(null);
 });
 
+test('who signs up while the invitation is on its way is a contact at once', async () => {
+  const [anna, cleo] = [openPhone('Anna'), openPhone('Cleo')];
+  await anna.signUp();
+  vi.spyOn(server.services, 'sms').mockImplementationOnce(async () => (await cleo.signUp()) !== '');
+  expect(await anna.add({ ...cleo.own, name: 'Cleo' })).toMatchObject({ result: true });
+});
+
 test('a number is invited three times a day, and nobody adds more than 30 contacts', async () => {
   const phones = [openPhone('Anna'), openPhone('Ben')];
   for (const phone of phones) await phone.signUp();

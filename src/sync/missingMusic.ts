@@ -16,6 +16,7 @@ import { modules } from '../platform/phone';
 import { addSystemAlerts } from '../state/actions/userInfo';
 import { ringerSettingsSelector } from '../state/selectors/settings';
 import type { AsyncAction } from '../state/store';
+import { waitForAlarms } from '../ui/dialogs/alarmCover';
 import { NavigationUtils } from '../ui/NavigationUtils';
 import { shortenTitle } from '../ui/texts/HeaderTitle';
 import { updateAlarmRingerSettings } from './alarms/ownRinging';
@@ -80,6 +81,6 @@ export const askForMusic = (): AsyncAction => (_dispatch, getState) => {
       ({ ringerSettings }) => ringerSettings?.alarmRingtone?.type === 'music',
     )
   ) {
-    void NavigationUtils.getAudioPermission(true);
+    void waitForAlarms().then(() => NavigationUtils.getAudioPermission(true));
   }
 };

@@ -3,7 +3,8 @@ import { GlobalConfig } from '../core/GlobalConfig';
 import { toggleCategorizedAlarmView } from '../state/actions/userSettings';
 import { configureStore } from '../state/store';
 import { createMemoryStorage } from '../state/testing/memoryStorage';
-import { introduceRelease } from './release';
+import { coverDialogs, uncoverDialogs } from '../ui/dialogs/alarmCover';
+import { demandUpdate, introduceRelease } from './release';
 
 const world = vi.hoisted(() => ({ stored: {} as Record<string, string | undefined>, news: '[]' }));
 vi.mock('../platform/StorageManager', () => ({
@@ -55,4 +56,15 @@ test('where the news cannot be read, the next start tries it all again', async (
   Object.assign(world, { stored: { release: '7.0.9' }, news: '{' });
   expect(await start(false)).toEqual([]);
   expect(world.stored.release).toBe('7.0.9');
+});
+
+test('the page that allows no way back waits for the answer to a ringing alarm', async () => {
+  const dispatch = vi.fn();
+  coverDialogs();
+  const demanded = demandUpdate({ dispatch });
+  await Promise.resolve();
+  expect(dispatch).not.toHaveBeenCalled();
+  uncoverDialogs();
+  await demanded;
+  expect(dispatch).toHaveBeenCalledOnce();
 });

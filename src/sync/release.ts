@@ -66,6 +66,7 @@ const migrate =
       await StorageManager.storeData({ release });
     }
     if (before && valid(before) && lt(before, FIRST_WITH_SUMMARY) && !getState().userSettings.categorizedAlarmView) {
+      await waitForAlarms();
       offerSummary(navigation);
     }
   };
@@ -86,8 +87,9 @@ export const introduceRelease =
     }
   };
 
-/** The backend no longer works with this release: there is no way around an update. */
-export function demandUpdate(navigation: NavigationHandle): void {
+/** The backend no longer works with this release: there is no way around an update, nor back to an alarm that rings. */
+export async function demandUpdate(navigation: NavigationHandle): Promise<void> {
+  await waitForAlarms();
   navigate(navigation, 'UpdateNowScreen');
   void logEvent(UserAnalyticsEvents.UNSUPPORTED_APP_VERSION_DETECTED, {
     [UserAnalyticsEventParameters.APP_RELEASE]: GlobalConfig.release,
@@ -97,6 +99,6 @@ export function demandUpdate(navigation: NavigationHandle): void {
 export async function checkMinimumRelease(navigation: NavigationHandle): Promise<void> {
   const { result } = await addHttpsCloudTask('isUserRunningMinimumVersion', { version: GlobalConfig.release });
   if (!result.userIsRunningMinimumVersion) {
-    demandUpdate(navigation);
+    await demandUpdate(navigation);
   }
 }

@@ -16,7 +16,7 @@ test('the first tip that waits for a save is shown once, and no other right afte
   await openHome();
   const place = backend.services.db.ref(`userInfos/${GlobalConfig.uid}`);
   const tip = { event: 'saveAlarm', status: 'sent' };
-  const buttons = JSON.stringify([{ label: 'Register', key: 'register' }]);
+  const buttons = JSON.stringify([{ label: 'Register', key: 'register' }, { label: 'New' }]);
   await place.child('userTips').set({
     earlier: { ...tip, order: 2 },
     register: { ...tip, order: 1, buttons },
@@ -26,7 +26,8 @@ test('the first tip that waits for a save is shown once, and no other right afte
   const find = async (isWanted = (_key: string) => true) => (await sync.findTipAfterSave(isWanted))?.key;
 
   expect(await find((key) => key !== 'register')).toBe('earlier');
-  expect(await find()).toBe('register');
+  const register = await sync.findTipAfterSave(() => true);
+  expect(register).toMatchObject({ key: 'register', buttons: [{ key: 'register' }, { label: 'New', key: '' }] });
   await sync.markTipAsShown('register');
   expect(await find()).toBeUndefined();
   await place.child('lastUserTipShownAt').set(1);

@@ -1,6 +1,6 @@
 import { equalTo, get, orderByChild, query } from 'firebase/database';
 import { databaseRef, updateDatabase } from '../cloud/database';
-import { hasForm, isListOf, isNumber, isOptional, isRecord, isText } from '../core/guards';
+import { hasForm, isNumber, isOptional, isRecord, isText, orElse, readForm } from '../core/guards';
 import { limits } from '../core/limits';
 import { userInfoFieldPath, userTipStatusPath } from '../model/paths';
 import { session } from '../model/session';
@@ -32,14 +32,12 @@ const isStoredTip = hasForm<StoredTip>({
   imageKey: isOptional(isText),
   buttons: isOptional(isText),
 });
-const areButtons = isListOf(hasForm<TipButton>({ label: isText, key: isText }));
+/** A button without a key is one that this release does not know. */
+const readButton = readForm<TipButton>({ label: isText, key: orElse(isText, '') });
 
 function readButtons(stored = '[]'): TipButton[] {
   const buttons: unknown = JSON.parse(stored);
-  if (!areButtons(buttons)) {
-    throw new Error('A tip has malformed buttons');
-  }
-  return buttons;
+  return Array.isArray(buttons) ? buttons.flatMap((button) => readButton(button) ?? []) : [];
 }
 
 /** The first tip that waits for the moment after a save, unless the user has just seen one. */

@@ -32,6 +32,6 @@ const styles = StyleSheet.create({
   title: { fontWeight: 'bold', textAlign: 'center', paddingBottom: 10 },
   row: { flexDirection: 'row', alignItems: 'center', gap: 15 },
   message: { flexShrink: 1 },
-  close: { minHeight: 48, marginBottom: -10, justifyContent: 'center' },
+  close: { minHeight: 48, marginTop: 5, marginBottom: -10, justifyContent: 'center' },
   closeLabel: { fontWeight: 'bold', textAlign: 'center' },
 });

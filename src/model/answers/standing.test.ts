@@ -101,6 +101,7 @@ test.each<[userId: string, what: string, alarm: Alarm, answers: Answer[], button
   ['anna', 'buddy, once', { ...buddy, ...once }, [], 'Skip snooze'],
 ])('the ringing page for %s: %s', (userId, _, alarm, answers, buttons) => {
   expect(stand(userId, '08:30', alarm, answers, true).buttons.join(' ')).toBe(buttons);
+  expect(stand(userId, '07:00', alarm, answers, true).isAhead).toBe(false); // on a clock that is behind
 });
 
 test.each<

@@ -25,8 +25,8 @@ import { FormRow } from './FormRow';
 import { speakTitle } from './speakTitle';
 import { TitleField } from './TitleField';
 
-function getDayText(date: number): string {
-  switch (getPhoneDay(date) - getPhoneDay(session.now())) {
+function getDayText(date: number, today: number): string {
+  switch (getPhoneDay(date) - today) {
     case 0:
       return I18n.t('todayString');
     case 1:
@@ -39,6 +39,7 @@ function getDayText(date: number): string {
 function DateAndTime({ form, change }: CardProps) {
   const { date, type } = form;
   const navigation = useNavigation();
+  const today = useSelector(() => getPhoneDay(session.now())); // a form may stay open past midnight
   const keep = (picked: number) => {
     const { form: changed, noticeDuration } = changeDate(form, picked);
     change(() => changed);
@@ -58,7 +59,7 @@ function DateAndTime({ form, change }: CardProps) {
           {...value}
           iconSource="ic_date"
           labelText={I18n.t('date')}
-          buttonLabel={getDayText(date)}
+          buttonLabel={getDayText(date, today)}
           onPress={pickDay}
         />
       </View>

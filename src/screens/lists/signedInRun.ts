@@ -90,7 +90,7 @@ export const startSignedInRun =
           }
         },
         onSessionEnded: () => resetNavigation(stack, [{ name: 'InitialStartupScreen' }], 0),
-        onUnsupportedVersion: () => demandUpdate(stack),
+        onUnsupportedVersion: () => attempt(demandUpdate(stack)),
       }),
     );
     return () => [stopConnection, ...stops].forEach((stop) => stop());

@@ -152,8 +152,10 @@ test('the second of two quick taps does not choose from the list that the first 
   const onPicked = vi.fn();
   const finger = { nativeEvent: { pageX: 100, pageY: 100 } };
   await open(() => showAndroidHoursAndMinutesPicker(0, 0, onPicked));
+  const time = vi.spyOn(performance, 'now').mockReturnValue(performance.now()); // however busy this machine is
   await fireEvent.press(screen.getByText('1 hour'), finger);
   await fireEvent.press(screen.getByText('0 minutes'), finger);
+  time.mockRestore();
   expect(onPicked).not.toHaveBeenCalled();
   await press('30 minutes');
   expect(onPicked).toHaveBeenCalledWith(90);
