@@ -16,7 +16,13 @@ test('notes and photo look the same to all, the photo even if its form is left w
     await press(app, 'Edit notes');
     await notes.click();
     await press(app, 'Numbered list');
-    await page.keyboard.type('Ask www.pharmacy.org');
+    await page.keyboard.type('Ask ');
+    await notes.evaluate((field) => {
+      const clipboardData = new DataTransfer();
+      clipboardData.setData('text/plain', 'www.pharmacy.org');
+      clipboardData.setData('text/html', '<h1>The <a href="http://elsewhere.org">pharmacy</a></h1>');
+      field.dispatchEvent(new ClipboardEvent('paste', { clipboardData, bubbles: true, cancelable: true }));
+    });
     await page.keyboard.press('Enter');
     await press(app, 'Bold');
     await page.keyboard.type('Call 030-123-4567');

@@ -10,6 +10,7 @@ import { session } from '../model/session';
 import { isInFront } from '../platform/phone';
 import type { AsyncAction } from '../state/store';
 import { settleRing } from '../sync/alarmScreen';
+import { lookAtAlarm } from '../sync/alarms/look';
 import { reportMissingAlarm } from '../sync/alarms/report';
 import {
   describeLength,
@@ -18,6 +19,7 @@ import {
 } from '../sync/alarms/snooze';
 import { findMissingAlarm, findStoredAlarm } from '../sync/answers/findAlarm';
 import { setBackupResponseStatusForAlarm, setRecipientResponseStatusForAlarm } from '../sync/answers/participation';
+import { isOnline } from '../sync/isOnline';
 import { runTask } from './backgroundTasks';
 
 type AlarmType = (typeof AlarmTypes)[keyof typeof AlarmTypes];
@@ -81,6 +83,15 @@ const snooze =
     });
   };
 
+/** Who had declined has not heard of all that was changed since. */
+const catchUp =
+  (alarmId: string): AsyncAction<Promise<void>> =>
+  async (dispatch, getState) => {
+    if (isOnline(getState())) {
+      await dispatch(lookAtAlarm(alarmId));
+    }
+  };
+
 /** An alarm that the phone does not hold can only be answered once the backend can be asked for it. */
 const runForAlarm = (alarmId: string, act: AsyncAction<void | Promise<void>>): Promise<void> =>
   runTask(async (dispatch, connected) => {
@@ -89,6 +100,8 @@ const runForAlarm = (alarmId: string, act: AsyncAction<void | Promise<void>>): P
       await connected();
     }
     await dispatch(act);
+    await connected();
+    await dispatch(catchUp(alarmId));
   });
 
 /** An answer on the phone's own alarm screen, which has stopped ringing, or holds the snooze, already. */

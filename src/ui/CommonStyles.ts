@@ -1,7 +1,7 @@
-import { Dimensions, StyleSheet } from 'react-native';
+import { StyleSheet } from 'react-native';
 import { getColorTheme } from '../core/colorThemes';
 
-/** Layouts that many screens share; screens add the colours. Window and backdrop are those of the app's start. */
+/** Layouts that many screens share; screens add the colours. The backdrop is that of the app's start. */
 export const CommonStyles = StyleSheet.create({
   /** The card of an alarm in lists. */
   tileContainer: {
@@ -44,8 +44,8 @@ export const CommonStyles = StyleSheet.create({
   },
   /** The panel of overlay screens. */
   overlayInnerContainer: {
-    width: Dimensions.get('window').width - 50,
-    maxWidth: '100%',
+    alignSelf: 'stretch',
+    marginHorizontal: 25,
     padding: 10,
     borderRadius: 5,
     alignItems: 'center',

@@ -14,13 +14,14 @@ import { createUpdatesForParentAlarm } from './followers.ts';
 import { createIndexUpdates } from './participantPlaces.ts';
 
 /**
- * Brings a deleted alarm back, switched on, at the date that `alarm` has. If it was off, answers given in advance must
- * not keep it silent.
+ * Brings a deleted alarm back at the date that `alarm` has, switched on unless `isOver`. If it was off, answers given in
+ * advance must not keep it silent.
  */
 export function createFirebaseObjectForRestoreAlarm(
   alarm: Alarm,
   answers: AlarmAcknowledgements | undefined,
   { time, key }: Change,
+  isOver = false,
 ): AlarmUpdates {
   const { id, creator, date, dateString = null, endDate = 0, status, link } = alarm;
   const index = createIndexUpdates(alarm);
@@ -29,7 +30,7 @@ export function createFirebaseObjectForRestoreAlarm(
       [alarmFieldPath(id, 'date')]: date,
       [alarmFieldPath(id, 'dateString')]: dateString,
       [alarmFieldPath(id, 'endDate')]: endDate,
-      [alarmFieldPath(id, 'status')]: true,
+      [alarmFieldPath(id, 'status')]: !isOver,
       [alarmFieldPath(id, 'isDeleted')]: null,
       [alarmFieldPath(id, 'alarmDeletedTimestamp')]: null,
       [alarmFieldPath(id, 'lastUpdatedAt')]: session.now(),
@@ -40,7 +41,7 @@ export function createFirebaseObjectForRestoreAlarm(
     },
     others: [
       ...index.others,
-      ...(status
+      ...(status || isOver
         ? []
         : [
             { [alarmStatusChangePath(id, key)]: { timestamp: time, status: true } },

@@ -1,4 +1,4 @@
-import { useEffect, useState } from 'react';
+import { useEffect, useRef, useState } from 'react';
 import { KeyboardAvoidingView, StyleSheet } from 'react-native';
 import { useDispatch } from 'react-redux';
 import { logEvent } from '../../cloud/FirebaseProxy';
@@ -25,9 +25,15 @@ export function QuickAlarmScreen({ navigation, route }: ScreenProps<'QuickAlarmS
   useEffect(() => {
     void logEvent(UserAnalyticsEvents.TAP_QUICK_ALARM);
   }, []);
-  const save = (duration: number) => {
+  const isSaved = useRef(false);
+  const save = async (duration: number) => {
+    if (isSaved.current) {
+      return; // a second tap would make a second reminder
+    }
+    isSaved.current = true;
     void logEvent(UserAnalyticsEvents.SAVE_QUICK_ALARM);
-    void dispatch(saveNewAlarm(createReminder(duration, name, alarmCategoryId), { navigation, onClose }));
+    const reminder = createReminder(duration, name, alarmCategoryId);
+    isSaved.current = await dispatch(saveNewAlarm(reminder, { navigation, onClose }));
   };
   const title = I18n.t('remindMeIn');
   return (

@@ -209,7 +209,12 @@ test('a quick reminder takes three taps, and keeps its title while the duration 
   await fireEvent.changeText(screen.getByPlaceholderText('5 min reminder'), 'Tea');
   await fireEvent.press(screen.getByLabelText('Reset'));
   expect(screen.queryByDisplayValue('Tea')).toBeNull();
-  await tap('+ 10m', 'Save');
+  await tap('+ 10m');
+  const save = screen.getByText('Save');
+  await act(async () => {
+    void fireEvent.press(save);
+    void fireEvent.press(save);
+  });
   await expect.poll(getRoute).toBe('HomeTabs');
   expect(getAlarms()).toMatchObject([{ name: 'Tea', date: Date.parse('2026-06-10T07:21+02:00') }]);
 });

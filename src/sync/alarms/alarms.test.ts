@@ -202,6 +202,10 @@ test('an alarm whose time passed before it could be sent is off, and closed phon
   vi.useFakeTimers({ toFake: ['Date'], shouldAdvanceTime: true });
   const once = { repeatType: '', repeat: '' } as const;
   const edited = await addAndWait({ ...once, date: inHours(5) });
+  const restored = await addAndWait({ ...once, date: inHours(5) });
+  anna.store.dispatch(anna.sync.deleteAlarm(restored.id));
+  await until(() => anna.store.getState().alarms.recentlyDeletedAlarms.some(({ id }) => id === restored.id));
+  await waitUntilSent(anna);
   ben.leaveHome();
   ben.pushes.length = 0;
   goOffline(anna.database);
@@ -209,10 +213,12 @@ test('an alarm whose time passed before it could be sent is off, and closed phon
   const added = createAlarm({ ...once, date: inHours(2) });
   anna.store.dispatch(anna.sync.addAlarm(added));
   edit(anna, edited.id, { date: inHours(2) });
+  anna.store.dispatch(anna.sync.editTimeAndRestoreAlarm(restored.id, inHours(2)));
   vi.setSystemTime(inHours(3));
   goOnline(anna.database);
   await waitUntilSent(anna);
   expect(await read(`alarms/${added.id}/status`)).toBe(false);
+  expect(await read(`alarms/${restored.id}/status`)).toBe(false);
   await waitForRing(ben, edited.id, undefined);
   expect(ben.pushes).toMatchObject([{ type: 'participantAlarmDisabled', alarmId: edited.id }]);
   vi.useRealTimers();
@@ -303,6 +309,19 @@ test('a phone that gets no answer keeps its rings until there is one', async () 
   expect(ringOf(ben, id)).toBe(date + LATER);
   await ben.openHome();
   await waitForRing(ben, id, undefined);
+});
+
+test('who accepts an alarm from an old notification hears nothing of it if it is off by now', async () => {
+  const { id } = await addAndWait();
+  ben.leaveHome();
+  const answer = (action: string) =>
+    ben.handleNotificationAction({ notification: { action, alarmId: id, alarmType: 'Personal' } });
+  await answer('Decline');
+  anna.store.dispatch(anna.sync.updateAlarmStatus(id, false));
+  await waitUntilSent(anna);
+  await answer('Accept');
+  expect(ringOf(ben, id)).toBeUndefined();
+  await ben.openHome();
 });
 
 test('an instant alarm rings once, however often its push comes', async () => {

@@ -88,8 +88,9 @@ export const restoreAlarm: Writer<'restoreAlarm'> = (entry) => async (dispatch) 
     dispatch(giveUp(alarm.id));
     return;
   }
-  await writeAlarm(createFirebaseObjectForRestoreAlarm(alarm, answers, entry));
-  return tellPeopleOf(alarm, getPushesForRestoreAlarm(alarm));
+  const isOver = !disableAlarmIfOver({ ...alarm, status: true }, entry.time).status;
+  await writeAlarm(createFirebaseObjectForRestoreAlarm(alarm, answers, entry, isOver));
+  return tellPeopleOf(alarm, isOver ? [] : getPushesForRestoreAlarm(alarm));
 };
 
 export const enableDisableAlarm: Writer<'enableDisableAlarm'> = (entry) => async (dispatch) => {

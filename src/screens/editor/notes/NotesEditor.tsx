@@ -53,7 +53,13 @@ export default function NotesEditor({
         autocapitalize: 'sentences',
         style: 'min-height: 100%; outline: none',
       },
-      handlePaste: (view, event) => view.pasteText(event.clipboardData?.getData('text/plain') ?? ''),
+      handleDOMEvents: {
+        // Not in `handlePaste`: that would be called again for the text that it pastes.
+        paste(view, event) {
+          event.preventDefault();
+          view.pasteText(event.clipboardData?.getData('text/plain') ?? '');
+        },
+      },
     },
     onCreate: () => void onReady(),
     onUpdate: ({ editor: changed }) => void onChange(changed.getHTML()),
