@@ -13,7 +13,8 @@ test('each kind of alarm from the first tap to the ring, and people swapped with
   await turnToNext('07:55'); // new alarms start at half past eight
 
   await openForm(app, 'Myself');
-  await openRow(app, /^Backups/);
+  await app.getByLabel('Title').fill('Medicine');
+  await app.getByRole('button', { name: /^Backups/ }).click(); // a real tap, with the keyboard up
   await pick(app, 'Ben Okoro');
   await repeatDaily(app);
   await save(app, 'Medicine');

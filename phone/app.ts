@@ -138,10 +138,21 @@ export function makeApp({
     network = setNetwork(app, isOffline);
     tellDark = setAppearance(app, isDark);
     setTimeout(failUnknown, REGISTER_LIMIT, network);
-    app.document.addEventListener('focusin', ({ target }) => {
-      focused(target instanceof app.HTMLElement && target.matches(TEXT_FIELDS) ? target : null);
-    });
-    app.document.addEventListener('focusout', () => focused(null));
+    // Without the keyboard the app is taller, and what lies under the finger moves: it stays until the tap is over.
+    let isPressed = false;
+    const follow = (target: unknown): void => {
+      const field = target instanceof app.HTMLElement && target.matches(TEXT_FIELDS) ? target : null;
+      if (field || !isPressed) focused(field);
+    };
+    const release = (): void => {
+      isPressed = false;
+      setTimeout(() => follow(app.document.activeElement)); // after the click
+    };
+    app.document.addEventListener('pointerdown', () => (isPressed = true), true);
+    app.document.addEventListener('pointerup', release, true);
+    app.document.addEventListener('pointercancel', release, true);
+    app.document.addEventListener('focusin', ({ target }) => follow(target));
+    app.document.addEventListener('focusout', () => follow(null));
     return {
       facts: facts(),
       now: time.now,
