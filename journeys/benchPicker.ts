@@ -49,7 +49,10 @@ export async function benchPicker(page: Page, app: Frame): Promise<{ openings: n
     const search = app.getByRole('textbox', { name: 'Search' });
     for (const text of ['1', '19', '199', '1999']) typed.push(await measureLetter(search, text));
     await app.getByRole('checkbox', { name: 'Contact 1999' }).waitFor();
-    await page.evaluate(() => window.phone.back());
+    while (!(await app.getByRole('link', { name: 'Group' }).isVisible())) {
+      await page.evaluate(() => window.phone.back()); // the keyboard and the search go first
+      await page.waitForTimeout(300);
+    }
     if (round === 0) continue; // the contacts were still coming in
     openings.push(opening);
     letters.push(...typed);

@@ -80,6 +80,7 @@ export async function bench(): Promise<void> {
     return page;
   };
 
+  offerTimezones(house); // read when the app opens
   const known = await openPhone('anna');
   report('first usable screen, signed in', `${(await measureStart(known, '[role=tab]')).toFixed(0)} ms`);
   const newcomer = await openPhone('dora');
@@ -95,7 +96,6 @@ export async function bench(): Promise<void> {
   report('one letter typed into the title', `${median(titleLetters).toFixed(0)} ms`);
   report('from the first tap on the notes to a letter in them', `${(await benchNotes(known, app)).toFixed(0)} ms`);
 
-  offerTimezones(house);
   const zones = await benchTimezones(known, app);
   report('first paint of all time zones', `${median(zones.openings).toFixed(0)} ms`);
   report('one letter typed to find a time zone', `${median(zones.letters).toFixed(0)} ms`);

@@ -37,8 +37,10 @@ export async function benchTimezones(page: Page, app: Frame): Promise<{ openings
     const search = app.getByRole('textbox', { name: 'Search' });
     for (const text of ['n', 'ne', 'new', 'new ']) letters.push(await measureLetter(search, text));
     await app.getByRole('radio', { name: 'New York' }).waitFor();
-    await back();
-    await app.getByRole('radio').first().waitFor({ state: 'detached' });
+    while (await app.getByRole('radio').count()) {
+      await back(); // the keyboard and the search go first
+      await page.waitForTimeout(300);
+    }
   }
   for (let page = 0; page < 2; page += 1) await back();
   return { openings, letters };
