@@ -7,6 +7,7 @@ import path from 'node:path';
 import { startHouse } from '../backend/start.ts';
 import type {} from '../phone/phone.ts'; // `window.phone`
 import { chromium, needChromium } from '../scripts/browser.ts';
+import { benchAnswers } from './benchAnswer.ts';
 import { benchEditor } from './benchEditor.ts';
 import { addAlarms, benchList } from './benchList.ts';
 import { benchNotes } from './benchNotes.ts';
@@ -106,6 +107,12 @@ export async function bench(): Promise<void> {
   const rings: number[] = [];
   for (let round = 0; round < ROUNDS; round += 1) rings.push(await measureRing(known));
   report('from a ring to its painted page, 1000 alarms', `${median(rings).toFixed(0)} ms`);
+
+  const anna = { page: known, app };
+  const bens = await openPhone('ben');
+  const ben = { page: bens, app: (await openApp(bens, '[role=tab]')).app };
+  const answers = await benchAnswers(house, anna, ben, ROUNDS);
+  report('from an answer to the changed page on another phone', `${median(answers).toFixed(0)} ms`);
 
   addContacts(house);
   await known.evaluate(() => window.phone.app.close());
