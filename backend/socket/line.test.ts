@@ -30,7 +30,7 @@ test('a sign-in that runs out costs no listener, and one that is ended leaves no
   const seen: unknown[] = [];
   const refused = vi.fn();
   D.onValue(D.ref(client, 'a'), (snapshot) => void seen.push(snapshot.val()), refused);
-  await vi.waitUntil(() => signIns === 2, { timeout: 5000 });
+  await vi.waitUntil(() => signIns === 2);
   await D.set(D.ref(client, 'a'), 1);
   database.write(['a'], { '': 2 }, 'backend');
   await vi.waitUntil(() => seen.at(-1) === 2);

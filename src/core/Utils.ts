@@ -27,10 +27,6 @@ export function sanitizePhoneNumber(text: string): string {
   return text.replace(/[^0-9]/g, '');
 }
 
-export function sanitizeName(text: string): string {
-  return text.trim().replace(/[^a-zA-Z0-9 ]/g, '');
-}
-
 function compareTexts(a: string, b: string): -1 | 0 | 1 {
   if (a === b) {
     return 0;

@@ -2,7 +2,16 @@ import { goOffline, goOnline } from 'firebase/database';
 import { afterAll, beforeAll, expect, test, vi } from 'vitest';
 import type { Alarm } from '../model/records/alarm';
 import { createTestAlarm, createTestParticipant } from '../model/testing/alarms';
-import { closeBackend, closePhones, openPhone, startBackend, type TestBackend, type TestPhone } from './testing/phone';
+import {
+  closeBackend,
+  closePhones,
+  openPhone,
+  startBackend,
+  type TestBackend,
+  type TestPhone,
+  idOf,
+  openUser,
+} from './testing/phone';
 
 const MINUTE = 60_000;
 const HOUR = 60 * MINUTE;
@@ -11,28 +20,24 @@ let backend: TestBackend;
 let anna: TestPhone;
 let ben: TestPhone;
 
-async function openUser(name: string): Promise<TestPhone> {
-  const phone = await openPhone(backend);
-  await phone.store.dispatch(phone.sync.continueWithoutRegistration());
-  await phone.store.dispatch(phone.sync.updateUserName(idOf(phone), name));
-  await phone.openHome();
+async function openReachableUser(name: string): Promise<TestPhone> {
+  const phone = await openUser(backend, name);
   await vi.waitUntil(async () => await read(`userInfos/${idOf(phone)}/deviceInfo/deviceToken`));
   return phone;
 }
 
 beforeAll(async () => {
   backend = await startBackend();
-  anna = await openUser('Anna');
-  ben = await openUser('Ben');
+  anna = await openReachableUser('Anna');
+  ben = await openReachableUser('Ben');
 });
 afterAll(async () => {
   await closePhones();
   await closeBackend(backend);
 });
 
-const idOf = ({ GlobalConfig }: TestPhone) => GlobalConfig.uid ?? '';
 const read = async (place: string): Promise<unknown> => (await backend.services.db.ref(place).get()).val();
-const waitFor = (check: () => unknown) => vi.waitFor(check, { timeout: 4000 });
+const waitFor = (check: () => unknown) => vi.waitFor(check);
 const queueOf = ({ store }: TestPhone) => store.getState().pendingActions;
 const waitUntilSent = (phone: TestPhone) =>
   waitFor(() => expect(queueOf(phone)).toEqual({ pendingActions: [], softPendingActions: [] }));

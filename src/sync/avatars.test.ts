@@ -1,6 +1,15 @@
 import sharp from 'sharp';
 import { afterAll, beforeAll, expect, test, vi } from 'vitest';
-import { closeBackend, closePhones, openPhone, startBackend, type TestBackend, type TestPhone } from './testing/phone';
+import {
+  closeBackend,
+  closePhones,
+  openPhone,
+  startBackend,
+  type TestBackend,
+  type TestPhone,
+  openUser,
+  idOf,
+} from './testing/phone';
 
 let backend: TestBackend;
 beforeAll(async () => {
@@ -11,14 +20,6 @@ afterAll(async () => {
   await closeBackend(backend);
 });
 
-async function openUser(): Promise<TestPhone> {
-  const phone = await openPhone(backend);
-  await phone.store.dispatch(phone.sync.continueWithoutRegistration());
-  await phone.openHome();
-  return phone;
-}
-const idOf = ({ GlobalConfig }: TestPhone) => GlobalConfig.uid ?? '';
-
 async function reopen(phone: TestPhone): Promise<TestPhone> {
   await phone.persistor.written();
   await phone.close();
@@ -26,7 +27,7 @@ async function reopen(phone: TestPhone): Promise<TestPhone> {
 }
 
 test('a picture reaches the phones of others as a small one, and is there after a restart', async () => {
-  const [anna, ben] = [await openUser(), await openUser()];
+  const [anna, ben] = [await openUser(backend, 'Somebody'), await openUser(backend, 'Somebody')];
   const contact = { id: idOf(anna), name: 'Anna', mobileNumber: '1', source: 'quorel' };
   await backend.services.db.ref(`userInfos/${idOf(ben)}/contacts/${contact.id}`).set(contact);
 

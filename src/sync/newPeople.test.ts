@@ -1,32 +1,30 @@
 import { afterAll, beforeAll, expect, test, vi } from 'vitest';
 import { createNewGroup } from '../model/groups/newGroup';
-import { closeBackend, closePhones, openPhone, startBackend, type TestBackend, type TestPhone } from './testing/phone';
+import {
+  closeBackend,
+  closePhones,
+  startBackend,
+  type TestBackend,
+  type TestPhone,
+  openUser,
+  idOf,
+} from './testing/phone';
 
 let backend: TestBackend;
 let anna: TestPhone;
 let ben: TestPhone;
 
-async function openUser(name: string): Promise<TestPhone> {
-  const phone = await openPhone(backend);
-  const { store, sync, GlobalConfig } = phone;
-  await store.dispatch(sync.continueWithoutRegistration());
-  await store.dispatch(sync.updateUserName(GlobalConfig.uid ?? '', name));
-  await phone.openHome();
-  return phone;
-}
-
 beforeAll(async () => {
   backend = await startBackend();
-  anna = await openUser('Anna');
-  ben = await openUser('Ben');
+  anna = await openUser(backend, 'Anna');
+  ben = await openUser(backend, 'Ben');
 });
 afterAll(async () => {
   await closePhones();
   await closeBackend(backend);
 });
 
-const idOf = ({ GlobalConfig }: TestPhone) => GlobalConfig.uid ?? '';
-const until = (isSo: () => boolean) => vi.waitUntil(isSo, { timeout: 4000 });
+const until = (isSo: () => boolean) => vi.waitUntil(isSo);
 const groupsOf = ({ store }: TestPhone) => store.getState().groups.groups;
 const inTurn = (phone: TestPhone) =>
   [...(groupsOf(phone)[0]?.members ?? [])].sort((a, b) => a.order - b.order).map(({ name }) => name);
@@ -47,7 +45,7 @@ test('a new contact arrives by itself, or the reason why there is none', async (
 });
 
 test('a new group reaches everybody, knows them, and keeps the order that its user gives it', async () => {
-  const cleo = await openUser('Cleo');
+  const cleo = await openUser(backend, 'Cleo');
   const members = [ben, cleo].map((phone) => ({
     id: idOf(phone),
     name: phone.store.getState().userInfo.name,

@@ -121,7 +121,7 @@ test('a phone whose account is on another phone now loses it at once', async () 
   const uid = await signUp('Anna');
   await write({ [`users/${uid}/phoneId`]: 'installation elsewhere' });
   await server.services.endSignIns(uid);
-  await vi.waitUntil(() => run.onSessionEnded.mock.calls.length > 0, { timeout: 4000 });
+  await vi.waitUntil(() => run.onSessionEnded.mock.calls.length > 0);
   expect(phone.alerts).toEqual([expect.stringContaining('different device')]);
   expect(phone.alarmClock.calls).toContain('cancelAllAlarms');
   expect(phone.auth.currentUser).toBeNull();

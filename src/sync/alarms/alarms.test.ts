@@ -5,7 +5,16 @@ import type { Alarm } from '../../model/records/alarm';
 import { createTestAlarm, createTestParticipant } from '../../model/testing/alarms';
 import { getFormattedDateAsStringInTimezone } from '../../model/time/texts';
 import { addMarkAlarmAsDeliveredSoftPendingAction } from '../../state/actions/pendingActions';
-import { closeBackend, closePhones, openPhone, startBackend, type TestBackend, type TestPhone } from '../testing/phone';
+import {
+  closeBackend,
+  closePhones,
+  openPhone,
+  startBackend,
+  type TestBackend,
+  type TestPhone,
+  openUser,
+  idOf,
+} from '../testing/phone';
 
 const HOUR = 3_600_000;
 /** Today or tomorrow at a full hour. */
@@ -14,15 +23,6 @@ const inHours = (count: number): number => Math.floor(Date.now() / HOUR + count)
 let backend: TestBackend;
 let anna: TestPhone;
 let ben: TestPhone;
-
-async function openUser(name: string): Promise<TestPhone> {
-  const phone = await openPhone(backend);
-  const { store, sync, GlobalConfig } = phone;
-  await store.dispatch(sync.continueWithoutRegistration());
-  await store.dispatch(sync.updateUserName(GlobalConfig.uid ?? '', name));
-  await phone.openHome();
-  return phone;
-}
 
 /** Switches a phone on again. */
 async function reopen(phone: TestPhone): Promise<TestPhone> {
@@ -33,24 +33,22 @@ async function reopen(phone: TestPhone): Promise<TestPhone> {
 
 beforeAll(async () => {
   backend = await startBackend();
-  anna = await openUser('Anna');
-  ben = await openUser('Ben');
+  anna = await openUser(backend, 'Anna');
+  ben = await openUser(backend, 'Ben');
 });
 afterAll(async () => {
   await closePhones();
   await closeBackend(backend);
 });
 
-const idOf = ({ GlobalConfig }: TestPhone) => GlobalConfig.uid ?? '';
 const read = async (place: string): Promise<unknown> => (await backend.services.db.ref(place).get()).val();
 const write = (changes: object) => backend.services.db.ref().update(changes);
 const ringOf = (phone: TestPhone, alarmId: string) => phone.alarmClock.rings.get(alarmId)?.fireDate;
-const PATIENCE = { timeout: 4000 };
-const until = (isSo: () => boolean | Promise<boolean>) => vi.waitUntil(isSo, PATIENCE);
+const until = (isSo: () => boolean | Promise<boolean>) => vi.waitUntil(isSo);
 const waitForRing = (phone: TestPhone, alarmId: string, date: number | undefined) =>
-  vi.waitFor(() => expect(ringOf(phone, alarmId)).toBe(date), PATIENCE);
+  vi.waitFor(() => expect(ringOf(phone, alarmId)).toBe(date));
 const queueOf = ({ store }: TestPhone) => store.getState().pendingActions.pendingActions;
-const waitUntilSent = (phone: TestPhone) => vi.waitFor(() => expect(queueOf(phone)).toEqual([]), PATIENCE);
+const waitUntilSent = (phone: TestPhone) => vi.waitFor(() => expect(queueOf(phone)).toEqual([]));
 
 let made = 0;
 /** Anna's, in which Ben takes part 15 minutes later. */

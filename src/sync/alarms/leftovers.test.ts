@@ -27,7 +27,7 @@ async function add(changes: Partial<Alarm>): Promise<string> {
   const { store, sync } = anna;
   const alarm = createTestAlarm({ creator: uid(), date: Date.now() + 3_600_000, ...changes });
   store.dispatch(sync.addAlarm(alarm));
-  await vi.waitUntil(() => store.getState().pendingActions.pendingActions.length === 0, { timeout: 5000 });
+  await vi.waitUntil(() => store.getState().pendingActions.pendingActions.length === 0);
   return alarm.id;
 }
 

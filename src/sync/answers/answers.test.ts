@@ -2,7 +2,7 @@ import { goOffline, goOnline } from 'firebase/database';
 import { afterAll, beforeAll, expect, test, vi } from 'vitest';
 import type { Alarm } from '../../model/records/alarm';
 import { createTestAlarm, createTestParticipant } from '../../model/testing/alarms';
-import { closeBackend, closePhones, openPhone, startBackend, type TestBackend, type TestPhone } from '../testing/phone';
+import { closeBackend, closePhones, startBackend, type TestBackend, type TestPhone, openUser } from '../testing/phone';
 
 const MINUTE = 60_000;
 const people = ['anna', 'ben', 'cleo'] as const;
@@ -11,18 +11,14 @@ type Name = (typeof people)[number];
 let backend: TestBackend;
 let phones: Record<Name, TestPhone>;
 
-async function openUser(name: Name): Promise<TestPhone> {
-  const phone = await openPhone(backend);
-  await phone.store.dispatch(phone.sync.continueWithoutRegistration());
-  await phone.store.dispatch(phone.sync.updateUserName(phone.GlobalConfig.uid ?? '', name));
-  await phone.openHome();
-  return phone;
-}
-
 /** Cleo's app is closed: only pushes tell her phone what has changed. */
 beforeAll(async () => {
   backend = await startBackend();
-  phones = { anna: await openUser('anna'), ben: await openUser('ben'), cleo: await openUser('cleo') };
+  phones = {
+    anna: await openUser(backend, 'anna'),
+    ben: await openUser(backend, 'ben'),
+    cleo: await openUser(backend, 'cleo'),
+  };
   const { cleo } = phones;
   await vi.waitUntil(async () => await read(`userInfos/${idOf('cleo')}/deviceInfo/deviceToken`));
   cleo.leaveHome();
@@ -36,7 +32,7 @@ const read = async (place: string): Promise<unknown> => (await backend.services.
 const idOf = (name: Name): string => phones[name].GlobalConfig.uid ?? '';
 const ringOf = (name: Name, { id }: Alarm) => phones[name].alarmClock.rings.get(id)?.fireDate;
 const ringsOf = (alarm: Alarm) => people.map((name) => ringOf(name, alarm));
-const waitFor = (check: () => unknown) => vi.waitFor(check, { timeout: 3000 });
+const waitFor = (check: () => unknown) => vi.waitFor(check);
 
 const waitUntilSent = (name: Name) =>
   waitFor(() => {

@@ -219,7 +219,7 @@ export async function openPhone({ port, secrets }: TestBackend, texts?: Record<s
           onSignedIn: () => void store.dispatch(sync.registerPushToken()),
         }),
       );
-      await vi.waitUntil(() => store.getState().alarms.existingAlarmsLoaded, { timeout: 5000 });
+      await vi.waitUntil(() => store.getState().alarms.existingAlarmsLoaded);
     },
     /** The app leaves the front; pushes reach its background task. */
     leaveHome: close,
@@ -233,6 +233,17 @@ export async function openPhone({ port, secrets }: TestBackend, texts?: Record<s
 }
 
 export type TestPhone = Awaited<ReturnType<typeof openPhone>>;
+
+export const idOf = ({ GlobalConfig }: TestPhone): string => GlobalConfig.uid ?? '';
+
+/** A phone of somebody who has just joined, without a number, and stands on the home screen. */
+export async function openUser(backend: TestBackend, name: string): Promise<TestPhone> {
+  const phone = await openPhone(backend);
+  await phone.store.dispatch(phone.sync.continueWithoutRegistration());
+  await phone.store.dispatch(phone.sync.updateUserName(idOf(phone), name));
+  await phone.openHome();
+  return phone;
+}
 
 /** Later tests load the app anew. */
 export async function closePhones(): Promise<void> {
