@@ -11,7 +11,7 @@ async function phones(): Promise<void> {
   const runner = await startVitest('test', [], {
     config: false,
     watch: false,
-    include: ['src/sync/benchPhones.ts'],
+    include: ['src/sync/testing/benchPhones.ts'],
     disableConsoleIntercept: true,
     reporters: ['dot'],
   });

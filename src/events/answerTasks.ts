@@ -9,7 +9,7 @@ import { isKey } from '../model/paths';
 import { session } from '../model/session';
 import { isInFront } from '../platform/phone';
 import type { AsyncAction } from '../state/store';
-import { settleRing } from '../sync/alarmScreen';
+import { settleRing } from '../sync/answers/alarmScreen';
 import { lookAtAlarm } from '../sync/alarms/look';
 import { reportMissingAlarm } from '../sync/alarms/report';
 import {
@@ -19,7 +19,7 @@ import {
 } from '../sync/alarms/snooze';
 import { findMissingAlarm, findStoredAlarm } from '../sync/answers/findAlarm';
 import { setBackupResponseStatusForAlarm, setRecipientResponseStatusForAlarm } from '../sync/answers/participation';
-import { isOnline } from '../sync/isOnline';
+import { isOnline } from '../sync/line/isOnline';
 import { runTask } from './backgroundTasks';
 
 type AlarmType = (typeof AlarmTypes)[keyof typeof AlarmTypes];

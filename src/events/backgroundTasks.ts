@@ -5,9 +5,9 @@ import { waitForTime } from '../core/Utils';
 import { followRings } from '../device/followRings';
 import { StorageManager } from '../platform/StorageManager';
 import type { Dispatch, Persistor, Store } from '../state/store';
-import { handlePendingActions } from '../sync/outbox';
-import { isConnectedAndAuthenticated } from '../sync/reach';
-import { loadUserSettings } from '../sync/userSettings';
+import { handlePendingActions } from '../sync/queue/outbox';
+import { isConnectedAndAuthenticated } from '../sync/account/reach';
+import { loadUserSettings } from '../sync/user/userSettings';
 import { handlePush } from './pushes';
 
 /** A phone ends a task after 30 s, whatever it is doing. */

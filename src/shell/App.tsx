@@ -12,7 +12,7 @@ import { on } from '../platform/phone';
 import { SafeArea } from '../platform/SafeArea';
 import { StorageManager } from '../platform/StorageManager';
 import type { RootState } from '../state/rootReducer';
-import { updateColorScheme } from '../sync/appearance';
+import { updateColorScheme } from '../sync/user/appearance';
 import { Overlays } from '../ui/Overlays';
 import { useIsPhoneDark } from '../ui/phoneAppearance';
 import { dismissProgress } from '../ui/progress';

@@ -6,7 +6,7 @@ import type { RootState } from '../state/rootReducer';
 import { sortedContactListSelector } from '../state/selectors/contacts';
 import { sortedGroupListSelectorForAlarmParticipant } from '../state/selectors/groups';
 import type { Dispatch } from '../state/store';
-import { withConnectAndAuthentication } from '../sync/NetworkUtils';
+import { withConnectAndAuthentication } from '../sync/account/NetworkUtils';
 import { ActionButton } from '../ui/controls/ActionButton';
 import { navigate, pop, push } from '../ui/navigation/stack';
 

@@ -4,7 +4,7 @@ import { ExistingUserRegistrationEntryPoints } from '../core/constants/analytics
 import { I18n } from '../core/I18n';
 import type { RootState } from '../state/rootReducer';
 import type { Dispatch } from '../state/store';
-import { changeSetting } from '../sync/settingChanges';
+import { changeSetting } from '../sync/user/settingChanges';
 import { ActionButton } from '../ui/controls/ActionButton';
 import { MySwitch } from '../ui/controls/MySwitch';
 import { showExistingUserRegistrationScreen } from '../ui/navigation/openers';

@@ -10,10 +10,10 @@ import {
   addRemoveChecklistPendingAction,
 } from '../state/actions/pendingActions';
 import type { AsyncAction } from '../state/store';
-import { getUserId } from './currentUser';
-import { followValue } from './listeners';
-import { send } from './outbox';
-import { postponeReads } from './postponed';
+import { getUserId } from './line/currentUser';
+import { followValue } from './line/listeners';
+import { send } from './queue/outbox';
+import { postponeReads } from './queue/postponed';
 
 export const addChecklist =
   (checklist: Checklist): AsyncAction =>

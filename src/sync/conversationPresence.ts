@@ -7,8 +7,8 @@ import { conversationPath, typingUserPath, typingUsersPath } from '../model/path
 import type { ConversationMessage } from '../model/records/conversation';
 import { addNewMessageToAlarmConversation } from '../state/actions/conversations';
 import type { AsyncAction } from '../state/store';
-import { getUserId } from './currentUser';
-import { readChildren } from './listeners';
+import { getUserId } from './line/currentUser';
+import { readChildren } from './line/listeners';
 
 const readMessage = readForm<ConversationMessage>({
   id: isText,

@@ -6,7 +6,7 @@ import { ProgressStates } from '../../core/constants/options';
 import { I18n } from '../../core/I18n';
 import { logError } from '../../core/LogUtils';
 import type { Dispatch } from '../../state/store';
-import { addNumberWithCode, explainNumber } from '../../sync/addNumber';
+import { addNumberWithCode, explainNumber } from '../../sync/account/addNumber';
 import type { ScreenProps } from '../../ui/navigation/stack';
 import { NavigationUtils } from '../../ui/NavigationUtils';
 import { AbstractEnterUserVerificationCode } from './AbstractEnterUserVerificationCode';

@@ -11,7 +11,7 @@ import { logError } from '../../core/LogUtils';
 import { phone } from '../../core/phone';
 import { checkRequiredPermissions, requestRequiredPermissions } from '../../device/PermissionManager';
 import type { Dispatch } from '../../state/store';
-import { withConnect } from '../../sync/NetworkUtils';
+import { withConnect } from '../../sync/account/NetworkUtils';
 import { ActionButton } from '../../ui/controls/ActionButton';
 import { Icon } from '../../ui/icons/Icon';
 import type { NavigationHandle, ScreenProps } from '../../ui/navigation/stack';

@@ -5,7 +5,7 @@ import { useDispatch, useSelector } from 'react-redux';
 import { I18n } from '../../core/I18n';
 import type { RootState } from '../../state/rootReducer';
 import type { Dispatch } from '../../state/store';
-import { withConnectAndAuthentication } from '../../sync/NetworkUtils';
+import { withConnectAndAuthentication } from '../../sync/account/NetworkUtils';
 
 /** Runs actions once the backend knows the user, and else says that there is no going on. */
 export function useSignedIn(): (action: () => unknown) => void {

@@ -4,7 +4,7 @@ import { UserAnalyticsEvents } from '../../core/constants/analytics';
 import { GlobalConfig } from '../../core/GlobalConfig';
 import { I18n } from '../../core/I18n';
 import type { Dispatch } from '../../state/store';
-import { continueWithoutRegistration, type RegisteredAccount } from '../../sync/registration';
+import { continueWithoutRegistration, type RegisteredAccount } from '../../sync/account/registration';
 import type { NavigationHandle } from '../../ui/navigation/stack';
 import { NavigationUtils } from '../../ui/NavigationUtils';
 

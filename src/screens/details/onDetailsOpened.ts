@@ -2,8 +2,8 @@ import { AlarmCreationModes } from '../../core/constants/alarm';
 import { phone } from '../../core/phone';
 import type { AsyncAction } from '../../state/store';
 import { markBackupAlarmIdAsSeen } from '../../sync/answers/participation';
-import { replaceMissingMusicOfAlarm } from '../../sync/missingMusic';
-import { isConnectedAndAuthenticated } from '../../sync/reach';
+import { replaceMissingMusicOfAlarm } from '../../sync/notices/missingMusic';
+import { isConnectedAndAuthenticated } from '../../sync/account/reach';
 import { getRingerSettings } from './fields';
 import type { ShownAlarm } from './useShownAlarm';
 

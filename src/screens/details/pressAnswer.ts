@@ -8,7 +8,7 @@ import { getDateTimeAsString } from '../../model/time/texts';
 import type { AlarmDetails } from '../../state/selectors/alarmDetails';
 import type { AsyncAction } from '../../state/store';
 import { answerAlarm, takeAnswerBack } from '../../sync/answers/answerAlarm';
-import { changeNow, withConnectAndAuthentication } from '../../sync/NetworkUtils';
+import { changeNow, withConnectAndAuthentication } from '../../sync/account/NetworkUtils';
 import { NavigationUtils } from '../../ui/NavigationUtils';
 import { getNameOfAnswerer } from './people';
 

@@ -3,7 +3,7 @@ import { session } from '../../model/session';
 import { getShortDurationTillDateAsString } from '../../model/time/durations';
 import type { AsyncAction } from '../../state/store';
 import { stopSnoozeForCreatorAlarm, stopSnoozeForParticipantAlarm } from '../../sync/alarms/snooze';
-import { changeNow } from '../../sync/NetworkUtils';
+import { changeNow } from '../../sync/account/NetworkUtils';
 import type { NavigationHandle } from '../../ui/navigation/stack';
 import { NavigationUtils } from '../../ui/NavigationUtils';
 import { snoozeAlarm } from '../../widgets/rowMenu/alarmActions';

@@ -3,7 +3,7 @@ import { I18n } from '../../core/I18n';
 import { phone } from '../../core/phone';
 import { requestMissingPermissions } from '../../device/PermissionManager';
 import type { AsyncAction } from '../../state/store';
-import { showSetupInstructionsIfNeeded } from '../../sync/setupInstructions';
+import { showSetupInstructionsIfNeeded } from '../../sync/notices/setupInstructions';
 import { showTransientAlert } from '../../ui/dialogs/toastList';
 import type { NavigationHandle } from '../../ui/navigation/stack';
 import { showRateThisApp } from '../../ui/phone/appStore';

@@ -5,7 +5,7 @@ import type { AlarmForm } from '../../model/editor/form';
 import { StorageManager } from '../../platform/StorageManager';
 import type { AsyncAction } from '../../state/store';
 import { deleteAlarmPhoto, uploadAlarmPhoto } from '../../sync/alarms/photo';
-import { withConnectAndAuthentication } from '../../sync/NetworkUtils';
+import { withConnectAndAuthentication } from '../../sync/account/NetworkUtils';
 import { showAlert } from '../../ui/dialogs/alerts';
 import type { ChangeForm } from './useAlarmForm';
 

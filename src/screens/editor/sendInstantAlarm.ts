@@ -6,7 +6,7 @@ import { dateNow } from '../../model/editor/instantAlarm';
 import { makeAlarm } from '../../model/editor/makeAlarm';
 import type { AsyncAction } from '../../state/store';
 import { addAlarm } from '../../sync/alarms/changes';
-import { changeNow } from '../../sync/NetworkUtils';
+import { changeNow } from '../../sync/account/NetworkUtils';
 import { showAlert } from '../../ui/dialogs/alerts';
 import { listParticipants } from './people';
 

@@ -2,7 +2,7 @@ import { I18n } from '../../core/I18n';
 import { toggleCategorizedAlarmView } from '../../state/actions/userSettings';
 import type { AsyncAction } from '../../state/store';
 import { deletePastAlarms } from '../../sync/alarms/inactive';
-import { muteAllAlarms } from '../../sync/mute';
+import { muteAllAlarms } from '../../sync/user/mute';
 import { ContextMenu } from '../../ui/ContextMenu';
 import { push, type NavigationHandle } from '../../ui/navigation/stack';
 

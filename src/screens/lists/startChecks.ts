@@ -12,8 +12,8 @@ import { modules } from '../../platform/phone';
 import type { AsyncAction } from '../../state/store';
 import { removeOldInactiveAlarms } from '../../sync/alarms/inactive';
 import { removeLeftovers } from '../../sync/alarms/leftovers';
-import { askForMusic, replaceMissingMusic } from '../../sync/missingMusic';
-import { updateLastActiveTime } from '../../sync/userRecord';
+import { askForMusic, replaceMissingMusic } from '../../sync/notices/missingMusic';
+import { updateLastActiveTime } from '../../sync/user/userRecord';
 
 /** None of the steps waits for another, or fails with it. */
 export function attempt(step: Promise<unknown> | undefined): void {

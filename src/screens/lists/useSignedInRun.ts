@@ -4,7 +4,7 @@ import { useDispatch, useSelector } from 'react-redux';
 import { readPhoneState } from '../../device/phoneState';
 import type { RootState } from '../../state/rootReducer';
 import type { Dispatch } from '../../state/store';
-import { followTimeFormat } from '../../sync/timeFormat';
+import { followTimeFormat } from '../../sync/user/timeFormat';
 import type { OwnNavigation } from '../../ui/navigation/stack';
 import { startSignedInRun } from './signedInRun';
 import { attempt } from './startChecks';

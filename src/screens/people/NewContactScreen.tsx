@@ -5,7 +5,7 @@ import { ProgressStates } from '../../core/constants/options';
 import { I18n } from '../../core/I18n';
 import type { RootState } from '../../state/rootReducer';
 import type { Dispatch } from '../../state/store';
-import { addNewContact } from '../../sync/newContact';
+import { addNewContact } from '../../sync/people/newContact';
 import { LabelledTextInput } from '../../ui/forms/LabelledTextInput';
 import { Tile, TilePage } from '../../ui/frames/TilePage';
 import { useEditPage } from '../../ui/frames/useEditPage';

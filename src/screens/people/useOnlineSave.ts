@@ -3,7 +3,7 @@ import { I18n } from '../../core/I18n';
 import type { TextKey } from '../../i18n/en';
 import type { RootState } from '../../state/rootReducer';
 import type { Dispatch } from '../../state/store';
-import { withConnectAndAuthentication } from '../../sync/NetworkUtils';
+import { withConnectAndAuthentication } from '../../sync/account/NetworkUtils';
 
 /** Saves once the backend can be used. False when it cannot, which the user is told, or when nothing was saved. */
 export function useOnlineSave(title: TextKey, save: () => Promise<boolean>): () => Promise<boolean> {

@@ -2,8 +2,8 @@ import { addHttpsCloudTask } from '../../cloud/TaskManager';
 import { isAlarmDeleted } from '../../model/alarm/status';
 import type { Alarm } from '../../model/records/alarm';
 import { moveAlarmToTimezone } from '../../model/writes/timezone';
-import { getUserId } from '../currentUser';
-import type { Writer } from '../writers';
+import { getUserId } from '../line/currentUser';
+import type { Writer } from '../queue/writers';
 import { readAlarm } from './read';
 import { tolerateRefusal, writeAlarm } from './write';
 

@@ -25,9 +25,9 @@ import type { RootState } from '../../state/rootReducer';
 import { getAlarmCategoryForAlarm } from '../../state/selectors/categoryMembership';
 import type { AsyncAction } from '../../state/store';
 import { NavigationUtils } from '../../ui/NavigationUtils';
-import { removeAlarmFromAlarmCategory } from '../alarmCategories';
-import { getUserId } from '../currentUser';
-import { handlePendingActions, send } from '../outbox';
+import { removeAlarmFromAlarmCategory } from './alarmCategories';
+import { getUserId } from '../line/currentUser';
+import { handlePendingActions, send } from '../queue/outbox';
 import { describeRepetition, reportEdit, reportMissingAlarm, reportNewAlarm } from './report';
 
 // What rings follows from the store: nothing is set or cancelled here.

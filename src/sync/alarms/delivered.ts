@@ -5,7 +5,7 @@ import { session } from '../../model/session';
 import { softUpdateLocalParticipantAlarm } from '../../state/actions/participantAlarms';
 import { addMarkAlarmAsDeliveredSoftPendingAction } from '../../state/actions/pendingActions';
 import type { AsyncAction } from '../../state/store';
-import { send } from '../outbox';
+import { send } from '../queue/outbox';
 
 /** Somebody's alarm has reached this phone, which its creator sees. Only the first time counts. */
 export const markBackupAlarmAsDelivered =

@@ -27,7 +27,7 @@ import {
 import { batchActions } from '../../state/actions/root';
 import type { RootState } from '../../state/rootReducer';
 import type { AsyncAction } from '../../state/store';
-import { getUserId } from '../currentUser';
+import { getUserId } from '../line/currentUser';
 import { isChangedHere } from './changesByRead';
 import { lookAtAlarm } from './look';
 

@@ -14,9 +14,9 @@ import type { SliceAction } from '../../state/Action';
 import { updateUnseenMessagesForAlarm } from '../../state/actions/conversations';
 import { batchActions } from '../../state/actions/root';
 import type { AsyncAction } from '../../state/store';
-import { getUserId } from '../currentUser';
-import { APP, followValue } from '../listeners';
-import { postponeReads } from '../postponed';
+import { getUserId } from '../line/currentUser';
+import { APP, followValue } from '../line/listeners';
+import { postponeReads } from '../queue/postponed';
 import { getChangesByRead, isChangedHere, type AlarmRead } from './changesByRead';
 import { addMissingPreReminders } from './preReminders';
 

@@ -10,7 +10,7 @@ import { StorageManager } from '../../platform/StorageManager';
 import type { AsyncAction } from '../../state/store';
 import { ContextMenu } from '../../ui/ContextMenu';
 import { showNews } from '../../ui/dialogs/alerts';
-import { withConnectAndAuthentication } from '../NetworkUtils';
+import { withConnectAndAuthentication } from '../account/NetworkUtils';
 import { deleteAllAlarms } from './changes';
 
 const getIds = (alarms: readonly Alarm[]) => alarms.map(({ id }) => id);

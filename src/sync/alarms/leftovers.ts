@@ -8,7 +8,7 @@ import { cancelNotifications, getScheduledAlarmIds } from '../../device/AlarmMan
 import { isKey, userInfoFieldPath } from '../../model/paths';
 import type { AsyncAction } from '../../state/store';
 import { findStoredAlarm } from '../answers/findAlarm';
-import { getUserId } from '../currentUser';
+import { getUserId } from '../line/currentUser';
 import { isChangedHere } from './changesByRead';
 import { lookAtAlarm } from './look';
 

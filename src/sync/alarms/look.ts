@@ -2,8 +2,8 @@ import { createAlarm } from '../../model/alarm/storedForm';
 import { alarmActionsPath, alarmPath, userGroupPath } from '../../model/paths';
 import { batchActions } from '../../state/actions/root';
 import type { AsyncAction } from '../../state/store';
-import { getUserId } from '../currentUser';
-import { handlePendingActions } from '../outbox';
+import { getUserId } from '../line/currentUser';
+import { handlePendingActions } from '../queue/outbox';
 import { getChangesByRead, isChangedHere } from './changesByRead';
 import { readNow } from './read';
 

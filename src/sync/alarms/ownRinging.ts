@@ -17,7 +17,7 @@ import {
 } from '../../state/actions/pendingActions';
 import type { AsyncAction } from '../../state/store';
 import { findStoredAlarm } from '../answers/findAlarm';
-import { send } from '../outbox';
+import { send } from '../queue/outbox';
 import { tellThatAlarmIsGone } from './snooze';
 
 // How an alarm rings for the signed-in user alone. The phone's ring follows from the store.

@@ -5,7 +5,7 @@ import type { PendingActionOf } from '../../model/records/pendingAction';
 import { session } from '../../model/session';
 import { createFirebaseObjForOwnRinging, type OwnRinging } from '../../model/writes/ownRinging';
 import type { AsyncAction } from '../../state/store';
-import type { Writer } from '../writers';
+import type { Writer } from '../queue/writers';
 
 /** Edits are sent first: what one of them has changed since must not come back. */
 const write =

@@ -12,8 +12,8 @@ import { session } from '../../model/session';
 import { softUpdateLocalAlarm } from '../../state/actions/alarms';
 import type { RootState } from '../../state/rootReducer';
 import type { AsyncAction } from '../../state/store';
-import { handlePendingActions } from '../outbox';
-import { uploadImage } from '../pictures';
+import { handlePendingActions } from '../queue/outbox';
+import { uploadImage } from '../people/pictures';
 
 // All of this needs a connection. The file changes at once, whether or not the form is saved afterwards.
 

@@ -6,7 +6,7 @@ import { readAlarmActions } from '../../model/checks/alarmActions';
 import { alarmActionsPath, alarmPath } from '../../model/paths';
 import type { Alarm } from '../../model/records/alarm';
 import type { AlarmAcknowledgements, AlarmStatusChange } from '../../model/records/alarmActions';
-import { waitForAnswer } from '../line';
+import { waitForAnswer } from '../line/line';
 
 /**
  * What the backend holds now; null where there is nothing. Fails when the backend refuses, and waits as long as it does

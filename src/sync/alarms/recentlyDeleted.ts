@@ -3,8 +3,8 @@ import { logError } from '../../core/LogUtils';
 import { isKey, userInfoFieldPath } from '../../model/paths';
 import { setRecentlyDeletedAlarms } from '../../state/actions/alarms';
 import type { AsyncAction } from '../../state/store';
-import { getUserId } from '../currentUser';
-import { followValue } from '../listeners';
+import { getUserId } from '../line/currentUser';
+import { followValue } from '../line/listeners';
 import { readAlarm } from './read';
 
 /** Keeps the alarms in the store that the user can still bring back. */

@@ -21,7 +21,7 @@ import {
 import type { RootState } from '../../state/rootReducer';
 import type { AsyncAction } from '../../state/store';
 import { showTransientAlert } from '../../ui/dialogs/toastList';
-import { send } from '../outbox';
+import { send } from '../queue/outbox';
 import { reportMissingAlarm } from './report';
 
 // Who takes part in an alarm snoozes only the own ring. What rings again, and when, follows from the store.

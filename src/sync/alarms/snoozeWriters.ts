@@ -6,7 +6,7 @@ import {
   createFirebaseObjForStoppingSnoozeForCreatorAlarm,
   createFirebaseObjForStoppingSnoozeForParticipantAlarm,
 } from '../../model/writes/snooze';
-import type { Writer } from '../writers';
+import type { Writer } from '../queue/writers';
 
 // A snooze that an edit of the alarm has ended since it was made must not come back.
 

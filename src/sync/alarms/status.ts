@@ -12,7 +12,7 @@ import { addEnableDisableAlarmPendingAction, addRestoreAlarmPendingAction } from
 import { batchActions } from '../../state/actions/root';
 import type { AsyncAction } from '../../state/store';
 import { NavigationUtils } from '../../ui/NavigationUtils';
-import { send } from '../outbox';
+import { send } from '../queue/outbox';
 import { editAlarm, forgetAnswersAhead } from './changes';
 import { reportMissingAlarm } from './report';
 

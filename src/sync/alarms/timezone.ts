@@ -12,8 +12,8 @@ import { moveAlarmToTimezone } from '../../model/writes/timezone';
 import { addChangeTimezonePendingAction } from '../../state/actions/pendingActions';
 import type { AsyncAction } from '../../state/store';
 import { NavigationUtils } from '../../ui/NavigationUtils';
-import { getUserId } from '../currentUser';
-import { handlePendingActions } from '../outbox';
+import { getUserId } from '../line/currentUser';
+import { handlePendingActions } from '../queue/outbox';
 
 /** Moves the own alarms that follow the phone, so that they ring at the same time on its clock. */
 const handleTimezoneChange =

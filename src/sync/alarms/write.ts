@@ -1,7 +1,7 @@
 import { updateDatabase } from '../../cloud/database';
 import { logError } from '../../core/LogUtils';
 import type { AlarmUpdates } from '../../model/writes/databaseUpdate';
-import { isRefusal } from '../refusal';
+import { isRefusal } from '../line/refusal';
 
 /** A refusal is an answer, and the rest goes on without it. */
 export async function tolerateRefusal(request: Promise<unknown>, context: string): Promise<void> {

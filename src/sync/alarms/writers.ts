@@ -28,7 +28,7 @@ import { createFirebaseObjectForRestoreAlarm } from '../../model/writes/restoreA
 import { removeLocalAlarm } from '../../state/actions/alarms';
 import type { AsyncAction } from '../../state/store';
 import { showTransientAlert } from '../../ui/dialogs/toastList';
-import type { Writer } from '../writers';
+import type { Writer } from '../queue/writers';
 import { readAlarm, readAnswers } from './read';
 import { writeAlarm } from './write';
 

@@ -23,9 +23,9 @@ import type { RootState } from '../../state/rootReducer';
 import { peopleSelector } from '../../state/selectors/people';
 import type { AsyncAction } from '../../state/store';
 import { NavigationUtils } from '../../ui/NavigationUtils';
-import { getUserId } from '../currentUser';
-import { isOnline } from '../isOnline';
-import { send } from '../outbox';
+import { getUserId } from '../line/currentUser';
+import { isOnline } from '../line/isOnline';
+import { send } from '../queue/outbox';
 import { findMissingAlarm, findStoredAlarm, tellThatNothingWasAnswered } from './findAlarm';
 
 function describeFailure(response: OccurrenceResponse): string {

@@ -15,7 +15,7 @@ import {
 } from '../../state/actions/pendingActions';
 import type { AsyncAction } from '../../state/store';
 import { NavigationUtils } from '../../ui/NavigationUtils';
-import { send } from '../outbox';
+import { send } from '../queue/outbox';
 import { findMissingAlarm, findStoredAlarm, tellThatNothingWasAnswered } from './findAlarm';
 
 type Response = typeof ACCEPT_ALARM | typeof REJECT_ALARM;

@@ -3,7 +3,7 @@ import { requestMissingPermissions } from '../../device/PermissionManager';
 import type { Alarm } from '../../model/records/alarm';
 import type { AsyncAction } from '../../state/store';
 import type { NavigationHandle } from '../../ui/navigation/stack';
-import { changeNow } from '../NetworkUtils';
+import { changeNow } from '../account/NetworkUtils';
 import { setBackupResponseStatusForAlarm, setRecipientResponseStatusForAlarm } from './participation';
 
 export type Response = typeof ACCEPT_ALARM | typeof REJECT_ALARM;

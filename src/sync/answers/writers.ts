@@ -19,8 +19,8 @@ import { addDeleteAlarmPendingAction } from '../../state/actions/pendingActions'
 import { batchActions } from '../../state/actions/root';
 import { readAlarm, readStatusChanges } from '../alarms/read';
 import { tolerateRefusal } from '../alarms/write';
-import { getUserId } from '../currentUser';
-import type { Writer } from '../writers';
+import { getUserId } from '../line/currentUser';
+import type { Writer } from '../queue/writers';
 
 /** An organisation whose system raised the alarm wants to know who has seen it. */
 async function reportToOrganisation({ source, enterpriseAlertIncident }: Alarm, time: number): Promise<void> {

@@ -8,7 +8,7 @@ import { getDateAsString } from '../../model/time/texts';
 import type { AsyncAction } from '../../state/store';
 import { editTimeAndEnableAlarm, updateAlarmStatus } from '../../sync/alarms/status';
 import { respondToAlarmNow, type Response } from '../../sync/answers/respondNow';
-import { changeNow } from '../../sync/NetworkUtils';
+import { changeNow } from '../../sync/account/NetworkUtils';
 import { pop, push, type NavigationHandle } from '../../ui/navigation/stack';
 import { NavigationUtils } from '../../ui/NavigationUtils';
 

@@ -7,7 +7,7 @@ import { getCurrentAlarm } from '../../state/selectors/currentAlarm';
 import type { ListedAlarm } from '../../state/selectors/listedAlarm';
 import { momentSelector } from '../../state/selectors/moment';
 import type { AsyncAction } from '../../state/store';
-import { changeNow } from '../../sync/NetworkUtils';
+import { changeNow } from '../../sync/account/NetworkUtils';
 import { ContextMenu } from '../../ui/ContextMenu';
 import type { NavigationHandle } from '../../ui/navigation/stack';
 import { choosePreReminder } from '../duration/choosePreReminder';

@@ -1,0 +1,100 @@
+import { onAuthStateChanged } from 'firebase/auth';
+import { auth } from '../../cloud/FirebaseProxy';
+import { GlobalConfig } from '../../core/GlobalConfig';
+import type { Stop } from '../../platform/services';
+import { setExistingAlarmsLoaded } from '../../state/actions/alarms';
+import { setAuthenticatedWithFirebase } from '../../state/actions/appState';
+import type { AsyncAction } from '../../state/store';
+import { takeOverFromAlarmScreen } from '../answers/alarmScreen';
+import { isAppDataLoaded, loadAppData, unloadAppData } from '../appData';
+import { isOnline } from '../line/isOnline';
+import { watchLine } from '../line/line';
+import { handlePendingActions } from '../queue/outbox';
+import { handleKnownAuthenticationFailures, type RefusalHandlers } from './refusedSignIn';
+import { authenticateUser } from './signIn';
+import { sendUserName } from './userName';
+
+const RETRY_INTERVAL = 30_000;
+
+export type SignedInRun = RefusalHandlers & {
+  /** `isFirst`: of this run. The later ones follow each return of the connection. */
+  onSignedIn?(isFirst: boolean): void;
+};
+
+/**
+ * Keeps the signed-in user connected until stopped: the store knows of the connection, whenever it comes the user is
+ * signed in, and the store follows the user's data. The home screen runs it as long as it stands.
+ */
+export const startConnection =
+  ({ onSignedIn, onSessionEnded, onUnsupportedVersion }: SignedInRun): AsyncAction<Stop> =>
+  (dispatch, getState) => {
+    let isFirst = true;
+    let attempts = 0;
+    const refusalHandlers: RefusalHandlers = {
+      onSessionEnded,
+      onUnsupportedVersion() {
+        clearInterval(timer); // the answer would be the same
+        onUnsupportedVersion();
+      },
+    };
+
+    const takeOver = dispatch(takeOverFromAlarmScreen());
+    const signIn = async (): Promise<void> => {
+      const { uid } = GlobalConfig;
+      if (!uid) {
+        return;
+      }
+      const attempt = ++attempts;
+      try {
+        await dispatch(authenticateUser());
+      } catch (error) {
+        await dispatch(handleKnownAuthenticationFailures(uid, error, refusalHandlers));
+        return;
+      }
+      void dispatch(sendUserName());
+      await takeOver;
+      await dispatch(handlePendingActions()); // before the backend's older state takes the place of what it changes
+      if (GlobalConfig.uid !== uid || attempt !== attempts || !isOnline(getState())) {
+        return; // a later attempt goes on from here
+      }
+      dispatch(loadAppData());
+      onSignedIn?.(isFirst);
+      isFirst = false;
+    };
+
+    const stopWatching = dispatch(
+      watchLine((isConnected) => {
+        if (isConnected) {
+          void signIn();
+        } else if (isFirst) {
+          dispatch(setExistingAlarmsLoaded()); // those on the phone are all there will be for now
+        }
+      }),
+    );
+    const timer = setInterval(() => {
+      if (!getState().appState.isConnected) {
+        return;
+      }
+      if (isAppDataLoaded()) {
+        void dispatch(handlePendingActions());
+      } else {
+        void signIn();
+      }
+    }, RETRY_INTERVAL);
+    const stopAuth = onAuthStateChanged(auth(), (user) => {
+      // The backend has voided the sign-in, and with it every listener. Our own sign-out takes the mark away first.
+      if (!user && getState().appState.authenticatedWithFirebase) {
+        dispatch(setAuthenticatedWithFirebase(false));
+        dispatch(unloadAppData());
+        void signIn();
+      }
+    });
+
+    return () => {
+      attempts = 0;
+      stopWatching();
+      clearInterval(timer);
+      stopAuth();
+      dispatch(unloadAppData());
+    };
+  };

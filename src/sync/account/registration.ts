@@ -1,0 +1,80 @@
+import type { CloudReply } from '../../cloud/cloudFunctions';
+import { addHttpsCloudTask } from '../../cloud/TaskManager';
+import { ProgressStates } from '../../core/constants/options';
+import { hasForm, isText } from '../../core/guards';
+import { I18n } from '../../core/I18n';
+import { logError } from '../../core/LogUtils';
+import { phone } from '../../core/phone';
+import { newUuid } from '../../core/uuid';
+import { StorageManager } from '../../platform/StorageManager';
+import type { AsyncAction } from '../../state/store';
+import { NavigationUtils } from '../../ui/NavigationUtils';
+import { openAccount } from './account';
+import type { PhoneNumber } from './numberRequest';
+
+/** The account of a number: a new one, or that which the number had before. */
+export type RegisteredAccount = CloudReply<'verifyCode'>['result'];
+
+/** Makes an account without a phone number. Fails, after telling the user, when the backend could not. */
+export const continueWithoutRegistration = (): AsyncAction<Promise<void>> => async (dispatch) => {
+  NavigationUtils.showProgress(ProgressStates.IN_PROGRESS, I18n.t('creatingUserProfile'));
+  try {
+    const { result } = await addHttpsCloudTask('createUserWithoutMobileNumber', { os: phone.os });
+    await dispatch(openAccount({ uid: result.uid }));
+  } catch (error) {
+    logError(error, 'Unable to create user without mobile number');
+    NavigationUtils.showProgress(ProgressStates.ERROR, I18n.t('unabeToCreateUserProfile'), true);
+    throw error;
+  }
+  NavigationUtils.dismissProgress();
+};
+
+/** What the backend learns of somebody new, who is called by the number until there is a name. */
+const introduce = ({ countryCode, mobileNumber, cca2 }: PhoneNumber) => ({
+  name: mobileNumber,
+  countryCode,
+  mobileNumber,
+  cca2,
+  phoneId: newUuid(),
+  os: phone.os,
+});
+
+/** Opens the account of a number that the phone itself has offered. Fails when the backend wants a code as well. */
+export const registerOfferedNumber =
+  (number: PhoneNumber): AsyncAction<Promise<RegisteredAccount>> =>
+  async (dispatch) => {
+    const user = introduce(number);
+    const { result } = await addHttpsCloudTask('registerPreVerifiedUser', user);
+    await dispatch(openAccount({ uid: result.uid, phoneId: user.phoneId, number }));
+    return result;
+  };
+
+/** Opens the account of a number that the code proves to be the user's. A restarted app goes on with the profile. */
+export const registerWithCode =
+  (number: PhoneNumber, requestId: string, code: string): AsyncAction<Promise<RegisteredAccount>> =>
+  async (dispatch) => {
+    const user = introduce(number);
+    const { phoneId } = user;
+    const { result } = await addHttpsCloudTask('verifyCode', { ...user, requestId, code });
+    const userRegistrationProgress = JSON.stringify({ stage: 'userVerified', data: { uid: result.uid, phoneId } });
+    await dispatch(openAccount({ uid: result.uid, phoneId, number }, { userRegistrationProgress }));
+    await StorageManager.removeData(['userVerificationRequestId']);
+    return result;
+  };
+
+const isVerified = hasForm({ data: hasForm({ uid: isText }), stage: isText });
+
+/** The user whose number is verified and who has not given a name yet, from what the phone remembers. */
+export async function readVerifiedUser(progress: string | null): Promise<string | undefined> {
+  if (!progress) {
+    return undefined;
+  }
+  try {
+    const record: unknown = JSON.parse(progress);
+    return isVerified(record) && record.stage === 'userVerified' ? record.data.uid : undefined;
+  } catch (error) {
+    logError(error, 'Unable to read how far a registration got');
+    await StorageManager.removeData(['userRegistrationProgress']); // nobody will ever be able to read it
+    return undefined;
+  }
+}

@@ -1,0 +1,127 @@
+import { signInWithCustomToken, signOut } from 'firebase/auth';
+import { auth } from '../../cloud/FirebaseProxy';
+import { addHttpsCloudTask } from '../../cloud/TaskManager';
+import { Errors } from '../../core/constants/account';
+import { GlobalConfig } from '../../core/GlobalConfig';
+import { hasForm, isText } from '../../core/guards';
+import { StorageManager } from '../../platform/StorageManager';
+import { setAuthenticatedWithFirebase } from '../../state/actions/appState';
+import type { AsyncAction } from '../../state/store';
+import { readNumberRequest, waitForNumberRequest } from './numberRequest';
+
+/** The one sign-in under way, so that whoever asks meanwhile waits for the same answer. */
+let current: { uid: string; done: Promise<void> } | undefined;
+
+const isRefusal = hasForm({ error: isText });
+
+/** Why the backend has refused a sign-in, in its own words. */
+export const getRefusal = (failure: unknown): string => (isRefusal(failure) ? failure.error : '');
+
+async function requestTokenFor(uid: string, phoneId: string | null): Promise<string> {
+  const { appSecret, release: version } = GlobalConfig;
+  const reply = await addHttpsCloudTask('generateAuthenticationToken', { uid, phoneId, appSecret, version });
+  return reply.result.authToken;
+}
+
+/** The phone may have got a new id meanwhile, or without hearing of it. */
+async function requestToken(uid: string): Promise<string> {
+  const { phoneId = null } = GlobalConfig;
+  try {
+    return await requestTokenFor(uid, phoneId);
+  } catch (error) {
+    await waitForNumberRequest();
+    const newId = (await readNumberRequest())?.phoneId ?? GlobalConfig.phoneId;
+    if (getRefusal(error) !== Errors.DEVICE_CHANGED || !newId || newId === phoneId) {
+      throw error;
+    }
+    const token = await requestTokenFor(uid, newId);
+    if (GlobalConfig.uid === uid) {
+      await keepPhoneId(newId);
+    }
+    return token;
+  }
+}
+
+/** The backend knows this phone by that id from now on. */
+export async function keepPhoneId(phoneId: string): Promise<void> {
+  GlobalConfig.phoneId = phoneId;
+  await StorageManager.storeData({ phoneId });
+}
+
+async function signOutOthers(uid: string | undefined): Promise<void> {
+  const user = auth().currentUser;
+  if (user && user.uid !== uid) {
+    await signOut(auth());
+  }
+}
+
+async function signInWithToken(uid: string): Promise<void> {
+  await signOutOthers(uid);
+  const token = await requestToken(uid);
+  if (GlobalConfig.uid === uid) {
+    await signInWithCustomToken(auth(), token);
+  }
+  if (GlobalConfig.uid !== uid) {
+    await signOutOthers(GlobalConfig.uid);
+    throw new Error('The account has changed during the sign-in');
+  }
+}
+
+/** Asks the backend anew whether this phone may act for its user, also when somebody is signed in already. */
+export const signIn = (): AsyncAction<Promise<void>> => async (dispatch) => {
+  const { uid } = GlobalConfig;
+  if (!uid) {
+    throw new Error('This phone has no user to sign in');
+  }
+  if (current?.uid !== uid) {
+    const started = { uid, done: signInWithToken(uid) };
+    current = started;
+    const end = () => {
+      if (current === started) {
+        current = undefined;
+      }
+    };
+    started.done.then(end, end);
+  }
+  await current.done;
+  dispatch(setAuthenticatedWithFirebase(true));
+};
+
+/**
+ * Signs this phone's user in, unless that was done in an earlier run and still holds. With a number the user may have
+ * got another account, of which only the backend can tell.
+ */
+export const authenticateUser = (): AsyncAction<Promise<void>> => async (dispatch) => {
+  await auth().authStateReady();
+  await waitForNumberRequest();
+  const isSure = !(await readNumberRequest());
+  const { uid } = GlobalConfig;
+  if (uid && auth().currentUser?.uid === uid && isSure) {
+    dispatch(setAuthenticatedWithFirebase(true));
+    return;
+  }
+  await dispatch(signIn());
+};
+
+/** For a registration that has not reached the home screen yet: from now on this phone acts for its new user. */
+export const signInAs =
+  (uid: string): AsyncAction<Promise<void>> =>
+  async (dispatch) => {
+    GlobalConfig.uid ??= uid;
+    if (GlobalConfig.uid !== uid) {
+      throw new Error('This phone has another user');
+    }
+    await dispatch(authenticateUser());
+  };
+
+/** Whoever the phone belongs to by now: the connection signs in anew, and hears of it. */
+export const doubtSignIn = (): AsyncAction<Promise<void>> => async (dispatch) => {
+  dispatch(setAuthenticatedWithFirebase(true)); // without this mark it would be the end of a session
+  await signOutOthers(undefined);
+};
+
+/** Nobody is signed in afterwards. */
+export const signOutUser = (): AsyncAction<Promise<void>> => async (dispatch) => {
+  dispatch(setAuthenticatedWithFirebase(false));
+  await signOutOthers(undefined);
+};

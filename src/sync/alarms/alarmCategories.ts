@@ -1,0 +1,75 @@
+import { newKey } from '../../cloud/database';
+import { logEvent } from '../../cloud/FirebaseProxy';
+import { UserAnalyticsEventParameters, UserAnalyticsEvents } from '../../core/constants/analytics';
+import { GlobalConfig } from '../../core/GlobalConfig';
+import { isRecord } from '../../core/guards';
+import { userInfoFieldPath } from '../../model/paths';
+import type { AlarmCategory, StoredAlarmCategory } from '../../model/records/category';
+import {
+  addAddAlarmToAlarmCategorySoftPendingAction,
+  addCreateAlarmCategorySoftPendingAction,
+  addRemoveAlarmFromAlarmCategorySoftPendingAction,
+} from '../../state/actions/pendingActions';
+import {
+  addAlarmToAlarmCategoryLocally,
+  createAlarmCategoryLocally,
+  removeAlarmFromAlarmCategoryLocally,
+  setAlarmCategories,
+} from '../../state/actions/userInfo';
+import type { AsyncAction } from '../../state/store';
+import { getUserId } from '../line/currentUser';
+import { followValue } from '../line/listeners';
+import { send } from '../queue/outbox';
+
+/** Gives the new category with its id, before the backend has it. */
+export const createAlarmCategory =
+  (fields: Pick<AlarmCategory, 'name' | 'color' | 'source'>): AsyncAction<Promise<AlarmCategory>> =>
+  async (dispatch) => {
+    const category: AlarmCategory = { id: newKey(), ...fields };
+    dispatch(createAlarmCategoryLocally(category.id, category));
+    dispatch(send(addCreateAlarmCategorySoftPendingAction(category.id, category)));
+    void logEvent(UserAnalyticsEvents.CREATE_ALARM_CATEGORY, { [UserAnalyticsEventParameters.SOURCE]: fields.source });
+    return category;
+  };
+
+export const addAlarmToAlarmCategory =
+  (categoryId: string, alarmId: string): AsyncAction =>
+  (dispatch) => {
+    dispatch(addAlarmToAlarmCategoryLocally(categoryId, alarmId));
+    dispatch(send(addAddAlarmToAlarmCategorySoftPendingAction(categoryId, alarmId)));
+    void logEvent(UserAnalyticsEvents.ADD_ALARM_TO_ALARM_CATEGORY);
+  };
+
+export const removeAlarmFromAlarmCategory =
+  (categoryId: string, alarmId: string): AsyncAction =>
+  (dispatch) => {
+    dispatch(removeAlarmFromAlarmCategoryLocally(categoryId, alarmId));
+    dispatch(send(addRemoveAlarmFromAlarmCategorySoftPendingAction(categoryId, alarmId)));
+    void logEvent(UserAnalyticsEvents.REMOVE_ALARM_FROM_ALARM_CATEGORY);
+  };
+
+/** The categories that every user starts with. */
+export const createSystemDefinedAlarmCategories = (): AsyncAction => (dispatch) => {
+  GlobalConfig.systemAlarmCategories.forEach((fields) => void dispatch(createAlarmCategory(fields)));
+};
+
+/** Also keeps what is left of a category that another phone has deleted: whoever lists categories passes over it. */
+const isStoredCategory = (value: unknown): value is StoredAlarmCategory => isRecord(value);
+
+function createCategory(stored: StoredAlarmCategory): AlarmCategory {
+  return { ...stored, alarmIds: Object.keys(stored.alarmIds ?? {}) };
+}
+
+/** Keeps the user's categories in the store. */
+export const loadAlarmCategories = (): AsyncAction => (dispatch) => {
+  followValue(userInfoFieldPath(getUserId(), 'alarmCategories'), (value) => {
+    if (!isRecord(value)) {
+      dispatch(createSystemDefinedAlarmCategories());
+      return;
+    }
+    const stored = Object.entries(value).filter((entry): entry is [string, StoredAlarmCategory] =>
+      isStoredCategory(entry[1]),
+    );
+    dispatch(setAlarmCategories(Object.fromEntries(stored.map(([id, category]) => [id, createCategory(category)]))));
+  });
+};

@@ -1,0 +1,78 @@
+import { getAcknowledgedAlarms, getSnoozingAlarms } from '../../device/alarmScreen';
+import { getUserAlarmAcknowledgementStatusForOccurrenceForAlarm } from '../../model/alarm/acknowledgements';
+import { getCurrentDateForAlarm } from '../../model/alarm/currentOccurrence';
+import { mayAnswer } from '../../model/answers/effects';
+import { readReportedAnswers, readReportedSnoozes } from '../../model/checks/alarmScreen';
+import type { Alarm } from '../../model/records/alarm';
+import { ringsAround } from '../../model/rings/rings';
+import { findOwnSnooze } from '../../model/rings/runningSnooze';
+import { session } from '../../model/session';
+import type { AsyncAction } from '../../state/store';
+import { keepSnooze } from '../alarms/snooze';
+import { keepAnswer } from './answerOccurrence';
+import { findStoredAlarm } from './findAlarm';
+import { getUserId } from '../line/currentUser';
+
+// What was done on the phone's own alarm screen, while the app was closed perhaps. The phone may tell it twice.
+
+/** Whoever may settle an alarm there, and in which words. */
+const answers = [
+  { name: 'markPersonalAlarmDone', response: 'Done' },
+  { name: 'markRecipientAlarmDone', response: 'Done' },
+  { name: 'markCreatorResponseForGroupAlarm', response: 'Confirm', rescheduleAlarm: true },
+  { name: 'markParticipantResponseForGroupAlarm', response: 'Confirm', rescheduleAlarm: true },
+] as const;
+
+/** `occurrence`: the one that rang. By the time this is told, the alarm may have moved on to the next. */
+export const settleRing =
+  (alarm: Alarm, answeredAt: number, occurrence?: number): AsyncAction =>
+  (dispatch, getState) => {
+    const { alarmAcknowledgements } = getState().alarmActions;
+    const occurrenceTime =
+      occurrence ??
+      ringsAround(alarm, session.userId(), answeredAt).last?.occurrence ??
+      getCurrentDateForAlarm(alarm, alarmAcknowledgements);
+    const answer = answers.find(({ name }) => mayAnswer(name, alarm));
+    if (!answer || occurrenceTime === undefined) {
+      return;
+    }
+    const known = getUserAlarmAcknowledgementStatusForOccurrenceForAlarm(
+      alarm,
+      occurrenceTime,
+      getUserId(),
+      alarmAcknowledgements,
+    );
+    const isSettled = known?.response === answer.response && known.rescheduleAlarm;
+    if (!known || (known.timestamp < answeredAt && !isSettled)) {
+      dispatch(keepAnswer({ ...answer, alarm, occurrenceTime, timestamp: answeredAt }));
+    }
+  };
+
+export const updateAcknowledgedAlarms =
+  (reported: unknown): AsyncAction =>
+  (dispatch, getState) => {
+    for (const { alarmId, answeredAt, occurrence } of readReportedAnswers(reported)) {
+      const alarm = findStoredAlarm(getState(), alarmId);
+      if (alarm) {
+        dispatch(settleRing(alarm, answeredAt, occurrence));
+      }
+    }
+  };
+
+export const updateSnoozingAlarms =
+  (reported: unknown): AsyncAction =>
+  (dispatch, getState) => {
+    for (const { alarmId, start, length } of readReportedSnoozes(reported)) {
+      const alarm = findStoredAlarm(getState(), alarmId);
+      if (alarm && findOwnSnooze(alarm).start !== start) {
+        dispatch(keepSnooze(alarm, { start, length }));
+      }
+    }
+  };
+
+/** Asks the phone what the app has not heard of. It is in the store, and on its way to the backend, when this settles. */
+export const takeOverFromAlarmScreen = (): AsyncAction<Promise<void>> => async (dispatch) => {
+  const [snoozes, done] = await Promise.all([getSnoozingAlarms(), getAcknowledgedAlarms()]);
+  dispatch(updateSnoozingAlarms(snoozes));
+  dispatch(updateAcknowledgedAlarms(done));
+};

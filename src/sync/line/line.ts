@@ -1,0 +1,91 @@
+/** Whether the backend can be reached: `appState.isConnected` of the store, which nobody else sets. */
+import { get, onValue } from 'firebase/database';
+import { database } from '../../cloud/firebase';
+import { databaseRef } from '../../cloud/database';
+import { reconnect } from '../../cloud/keepTrying';
+import { waitForTime } from '../../core/Utils';
+import { network } from '../../platform/network';
+import type { Stop } from '../../platform/services';
+import { setConnectionStatus } from '../../state/actions/appState';
+import type { AsyncAction } from '../../state/store';
+
+/** So long may a phone with a network take to reach the backend at the start before it counts as offline. */
+const FIRST_LINE_LIMIT = 10_000;
+/** So long does a user wait who wants something done now. */
+const ANSWER_LIMIT = 5000;
+
+const followLine = (tell: (isOpen: boolean) => void): Stop =>
+  onValue(databaseRef('.info/connected'), (snapshot) => tell(snapshot.val() === true));
+
+/** Keeps the store informed from now on. `onChange`: once it is known, and whenever it changes. */
+export const watchLine =
+  (onChange: (isConnected: boolean) => void): AsyncAction<Stop> =>
+  (dispatch) => {
+    let hasNetwork: boolean | undefined;
+    let hasLine: boolean | undefined;
+    let told: boolean | undefined;
+
+    const update = (): void => {
+      const isConnected = hasNetwork && hasLine;
+      if (isConnected !== undefined && isConnected !== told) {
+        told = isConnected;
+        dispatch(setConnectionStatus(isConnected));
+        onChange(isConnected);
+      }
+    };
+    const setNetwork = (isConnected: boolean): void => {
+      hasNetwork = isConnected;
+      update();
+    };
+
+    const stopNetwork = network.onChange(setNetwork);
+    network.isConnected().then(
+      (isConnected) => hasNetwork === undefined && setNetwork(isConnected),
+      () => hasNetwork === undefined && setNetwork(false),
+    );
+    const timer = setTimeout(() => {
+      hasLine ??= false;
+      update();
+    }, FIRST_LINE_LIMIT);
+    const stopLine = followLine((isOpen) => {
+      // The first answer is always "no": the line is still being opened.
+      if (isOpen || hasLine !== undefined) {
+        hasLine = isOpen;
+        update();
+      }
+    });
+    return () => {
+      clearTimeout(timer);
+      stopNetwork();
+      stopLine();
+    };
+  };
+
+/** Settles once the backend has answered, after all that it had to say before. What is asked for is refused. */
+export async function waitForAnswer(): Promise<void> {
+  await get(databaseRef('anybodyThere')).catch(() => {});
+}
+
+/** Whether the backend answers at all. */
+async function isAnybodyThere(): Promise<boolean> {
+  let isFirst = true;
+  const stop = followLine((isOpen) => {
+    if (isFirst && !isOpen) {
+      reconnect(database); // the client may wait for minutes until its next attempt
+    }
+    isFirst = false;
+  });
+  const answered = waitForAnswer().then(() => true);
+  const isThere = await Promise.race([answered, waitForTime(ANSWER_LIMIT).then(() => false)]);
+  stop();
+  return isThere;
+}
+
+/** A fresh look, for somebody who needs the backend now: a line may have died unnoticed. */
+export const checkLine = (): AsyncAction<Promise<boolean>> => async (dispatch) => {
+  const isConnected = (await network.isConnected()) && (await isAnybodyThere());
+  if (isConnected) {
+    dispatch(setConnectionStatus(true));
+  }
+  return isConnected;
+};

@@ -1,0 +1,68 @@
+import type { DataSnapshot } from 'firebase/database';
+import isEqual from 'react-fast-compare';
+import { databaseRef } from '../../cloud/database';
+import {
+  addFirebaseRefChildAdded,
+  addFirebaseRefChildChanged,
+  addFirebaseRefChildRemoved,
+  addFirebaseRefValueChanged,
+} from '../../cloud/FirebaseManager';
+import { readEntries, type Reader } from '../../core/guards';
+import { isAvatarImages } from '../../model/checks/images';
+import type { AvatarImages } from '../../model/records/images';
+
+/** Under this name stand all listeners that `loadAppData` binds. */
+export const APP = 'App';
+
+/** The records below a place that can be read. */
+export function readChildren<Item>(snapshot: DataSnapshot, readItem: Reader<Item>): Item[] {
+  return Object.values(readEntries(readItem)(snapshot.val()) ?? {});
+}
+
+/** `onValue` gets null when there is nothing. */
+export function followValue(path: string, onValue: (value: unknown) => void): void {
+  addFirebaseRefValueChanged(APP, databaseRef(path), (snapshot) => onValue(snapshot.val()));
+}
+
+type ChildHandlers = {
+  onAdded?(value: unknown, key: string): void;
+  onChanged?(value: unknown, key: string): void;
+  onRemoved?(key: string): void;
+};
+
+export function followChildren(path: string, { onAdded, onChanged, onRemoved }: ChildHandlers): void {
+  const place = databaseRef(path);
+  if (onAdded) {
+    addFirebaseRefChildAdded(APP, place, (child) => onAdded(child.val(), child.key ?? ''));
+  }
+  if (onChanged) {
+    addFirebaseRefChildChanged(APP, place, (child) => onChanged(child.val(), child.key ?? ''));
+  }
+  if (onRemoved) {
+    addFirebaseRefChildRemoved(APP, place, (child) => onRemoved(child.key ?? ''));
+  }
+}
+
+type PictureOwner = {
+  /** As the store has it now; nothing when it has lost the owner of the picture. */
+  find(): { images?: AvatarImages } | undefined;
+  set(images: AvatarImages): void;
+  remove(): void;
+};
+
+/** Keeps the picture of a person or a group in the store. */
+export function followPicture(path: string, { find, set, remove }: PictureOwner): void {
+  followValue(path, (images) => {
+    const owner = find();
+    if (!owner) {
+      return;
+    }
+    if (!isAvatarImages(images)) {
+      if (Object.keys(owner.images ?? {}).length > 0) {
+        remove();
+      }
+    } else if (!isEqual(images, owner.images)) {
+      set(images);
+    }
+  });
+}

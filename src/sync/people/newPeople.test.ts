@@ -1,0 +1,68 @@
+import { afterAll, beforeAll, expect, test, vi } from 'vitest';
+import { createNewGroup } from '../../model/groups/newGroup';
+import {
+  closeBackend,
+  closePhones,
+  startBackend,
+  type TestBackend,
+  type TestPhone,
+  openUser,
+  idOf,
+} from '../testing/phone';
+
+let backend: TestBackend;
+let anna: TestPhone;
+let ben: TestPhone;
+
+beforeAll(async () => {
+  backend = await startBackend();
+  anna = await openUser(backend, 'Anna');
+  ben = await openUser(backend, 'Ben');
+});
+afterAll(async () => {
+  await closePhones();
+  await closeBackend(backend);
+});
+
+const until = (isSo: () => boolean) => vi.waitUntil(isSo);
+const groupsOf = ({ store }: TestPhone) => store.getState().groups.groups;
+const inTurn = (phone: TestPhone) =>
+  [...(groupsOf(phone)[0]?.members ?? [])].sort((a, b) => a.order - b.order).map(({ name }) => name);
+
+test('a new contact arrives by itself, or the reason why there is none', async () => {
+  const bensNumber = { countryCode: '49', mobileNumber: '15123456789', cca2: 'DE' };
+  await backend.services.db.ref('numberOwners/4915123456789').set(idOf(ben));
+  const add = (contact: object) =>
+    anna.store.dispatch(anna.sync.addNewContact({ name: 'Benny', ...bensNumber, ...contact }));
+  expect(await add({})).toEqual({ status: 'added' });
+  await until(() => anna.store.getState().contacts.contacts.some(({ name }) => name === 'Benny'));
+  // No phone here can be reached.
+  expect(await add({ mobileNumber: '15123456780' })).toEqual({
+    status: 'failed',
+    reason: expect.stringMatching(/reached/),
+  });
+  expect(await add({ name: 'x'.repeat(2000) })).toEqual({ status: 'failed', reason: "Can't Add New Contact" });
+});
+
+test('a new group reaches everybody, knows them, and keeps the order that its user gives it', async () => {
+  const cleo = await openUser(backend, 'Cleo');
+  const members = [ben, cleo].map((phone) => ({
+    id: idOf(phone),
+    name: phone.store.getState().userInfo.name,
+    mobileNumber: '',
+  }));
+  const group = createNewGroup('Us', members);
+  await anna.store.dispatch(anna.sync.addNewGroup(group));
+  await anna.store.dispatch(anna.sync.addNewGroup(group));
+  await until(() => [anna, ben, cleo].every((phone) => groupsOf(phone).length === 1));
+  expect([inTurn(anna), inTurn(cleo)]).toEqual([
+    ['Ben', 'Cleo', 'Anna'],
+    ['Anna', 'Ben', 'Cleo'],
+  ]);
+  await until(() => ben.store.getState().connections.connections.some(({ id }) => id === idOf(cleo)));
+
+  const turns = [idOf(cleo), 'left', idOf(ben)].map((id, index) => ({ id, order: index + 1 }));
+  anna.store.dispatch(anna.sync.updateMembersConfig(group.groupId, turns));
+  await until(() => inTurn(anna)[0] === 'Cleo');
+  expect(inTurn(anna)).toEqual(['Cleo', 'Ben', 'Anna']);
+});

@@ -1,0 +1,73 @@
+import { deleteObject, getDownloadURL, ref } from 'firebase/storage';
+import { putFile, storage } from '../../cloud/FirebaseProxy';
+import { FILE_METADATA_KEYS, IMAGE_TYPES, type ENTITY_TYPES } from '../../core/constants/pictures';
+import { ProgressStates } from '../../core/constants/options';
+import { I18n } from '../../core/I18n';
+import { logError } from '../../core/LogUtils';
+import { session } from '../../model/session';
+import type { AsyncAction } from '../../state/store';
+import { NavigationUtils } from '../../ui/NavigationUtils';
+
+const ONE_YEAR = 'public,max-age=31536000';
+
+export type PictureMetadata = {
+  /** What the picture shows, and its id. */
+  entityType: (typeof ENTITY_TYPES)[keyof typeof ENTITY_TYPES];
+  uid: string;
+};
+
+/** Stores a picture and gives its address. `path`: of `picturePath`. */
+export async function storePicture(
+  filePath: string,
+  path: string,
+  metadata: PictureMetadata,
+  updatedOn: number,
+): Promise<string> {
+  const place = ref(storage(), path);
+  await putFile(place, filePath, {
+    customMetadata: {
+      ...metadata,
+      [FILE_METADATA_KEYS.UPDATED_ON]: String(updatedOn),
+      [FILE_METADATA_KEYS.IMAGE_TYPE]: IMAGE_TYPES.FULL_IMAGE,
+      [FILE_METADATA_KEYS.CACHE_CONTROL]: ONE_YEAR,
+    },
+  });
+  return getDownloadURL(place);
+}
+
+export function showUpload(): void {
+  NavigationUtils.showProgress(ProgressStates.IN_PROGRESS, I18n.t('uploadingImageToServer'));
+}
+
+export function showFailedUpload(): void {
+  NavigationUtils.showProgress(ProgressStates.ERROR, I18n.t('errorUploadingImageToServer'), true);
+}
+
+type UploadResult = { status: 'success'; downloadUrl: string } | { status: 'failure' };
+
+export const uploadImage =
+  (filePath: string, path: string, metadata: PictureMetadata): AsyncAction<Promise<UploadResult>> =>
+  async () => {
+    showUpload();
+    try {
+      const downloadUrl = await storePicture(filePath, path, metadata, session.now());
+      NavigationUtils.dismissProgress();
+      return { status: 'success', downloadUrl };
+    } catch (error) {
+      logError(error, 'Error uploading image to server');
+      showFailedUpload();
+      return { status: 'failure' };
+    }
+  };
+
+export const deleteImage =
+  (downloadUrl: string): AsyncAction<Promise<{ status: 'success' | 'failure' }>> =>
+  async () => {
+    try {
+      await deleteObject(ref(storage(), downloadUrl));
+      return { status: 'success' };
+    } catch (error) {
+      logError(error, 'Error deleting image from server');
+      return { status: 'failure' };
+    }
+  };

@@ -1,0 +1,156 @@
+import { goOffline, goOnline } from 'firebase/database';
+import { afterEach, beforeEach, expect, test, vi } from 'vitest';
+import type { Checklist } from '../../model/records/checklist';
+import { setConnectionStatus } from '../../state/actions/appState';
+import { closeBackend, closePhones, openPhone, startBackend, type TestBackend, type TestPhone } from '../testing/phone';
+
+let backend: TestBackend;
+beforeEach(async () => {
+  backend = await startBackend();
+});
+afterEach(async () => {
+  await closePhones();
+  await closeBackend(backend);
+});
+
+async function connect(phone: TestPhone): Promise<void> {
+  phone.store.dispatch(setConnectionStatus(true));
+  await phone.store.dispatch(phone.sync.authenticateUser());
+}
+
+async function openNewUser(): Promise<TestPhone> {
+  const phone = await openPhone(backend);
+  await phone.store.dispatch(phone.sync.continueWithoutRegistration());
+  await connect(phone);
+  return phone;
+}
+
+const read = async (place: string): Promise<unknown> => (await backend.services.db.ref(place).get()).val();
+const queueOf = ({ store }: TestPhone) => store.getState().pendingActions.pendingActions;
+const listOf = ({ GlobalConfig: { uid = '' } }: TestPhone, id: string, name: string): Checklist => ({
+  id,
+  name,
+  creator: uid,
+  items: [],
+  lastUpdatedAt: 1,
+  showCompletedItems: true,
+});
+
+test('a change made after the line died unnoticed outlives the app', async () => {
+  const phone = await openNewUser();
+  await backend.close();
+  phone.store.dispatch(phone.sync.addChecklist(listOf(phone, '-l', 'Shopping')));
+  await phone.persistor.written();
+  const uid = phone.GlobalConfig.uid ?? '';
+  await phone.close();
+
+  backend = await startBackend(backend);
+  const again = await openPhone(backend, { ...phone.storage.texts, uid });
+  expect(queueOf(again)).toMatchObject([{ name: 'addChecklist', isSent: true }]);
+  await connect(again);
+  await again.store.dispatch(again.sync.handlePendingActions());
+  expect(await read('checklists/-l/name')).toBe('Shopping');
+  expect(queueOf(again)).toEqual([]);
+});
+
+test('a line counts as alive only when the backend answers', async () => {
+  const { store, sync, database } = await openNewUser();
+  goOffline(database);
+  await expect(store.dispatch(sync.checkLine())).resolves.toBe(true); // it was opened again
+  await backend.close();
+  const { setTimeout: wait } = globalThis;
+  const hurry = vi.spyOn(globalThis, 'setTimeout');
+  hurry.mockImplementation((call, time, ...rest) => wait(call, Number(time) / 100, ...rest));
+  await expect(store.dispatch(sync.checkLine())).resolves.toBe(false);
+  hurry.mockRestore();
+  backend = await startBackend(backend);
+});
+
+test('what follows a change under way is sent after it, and the queue waits for the user to be signed in', async () => {
+  const phone = await openNewUser();
+  const { store, sync, database } = phone;
+  const edit = (name: string) => store.dispatch(sync.updateChecklist(listOf(phone, '-l', name)));
+  store.dispatch(sync.addChecklist(listOf(phone, '-l', 'first')));
+  await vi.waitUntil(() => queueOf(phone).length === 0);
+
+  goOffline(database); // the store does not know yet
+  edit('second');
+  await vi.waitUntil(() => queueOf(phone)[0]?.isSent);
+  edit('third');
+  edit('fourth');
+  expect(queueOf(phone)).toMatchObject([{ checklist: { name: 'second' } }, { checklist: { name: 'fourth' } }]);
+  goOnline(database);
+  await store.dispatch(sync.handlePendingActions());
+  expect(await read('checklists/-l/name')).toBe('fourth');
+
+  store.dispatch(setConnectionStatus(false));
+  edit('offline');
+  expect(queueOf(phone)).toMatchObject([{ name: 'editChecklist' }]);
+  await store.dispatch(sync.handlePendingActions());
+  expect(queueOf(phone)).toHaveLength(1);
+});
+
+test('a change that the backend refuses leaves the queue, and those behind it are sent', async () => {
+  const phone = await openNewUser();
+  const { store, sync } = phone;
+  store.dispatch(setConnectionStatus(false));
+  store.dispatch(sync.addChecklist({ ...listOf(phone, '-theirs', 'No'), creator: 'ben' }));
+  store.dispatch(sync.addChecklist(listOf(phone, '-own', 'Yes')));
+  store.dispatch(setConnectionStatus(true));
+  await store.dispatch(sync.handlePendingActions());
+  expect(await read('checklists')).toMatchObject({ '-own': { name: 'Yes' } });
+  expect(await read('checklists/-theirs')).toBeNull();
+  expect(queueOf(phone)).toEqual([]);
+});
+
+test('a sign-in that is void at this moment costs no change', async () => {
+  const phone = await openNewUser();
+  const { store, sync, GlobalConfig } = phone;
+  await backend.services.endSignIns(GlobalConfig.uid ?? '');
+  store.dispatch(sync.addChecklist(listOf(phone, '-l', 'Kept')));
+  await store.dispatch(sync.handlePendingActions());
+  expect(queueOf(phone)).toHaveLength(1);
+  await store.dispatch(sync.signIn());
+  await store.dispatch(sync.handlePendingActions());
+  expect(await read('checklists/-l/name')).toBe('Kept');
+});
+
+test('what was under way when the user changed is not written for the next one', async () => {
+  const phone = await openNewUser();
+  const { store, sync, database, GlobalConfig } = phone;
+  const earlier = GlobalConfig.uid ?? '';
+  goOffline(database); // the store does not know yet
+  await store.dispatch(sync.createAlarmCategory({ name: 'Secret', color: 'blue', source: 'user' }));
+  store.dispatch(sync.addChecklist(listOf(phone, '-l', 'Secret')));
+  await vi.waitUntil(() => store.getState().pendingActions.softPendingActions[0]?.isSent);
+  const sending = store.dispatch(sync.handlePendingActions());
+  await store.dispatch(sync.continueWithoutRegistration());
+  expect(GlobalConfig.uid).not.toBe(earlier);
+  goOnline(database);
+  await connect(phone);
+  await store.dispatch(sync.addChecklist(listOf(phone, '-m', 'Own')));
+  await vi.waitUntil(async () => (await read('checklists/-m')) !== null);
+  await sending;
+  expect(JSON.stringify(await read('/'))).not.toContain('Secret');
+});
+
+test('settings changed offline are not undone by older ones of the backend, also if the line breaks meanwhile', async () => {
+  const phone = await openNewUser();
+  const { store, sync, database, GlobalConfig } = phone;
+  const place = `userSettings/${GlobalConfig.uid}`;
+  await backend.services.db.ref(place).set({ volume: 80 });
+  store.dispatch(setConnectionStatus(false));
+  store.dispatch(sync.addChecklist(listOf(phone, '-l', 'First')));
+  const { updateGlobalAlarmRingerSettings } = await import('../user/ringerSettings');
+  store.dispatch(updateGlobalAlarmRingerSettings({ ...store.getState().userSettings, volume: 20 }));
+  const stop = store.subscribeToEach(() => {
+    if (queueOf(phone).length === 0) {
+      stop();
+      goOffline(database);
+      setTimeout(() => goOnline(database));
+    }
+  });
+  await phone.openHome();
+  await vi.waitUntil(() => store.getState().userInfo.joinDate > 0);
+  expect([store.getState().userSettings.volume, await read(`${place}/volume`)]).toEqual([20, 20]);
+});

@@ -1,0 +1,108 @@
+import { expect, test, vi } from 'vitest';
+import { createAlarmObject } from '../../model/alarm/storedForm';
+import type { Alarm } from '../../model/records/alarm';
+import { session } from '../../model/session';
+import { createTestParticipant } from '../../model/testing/alarms';
+import { createAlarm, report } from '../../state/bench';
+import { closeBackend, closePhones, openPhone, startBackend, type TestPhone } from './phone';
+
+const COUNT = 500;
+const ROUNDS = 30;
+
+const idOf = ({ GlobalConfig }: TestPhone) => GlobalConfig.uid ?? '';
+
+/** Asks at every turn: `vi.waitUntil` would add up to its interval. */
+async function waitFor(isDone: () => boolean): Promise<void> {
+  while (!isDone()) {
+    await new Promise(setImmediate);
+  }
+}
+
+async function measure(step: () => Promise<void>): Promise<number> {
+  const start = performance.now();
+  await step();
+  return performance.now() - start;
+}
+
+/** Reports the median. Gives the longest. */
+async function repeat(what: string, step: (round: number) => Promise<void>): Promise<number> {
+  const times: number[] = [];
+  for (let round = 0; round < ROUNDS; round += 1) {
+    times.push(await measure(() => step(round)));
+  }
+  times.sort((a, b) => a - b);
+  const slowest = times.at(-1) ?? NaN;
+  report(what, times[ROUNDS / 2] ?? NaN, 'ms');
+  report(`the slowest of ${ROUNDS}`, slowest, 'ms');
+  return slowest;
+}
+
+function list(creator: string, participant: string): Alarm[] {
+  const backupContacts = [createTestParticipant(participant, { order: 1 })];
+  return Array.from({ length: COUNT }, (_, place) => createAlarm(`${creator}-${place}`, { creator, backupContacts }));
+}
+
+test('two phones with 500 own alarms and 500 of others', { timeout: 120_000 }, async () => {
+  const backend = await startBackend();
+  const anna = await openPhone(backend);
+  await anna.store.dispatch(anna.sync.continueWithoutRegistration());
+  const ben = await openPhone(backend);
+  await ben.store.dispatch(ben.sync.continueWithoutRegistration());
+
+  for (const [creator, other] of [
+    [idOf(anna), idOf(ben)],
+    [idOf(ben), idOf(anna)],
+  ] as const) {
+    const alarms = list(creator, other);
+    const index = Object.fromEntries(alarms.map(({ id, date }) => [id, date]));
+    await backend.services.db.ref().update({
+      ...Object.fromEntries(alarms.map((alarm) => [`alarms/${alarm.id}`, createAlarmObject(alarm)])),
+      [`userInfos/${creator}/alarms`]: index,
+      [`userInfos/${other}/backupForAlarms`]: index,
+      [`userInfos/${creator}/timezone`]: session.timezone(), // they are no new users
+      [`connections/${creator}/${other}`]: { name: 'Friend', mobileNumber: '', countryCode: '' },
+    });
+  }
+
+  const hasAllRings = (phone: TestPhone) => phone.alarmClock.rings.size === 2 * COUNT;
+  const first = await measure(async () => {
+    void anna.openHome();
+    await waitFor(() => hasAllRings(anna));
+  });
+  report('a new phone opens, until the last of 1,000 rings is set', first, 'ms');
+  await vi.waitUntil(() => anna.store.getState().alarms.existingAlarmsLoaded);
+  await anna.persistor.written();
+  await anna.close();
+
+  const again = await openPhone(backend, { ...anna.storage.texts, uid: idOf(anna) });
+  const later = await measure(async () => {
+    void again.openHome();
+    await waitFor(() => hasAllRings(again));
+  });
+  report('a phone that has them opens, until the last ring is set', later, 'ms');
+  await vi.waitUntil(() => again.store.getState().alarms.existingAlarmsLoaded);
+  await ben.openHome();
+
+  const slowestSave = await repeat('"Save" on one phone, until the other has set its ring', async (round) => {
+    const id = `-new-${round}`;
+    const alarm = createAlarm(id, { creator: idOf(again), backupContacts: [createTestParticipant(idOf(ben))] });
+    again.store.dispatch(again.sync.addAlarm(alarm));
+    await waitFor(() => ben.alarmClock.rings.has(id));
+  });
+  const settle = async (id: string): Promise<void> => {
+    ben.alarmClock.sounding.add(id);
+    void again.store.dispatch(again.sync.markAlarmAsAcknowledged(id));
+    await waitFor(() => !ben.alarmClock.sounding.has(id));
+  };
+  const slowestDone = await repeat('"Done" on one phone, until the other is silent', (round) =>
+    settle(`-new-${round}`),
+  );
+  ben.leaveHome();
+  const slowestClosed = await repeat('the same in the background', (round) => settle(`${idOf(again)}-${round}`));
+  await closePhones();
+  await closeBackend(backend);
+
+  expect(Math.max(first, later)).toBeLessThan(2000);
+  expect(Math.max(slowestSave, slowestDone)).toBeLessThan(300);
+  expect(slowestClosed).toBeLessThan(1000);
+});

@@ -1,0 +1,22 @@
+import { AlertDurations } from '../../core/constants/options';
+import { I18n } from '../../core/I18n';
+import { muteAlarms, unmuteAlarms } from '../../device/AlarmManager';
+import { setMuteAlarms } from '../../state/actions/userSettings';
+import type { AsyncAction } from '../../state/store';
+import { NavigationUtils } from '../../ui/NavigationUtils';
+
+/** Muted alarms pass in silence until the user wants to hear them again. */
+export const muteAllAlarms =
+  (isMuted: boolean): AsyncAction =>
+  (dispatch) => {
+    if (isMuted) {
+      muteAlarms();
+    } else {
+      unmuteAlarms();
+    }
+    dispatch(setMuteAlarms(isMuted));
+    NavigationUtils.showTransientAlert({
+      message: I18n.t(isMuted ? 'alarmsHaveBeenMuted' : 'alarmsHaveBeenUnmuted'),
+      duration: AlertDurations.LONG,
+    });
+  };

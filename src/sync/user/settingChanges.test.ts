@@ -1,0 +1,92 @@
+import { afterEach, beforeEach, expect, test } from 'vitest';
+import type { UserSettings } from '../../model/records/user';
+import { setConnectionStatus } from '../../state/actions/appState';
+import { closeBackend, closePhones, openPhone, startBackend, type TestBackend, type TestPhone } from '../testing/phone';
+
+let backend: TestBackend;
+let phone: TestPhone;
+beforeEach(async () => {
+  backend = await startBackend();
+  phone = await openPhone(backend);
+  await phone.store.dispatch(phone.sync.continueWithoutRegistration());
+  await connect(phone);
+});
+afterEach(async () => {
+  await closePhones();
+  await closeBackend(backend);
+});
+
+async function connect({ store, sync }: TestPhone): Promise<void> {
+  store.dispatch(setConnectionStatus(true));
+  await store.dispatch(sync.authenticateUser());
+}
+
+const chosen = {
+  ringParticipantAlarmsByDefault: false,
+  ringOnEarphoneOnly: true,
+  gestureToDismissAnAlarm: 'slide',
+  specifyTimezoneForAlarm: true,
+  graduallyIncreaseVolume: false,
+} as const;
+const notificationSettings = {
+  alarmsfromOthersNotifications: true,
+  alarmAcknowledgementNotifications: false,
+  alarmChatNotifictions: true,
+  groupNotifications: true,
+  sharedAlarmNotifications: true,
+  quorelWebNotifications: true,
+  systemNotifications: true,
+};
+
+/** What a phone with an empty store learns of the user's settings. */
+async function readOnNextPhone(): Promise<UserSettings> {
+  const { deviceUid, phoneId } = phone.storage.texts;
+  const next = await openPhone(backend, { reducerVersion: '4.0', deviceUid, phoneId, uid: phone.GlobalConfig.uid });
+  await connect(next);
+  const { loadUserSettings } = await import('./userSettings');
+  await next.store.dispatch(loadUserSettings());
+  return next.store.getState().userSettings;
+}
+
+test.each([[true], [false]])('every setting reaches the next phone; changed while connected: %s', async (isOnline) => {
+  const { store, sync, alarmClock } = phone;
+  const { changeSetting } = await import('./settingChanges');
+  store.dispatch(setConnectionStatus(isOnline));
+  store.dispatch(changeSetting('notificationSettings', notificationSettings));
+  for (const name of Object.keys(chosen) as (keyof typeof chosen)[]) {
+    store.dispatch(changeSetting(name, chosen[name]));
+    store.dispatch(changeSetting(name, chosen[name])); // a second tap on a switch that has not turned yet
+  }
+  expect(alarmClock.calls).toEqual(
+    expect.arrayContaining([
+      'updateRingOnEarphoneOnlyPreferences',
+      'updateGestureToDismissAnAlarmPreferences',
+      'updateGraduallyIncreaseVolumePreferences',
+    ]),
+  );
+  store.dispatch(setConnectionStatus(true));
+  await store.dispatch(sync.handlePendingActions());
+  expect(store.getState().pendingActions.softPendingActions).toEqual([]);
+  expect(await readOnNextPhone()).toMatchObject({ ...chosen, notificationSettings });
+});
+
+test('a setting changed while older ones are on their way from the backend stays changed', async () => {
+  const { changeSetting } = await import('./settingChanges');
+  const { loadUserSettings } = await import('./userSettings');
+  await backend.services.db
+    .ref(`userSettings/${phone.GlobalConfig.uid}`)
+    .set({ ringOnEarphoneOnly: false, volume: 40 });
+  const { store } = phone;
+  const loading = store.dispatch(loadUserSettings());
+  store.dispatch(setConnectionStatus(false));
+  store.dispatch(changeSetting('ringOnEarphoneOnly', true));
+  await loading;
+  expect(store.getState().userSettings.ringOnEarphoneOnly).toBe(true);
+
+  store.dispatch(setConnectionStatus(true));
+  const again = store.dispatch(loadUserSettings());
+  store.dispatch(changeSetting('gestureToDismissAnAlarm', 'slide'));
+  await again;
+  const expected = { ringOnEarphoneOnly: true, gestureToDismissAnAlarm: 'slide', volume: 40 };
+  expect(store.getState().userSettings).toMatchObject(expected);
+});

@@ -1,0 +1,111 @@
+import { get } from 'firebase/database';
+import { databaseRef } from '../../cloud/database';
+import { GlobalConfig } from '../../core/GlobalConfig';
+import { hasForm, isNumber, isOptional, isRecord, isText, isYesNo, orElse, readForm } from '../../core/guards';
+import { logError } from '../../core/LogUtils';
+import { isAvatarImages } from '../../model/checks/images';
+import { userInfoFieldPath, userPath, type UserInfoField } from '../../model/paths';
+import type { AlarmsCount, RateTheAppInfo, UserRecord } from '../../model/records/user';
+import { StorageManager } from '../../platform/StorageManager';
+import {
+  addBlockedContacts,
+  deleteUserAvatarImages,
+  setAlarmsCount,
+  setDeviceOs,
+  setJoinDate,
+  setRateTheAppUserInfo,
+  setUserAvatarImages,
+  setUserInfo,
+} from '../../state/actions/userInfo';
+import type { AsyncAction } from '../../state/store';
+import { loadAlarmCategories } from '../alarms/alarmCategories';
+import { getUserId } from '../line/currentUser';
+import { followValue } from '../line/listeners';
+
+const readUser = readForm<UserRecord>({
+  name: isOptional(isText),
+  mobileNumber: isOptional(isText),
+  countryCode: isOptional(isText),
+  cca2: isOptional(isText),
+  email: isOptional(isText),
+  phoneId: isOptional(isText),
+  shownWelcomeAlarms: isOptional(isYesNo),
+});
+
+const readRating = readForm<RateTheAppInfo>({ lastAsked: orElse(isNumber, 0), done: orElse(isYesNo, false) });
+
+const isCount = isOptional(hasForm({ new: isOptional(isNumber), edit: isOptional(isNumber) }));
+const readAlarmsCount = readForm<AlarmsCount>({
+  ownAlarms: { read: readForm({ Personal: isCount, Group: isCount, Recipient: isCount }) },
+});
+
+/** What the phone remembers already stays: a name may be on its way to the backend. */
+async function rememberUser(uid: string, { name, phoneId }: UserRecord): Promise<void> {
+  const stored = await StorageManager.retrieveData(['username', 'phoneId']);
+  if (GlobalConfig.uid !== uid) {
+    return;
+  }
+  if (name && !stored.username) {
+    GlobalConfig.username = name;
+    await StorageManager.storeData({ username: name });
+  }
+  if (phoneId && !stored.phoneId) {
+    GlobalConfig.phoneId = phoneId;
+    await StorageManager.storeData({ phoneId });
+  }
+}
+
+/** Keeps what the backend holds of the signed-in user in the store. */
+export const loadUserInfo = (): AsyncAction => (dispatch) => {
+  const uid = getUserId();
+  const follow = (field: UserInfoField, onValue: (value: unknown) => void) =>
+    followValue(userInfoFieldPath(uid, field), onValue);
+
+  let isRemembered = false;
+  followValue(userPath(uid), (value) => {
+    const user = readUser(value);
+    if (!user) {
+      return;
+    }
+    dispatch(setUserInfo(user));
+    // Later a new phone id is that of another phone, which takes the account over.
+    if (!isRemembered) {
+      isRemembered = true;
+      rememberUser(uid, user).catch((error: unknown) => logError(error, 'Unable to keep the user on the phone'));
+    }
+  });
+  follow('blockedContacts', (blocked) => {
+    dispatch(addBlockedContacts(isRecord(blocked) ? Object.keys(blocked) : []));
+  });
+  follow('rateTheApp', (value) => {
+    const rating = readRating(value);
+    if (rating) {
+      dispatch(setRateTheAppUserInfo(rating));
+    }
+  });
+  follow('alarmsCount', (value) => {
+    const count = readAlarmsCount(value);
+    if (count) {
+      dispatch(setAlarmsCount(count));
+    }
+  });
+  follow('deviceOs', (deviceOs) => {
+    if (isText(deviceOs)) {
+      dispatch(setDeviceOs(deviceOs));
+    }
+  });
+  follow('images', (images) => {
+    dispatch(isAvatarImages(images) ? setUserAvatarImages(images) : deleteUserAvatarImages());
+  });
+  dispatch(loadAlarmCategories());
+  dispatch(loadJoinDate(uid)).catch((error: unknown) => logError(error, 'Unable to read the join date'));
+};
+
+const loadJoinDate =
+  (uid: string): AsyncAction<Promise<void>> =>
+  async (dispatch) => {
+    const joinDate: unknown = (await get(databaseRef(userInfoFieldPath(uid, 'joinDate')))).val();
+    if (isNumber(joinDate) && GlobalConfig.uid === uid) {
+      dispatch(setJoinDate(joinDate));
+    }
+  };

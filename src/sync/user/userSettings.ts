@@ -1,0 +1,106 @@
+import { get, set } from 'firebase/database';
+import { databaseRef } from '../../cloud/database';
+import { logEvent } from '../../cloud/FirebaseProxy';
+import { GESTURES_TO_DISMISS_AN_ALARM } from '../../core/constants/alarm';
+import { UserAnalyticsEventParameters, UserAnalyticsEvents } from '../../core/constants/analytics';
+import { COLOR_SCHEMES, TimeFormats } from '../../core/constants/options';
+import { GlobalConfig } from '../../core/GlobalConfig';
+import { isOneOf, isRecord, isYesNo, readParts } from '../../core/guards';
+import { phone } from '../../core/phone';
+import { updateTimeFormatPreferences } from '../../device/AlarmManager';
+import { isRingtone, ringerSettingsForm } from '../../model/checks/ringer';
+import { userSettingPath, userSettingsPath } from '../../model/paths';
+import type { AlarmRingtone } from '../../model/records/ringer';
+import type { NotificationSettings, TimeFormat, UserSettings } from '../../model/records/user';
+import { setTimeFormat, setUserSettings } from '../../state/actions/userSettings';
+import { mirrorSettings } from '../../state/mirrorSettings';
+import type { AsyncAction } from '../../state/store';
+import { getUserId } from '../line/currentUser';
+import { setAndroidNativePreferences } from './nativePreferences';
+import { handlePendingActions } from '../queue/outbox';
+
+type OfThisPhone =
+  | 'additionalSetupInstructions'
+  | 'removedSystemMessages'
+  | 'hiddenSystemMessages'
+  | 'colorScheme'
+  | 'categorizedAlarmView';
+type SyncedSettings = Omit<UserSettings, OfThisPhone>;
+
+const readNotificationSettings = readParts<NotificationSettings>({
+  alarmsfromOthersNotifications: isYesNo,
+  alarmAcknowledgementNotifications: isYesNo,
+  alarmChatNotifictions: isYesNo,
+  groupNotifications: isYesNo,
+  sharedAlarmNotifications: isYesNo,
+  quorelWebNotifications: isYesNo,
+  systemNotifications: isYesNo,
+});
+
+const readSettings = readParts<SyncedSettings>({
+  ...ringerSettingsForm,
+  timeFormat: isOneOf(TimeFormats),
+  ringParticipantAlarmsByDefault: isYesNo,
+  ringOnEarphoneOnly: isYesNo,
+  gestureToDismissAnAlarm: isOneOf(GESTURES_TO_DISMISS_AN_ALARM),
+  specifyTimezoneForAlarm: isYesNo,
+  graduallyIncreaseVolume: isYesNo,
+  notificationSettings: {
+    read: (value) => ({ ...GlobalConfig.defaultNotificationSettings, ...readNotificationSettings(value) }),
+  },
+  webColorScheme: isOneOf(COLOR_SCHEMES),
+  muteAlarms: isYesNo,
+});
+
+/** Older releases stored only the value of a ringtone. iPhones cannot play the phone's own music as an alarm. */
+function chooseRingtone(stored: unknown): AlarmRingtone {
+  const { ringtones, defaultAlarmRingtone } = GlobalConfig;
+  if (isRingtone(stored)) {
+    return phone.os === 'ios' && stored.type === 'music' ? defaultAlarmRingtone : stored;
+  }
+  return ringtones.findLast(({ value }) => value === stored) ?? defaultAlarmRingtone;
+}
+
+/** Brings the user's settings into the store, the configuration and the phone's alarm clock. */
+export const loadUserSettings = (): AsyncAction<Promise<void>> => async (dispatch, getState) => {
+  const uid = getUserId();
+  const before = getState().userSettings;
+  const stored: unknown = (await get(databaseRef(userSettingsPath(uid)))).val();
+  if (GlobalConfig.uid !== uid) {
+    return;
+  }
+  if (getState().userSettings !== before) {
+    // The user has changed something meanwhile: what was read may be older. With each new connection it is read anew.
+    await dispatch(handlePendingActions());
+    const isSent = getState().pendingActions.softPendingActions.length === 0;
+    return isSent ? dispatch(loadUserSettings()) : undefined;
+  }
+  const { updatedDefaultUserSettings } = GlobalConfig;
+  if (!isRecord(stored)) {
+    dispatch(setUserSettings(updatedDefaultUserSettings));
+    return;
+  }
+  const alarmRingtone = chooseRingtone(stored.alarmRingtone);
+  if (alarmRingtone !== stored.alarmRingtone) {
+    set(databaseRef(userSettingPath(uid, 'alarmRingtone')), alarmRingtone).catch(() => {});
+  }
+  const settings = { ...readSettings(stored), alarmRingtone };
+  dispatch(setUserSettings({ ...updatedDefaultUserSettings, ...settings }));
+  mirrorSettings(settings);
+  if (phone.os === 'android') {
+    setAndroidNativePreferences(settings);
+  }
+};
+
+/** Times are shown as the phone shows them, on its alarm screen, too. */
+export const updateTimeFormatUserSetting =
+  (timeFormat: TimeFormat): AsyncAction =>
+  (dispatch) => {
+    GlobalConfig.timeFormat = timeFormat;
+    dispatch(setTimeFormat(timeFormat));
+    set(databaseRef(userSettingPath(getUserId(), 'timeFormat')), timeFormat).catch(() => {});
+    void logEvent(UserAnalyticsEvents.CHANGED_TIME_FORMAT, {
+      [UserAnalyticsEventParameters.TIME_FORMAT_VALUE]: timeFormat,
+    });
+    updateTimeFormatPreferences(timeFormat);
+  };
