@@ -3,7 +3,14 @@ import { getTimeOfDay } from '../time/calendar.ts';
 import { shaveSecondsFromDate } from '../time/days.ts';
 import { getWallTime, isTimezone } from '../time/zones.ts';
 import { getBuddyInterval } from './distances.ts';
-import { isSettled, ringToSet, type AlarmWithPeople, type FindCountingAnswer, type Ring } from './rings.ts';
+import {
+  isSettled,
+  ringsAround,
+  ringToSet,
+  type AlarmWithPeople,
+  type FindCountingAnswer,
+  type Ring,
+} from './rings.ts';
 
 /*
  * Once the first person has rung for an occurrence, its rings are under way: each stays where it was set, whoever
@@ -54,6 +61,12 @@ export function ringAfterChange({ now, before, remembered, userId, time }: Chang
   const planned = ringToSet(alarm, userId, findCountingAnswer, time);
   if (before && isMoved(before.alarm, alarm)) {
     return { ring: planned };
+  }
+  // Who was woken for an occurrence is not woken for it again, wherever the change would put the own ring now.
+  const last = before && ringsAround(before.alarm, userId, time).last;
+  const heard = [remembered, last].find((ring) => ring && ring.date <= time && ring.occurrence === planned?.occurrence);
+  if (planned && heard) {
+    return { ring: ringToSet(alarm, userId, findCountingAnswer, planned.date), remembered: heard };
   }
   const isAhead = remembered && remembered.date > time;
   const underWay = isAhead ? remembered : before && findRingUnderWay(before, { userId, time });

@@ -30,7 +30,7 @@ export function createFirebaseObjectForEditAlarm(
   const merged = mergeEdit(edited, previous, current, time);
   const alarm = removeSubscription ? { ...merged, parentLink: null } : merged;
   const index = createIndexUpdates(alarm);
-  const isSwitchedOn = alarm.status && !(previous.status && current.status);
+  const isSwitchedOn = edited.status && alarm.status && !(previous.status && current.status);
   return {
     own: {
       ...createDifference(alarmPath(alarm.id), createAlarmObject(current), createAlarmObject(alarm)),

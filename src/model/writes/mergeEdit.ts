@@ -63,7 +63,9 @@ function pickEditedFields(previous: Alarm, edited: Alarm): Partial<Alarm> {
  * day later perhaps. Others went on answering meanwhile, so only what the user changed is changed.
  */
 export function mergeEdit(edited: Alarm, previous: Alarm, current: Alarm, time: number): Alarm {
-  const isNewTime = isTimeEdited(previous, edited, time);
+  // Switched on at a new date it starts there: today's rings, if its time has passed, are nobody's any more.
+  const isOnAtNewDate = edited.status && !previous.status && edited.date !== previous.date;
+  const isNewTime = isOnAtNewDate || isTimeEdited(previous, edited, time);
   const merged: Alarm = {
     ...current,
     ...pickEditedFields(previous, edited),

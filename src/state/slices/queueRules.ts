@@ -118,11 +118,11 @@ export function forgetAlarm<Entry extends PendingAction>(queue: Entry[], alarmId
  */
 export function editAlarm(queue: HardPendingAction[], edit: PendingActionOf<'editAlarm'>): HardPendingAction[] {
   const { id, time, key, editedAlarm } = edit;
-  const addition = queue.find(isAbout('addAlarm', editedAlarm.id));
-  if (addition) {
+  const earlier = queue.findLast((queued) => alarmIdOf(queued) === editedAlarm.id);
+  const isSwitchedOn = editedAlarm.status && !edit.prevAlarm.status;
+  if (earlier?.name === 'addAlarm' && !isSwitchedOn) {
     return [...forgetAlarm(queue, editedAlarm.id), { name: 'addAlarm', id, time, key, alarm: editedAlarm }];
   }
-  const earlier = queue.findLast((queued) => alarmIdOf(queued) === editedAlarm.id);
   if (earlier?.name !== 'editAlarm') {
     return [...queue, edit];
   }

@@ -61,7 +61,7 @@ export const editAlarm: Writer<'editAlarm'> = (entry) => async (dispatch) => {
   }
   const edited = disableAlarmIfOver(entry.editedAlarm, time);
   const alarm = mergeEdit(edited, prevAlarm, current, time);
-  const isSwitchedOn = alarm.status && !(prevAlarm.status && current.status);
+  const isSwitchedOn = edited.status && alarm.status && !(prevAlarm.status && current.status);
   const answers = isSwitchedOn ? await readAnswers(current.id) : undefined;
   const { own, others } = createFirebaseObjectForEditAlarm(edited, prevAlarm, current, removeSubscription, entry);
   await writeAlarm({ own, others: [...others, ...createUpdatesForClearingAnswersAhead(edited, answers, time)] });

@@ -7,6 +7,7 @@ import { updateAlarmParticipant } from '../../model/alarm/updateAlarmParticipant
 import type { Alarm } from '../../model/records/alarm';
 import { ringsAround } from '../../model/rings/rings';
 import { session } from '../../model/session';
+import { numberMembers } from '../../model/writes/answers';
 import { softUpdateLocalParticipantAlarm } from '../../state/actions/participantAlarms';
 import {
   addMarkAlarmAsSeenSoftPendingAction,
@@ -23,7 +24,13 @@ type Response = typeof ACCEPT_ALARM | typeof REJECT_ALARM;
 const keepResponse =
   (alarm: Alarm, participantId: string, responseStatus: Response): AsyncAction =>
   (dispatch) => {
-    const answered = updateAlarmParticipant(alarm, participantId, { responseStatus, seenOn: session.now() });
+    const said = updateAlarmParticipant(alarm, participantId, { responseStatus, seenOn: session.now() });
+    // In the place that the backend will give: a ring set by the old one could be under way already.
+    const answered = {
+      ...said,
+      backupContacts: numberMembers(said.backupContacts),
+      backupGroup: said.backupGroup && { ...said.backupGroup, members: numberMembers(said.backupGroup.members) },
+    };
     dispatch(softUpdateLocalParticipantAlarm({ ...answered, responseStatus }));
     const add =
       alarm.type === 'Recipient'
