@@ -148,6 +148,14 @@ test.each<[string, string | null, Record<string, unknown>]>([
     },
   ],
   [
+    'who accepts an alarm takes back what was declined in advance',
+    'ben',
+    {
+      'alarms/grouped/backups/group/family/members/ben/responseStatus': 'Accept',
+      [`${answersTo('grouped')}/ben`]: null,
+    },
+  ],
+  [
     'an alarm deleted for now',
     'anna',
     {
@@ -211,7 +219,9 @@ test.each<[string, string | null, Record<string, unknown>]>([
   ['an alarm switched on by a stranger', 'cleo', { 'alarms/personal/status': true }],
   ["a stranger's answer", 'cleo', { [`${answersTo('personal')}/cleo/a`]: answer }],
   ['an answer after leaving the group', 'cleo', { [`${answersTo('grouped')}/cleo/a`]: answer }],
-  ["another's answers cleared", 'ben', { [`${answersTo('personal')}/anna`]: null }],
+  ["the creator's answers cleared", 'ben', { [`${answersTo('personal')}/anna`]: null }],
+  ["another participant's answers cleared", 'ben', { [`${answersTo('personal')}/dora`]: null }],
+  ["everybody's answers cleared", 'ben', { [answersTo('personal')]: null }],
   ['joining without a link', 'cleo', { 'alarms/personal/backups/contacts/cleo': { id: 'cleo' } }],
   [
     'an alarm for a group that one has left',

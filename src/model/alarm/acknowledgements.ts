@@ -36,6 +36,16 @@ export function findLatestAcknowledgement(answers: AlarmAcknowledgement[] = []):
   );
 }
 
+/** A user's last word on an occurrence. An answer taken back counts as none: it hides nobody else's. */
+export function findStandingAnswer(
+  { type }: Alarm,
+  answers?: AlarmAcknowledgement[],
+): AlarmAcknowledgement | undefined {
+  const latest = findLatestAcknowledgement(answers);
+  const counts = type === 'Group' || latest?.response === 'Done' || latest?.response === 'Skip';
+  return counts ? latest : undefined;
+}
+
 export function getUserAlarmAcknowledgementStatusForOccurrenceForAlarm(
   alarm: Alarm,
   occurrence: number,
@@ -80,8 +90,5 @@ export function getAlarmAcknowledgementStatusForOccurrenceForAlarm(
     return undefined;
   }
   const answers = getAlarmAcknowledgementsForOccurrenceForAlarm(alarm, occurrence, acknowledgements);
-  const latest =
-    (responsibleId && findLatestAcknowledgement(answers[responsibleId])) || findLatestAcknowledgement(answers[userId]);
-  const counts = alarm.type === 'Group' || latest?.response === 'Done' || latest?.response === 'Skip';
-  return counts ? latest : undefined;
+  return findStandingAnswer(alarm, answers[responsibleId ?? userId]) ?? findStandingAnswer(alarm, answers[userId]);
 }

@@ -98,10 +98,37 @@ describe('the answer that counts', () => {
   const confirmed: Answer = ['10 08:00', 'anna', 'Confirm'];
   const declined: Answer = ['10 08:00', 'ben', 'Decline'];
   const doneByBen: Answer = ['10 08:00', 'ben', 'Done'];
+  const doneByAnna: Answer = ['10 08:00', 'anna', 'Done'];
+  const skippedByAnna: Answer = ['10 08:00', 'anna', 'Skip'];
+  const unskippedByBen: Answer = ['10 08:00', 'ben', 'PersonalParticipantAlarmUnskip'];
+  const undoneByBen: Answer = ['10 08:00', 'ben', 'Undone'];
 
   test.each<[string, Alarm, string, Answer[], string | undefined]>([
     ["a participant's own skip while the creator said nothing", personal, 'ben', [skippedByBen], 'Skip'],
-    ["the creator's, even one taken back", personal, 'ben', [skippedByBen, undone], undefined],
+    ["the creator's, as long as it stands", personal, 'ben', [skippedByBen, doneByAnna], 'Done'],
+    [
+      'again that skip once the creator has taken hers back',
+      personal,
+      'ben',
+      [skippedByBen, doneByAnna, undone],
+      'Skip',
+    ],
+    [
+      "the creator's once that skip was taken back",
+      personal,
+      'ben',
+      [skippedByBen, doneByAnna, unskippedByBen],
+      'Done',
+    ],
+    ["nobody's when both were taken back", personal, 'ben', [skippedByBen, undone, unskippedByBen], undefined],
+    [
+      "a creator's own skip once the buddy has undone it",
+      buddy,
+      'anna',
+      [skippedByAnna, doneByBen, undoneByBen],
+      'Skip',
+    ],
+    ["not the creator's skip for the buddy", buddy, 'ben', [skippedByAnna, doneByBen, undoneByBen], undefined],
     ["everybody's own in a group", group, 'ben', [confirmed, declined], 'Decline'],
     ["the buddy's", buddy, 'anna', [undone, doneByBen], 'Done'],
   ])('is %s', (_, alarm, userId, given, expected) => {
@@ -154,4 +181,14 @@ test.each<[now: string, userId: string, what: string, Alarm, Answer[], boolean]>
 ])('at %s for %s %s has expired or not', (now, userId, _, alarm, given, expected) => {
   setWorld(at(now), userId);
   expect(hasAlarmExpired(alarm, answers(...given))).toBe(expected);
+});
+
+test.each([
+  ['done', [today], true],
+  ['done, which was taken back', [today, takenBack], false],
+  ["skipped by a participant, which is not the creator's word", [['10 08:00', 'ben', 'Skip'] satisfies Answer], false],
+])('an alarm that rings once is answered or not: %s', (_, given, expected) => {
+  setWorld(at('10 21:00'), 'ben');
+  const once: Alarm = { ...personal, date: Date.parse(at('10 08:00')), repeatType: '', repeat: '' };
+  expect(isCurrentAlarmOccurrenceAcknowledged(once, answers(...given))).toBe(expected);
 });

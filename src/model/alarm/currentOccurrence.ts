@@ -6,6 +6,7 @@ import { getOpenOccurrenceAfter, ringsAround, ringToSet, type FindCountingAnswer
 import { session } from '../session.ts';
 import {
   findResponsibleUser,
+  findStandingAnswer,
   getAlarmAcknowledgementsForOccurrenceForAlarm,
   getAlarmAcknowledgementStatusForOccurrenceForAlarm,
   type Acknowledgements,
@@ -31,7 +32,7 @@ export function getCurrentDateForAlarm(alarm: Alarm, acknowledgements: Acknowled
   return answer && !isHeld(alarm, prevDate, nextDate, now) ? nextDate : prevDate;
 }
 
-/** Whether the responsible user gave any answer to the current occurrence, also one that was taken back. */
+/** Whether the responsible user has answered the current occurrence. */
 export function isCurrentAlarmOccurrenceAcknowledged(alarm: Alarm, acknowledgements: Acknowledgements): boolean {
   const responsibleId = findResponsibleUser(alarm);
   if (responsibleId === null) {
@@ -43,7 +44,7 @@ export function isCurrentAlarmOccurrenceAcknowledged(alarm: Alarm, acknowledgeme
     return false;
   }
   const answers = getAlarmAcknowledgementsForOccurrenceForAlarm(alarm, occurrence, acknowledgements);
-  return (answers[responsibleId] ?? []).length > 0;
+  return findStandingAnswer(alarm, answers[responsibleId]) !== undefined;
 }
 
 export function findCountingAnswerIn(alarm: Alarm, acknowledgements: Acknowledgements): FindCountingAnswer {

@@ -1,8 +1,10 @@
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
+import { getPeople } from '../alarm/participants.ts';
 import { getPushesForAnswer, getPushesForResponse } from '../pushes/answerPushes.ts';
 import type { Alarm } from '../records/alarm.ts';
 import { createTestAlarm, createTestParticipant } from '../testing/alarms.ts';
 import { setWorld } from '../testing/world.ts';
+import { putInPlaces } from '../writes/answers.ts';
 import { getChangesByAnswer, type NamedAnswer } from './effects.ts';
 import { getPlaces } from './places.ts';
 
@@ -120,4 +122,13 @@ test('who declines goes to the end, the last one last, and comes back before tho
   expect(inOrder(place(1), place(2, 9), place(3, 5), place(4))).toBe('p1 p4 p3 p2');
   expect(inOrder(place(3, 5), place(4), place(1), place(2))).toBe('p1 p2 p4 p3');
   expect(inOrder(place(1), { ...place(2), state: 'inactive' }, place(3), place(4, 5))).toBe('p1 p3 p4 p2');
+
+  const members = [{ ...place(1), state: 'inactive' as const }, place(2, 9), place(3)];
+  const inGroup = createTestAlarm({ backupGroup: { id: 'family', name: 'Family', members } });
+  const withContacts = createTestAlarm({ backupContacts: members });
+  const orders = [inGroup, withContacts].map((alarm) => getPeople(putInPlaces(alarm)).map(({ order }) => order));
+  expect(orders).toEqual([
+    [3, 2, 1],
+    [3, 2, 1],
+  ]);
 });

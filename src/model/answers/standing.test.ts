@@ -24,6 +24,8 @@ const unreminded = { recipientAlarmInterval: 'noReminder' } as const;
 const snoozed = { lastSnoozeByCreatorOn: at('08:05'), lastSnoozeByCreatorFor: 600_000 };
 
 type Answer = [userId: string, response: OccurrenceResponse, rescheduleAlarm?: boolean];
+const annaUndid: Answer = ['anna', 'Undone'];
+const benUndid: Answer = ['ben', 'RecipientAlarmUnskip'];
 
 function stand(userId: string, time: string, alarm: Alarm, answers: Answer[], isRinging = false): Standing {
   setWorld(`2026-06-10T${time}+02:00`, userId);
@@ -72,6 +74,7 @@ test.each<Row>([
   ['ben', '08:30', 'personal', personal, [], '08:30 rang expired', 'Skip snooze'],
   ['ben', '08:10', 'personal', personal, [['anna', 'Skip']], '08:30 ahead Skip by anna settled', 'Skip'],
   ['ben', '08:10', 'personal', personal, [['ben', 'Skip']], '08:30 ahead Skip by ben settled', 'Skip'],
+  ['ben', '08:10', 'personal', personal, [['ben', 'Skip'], annaUndid], '08:30 ahead Skip by ben settled', 'Skip'],
 
   ['anna', '08:00', 'group', group, [['ben', 'Confirm']], '08:00 rang expired', 'Confirm Decline snooze'],
   ['ben', '07:00', 'group', group, [['ben', 'Confirm', false]], '08:00 ahead Confirm by ben', 'Confirm Decline'],
@@ -81,6 +84,7 @@ test.each<Row>([
   ['anna', '08:00', 'buddy', buddy, [], '08:00 rang expired', 'Skip snooze'],
   ['anna', '08:00', 'buddy, unreminded', { ...buddy, ...unreminded }, [], '08:00 rang expired', 'Skip'],
   ['anna', '07:45', 'buddy', buddy, [['ben', 'Skip']], '08:00 ahead Skip by ben settled', 'Skip'],
+  ['anna', '07:45', 'buddy', buddy, [['anna', 'Skip'], benUndid], '08:00 ahead Skip by anna settled', 'Skip'],
   ['ben', '07:30', 'buddy', buddy, [], '07:30 rang expired', 'Done Skip snooze'],
   ['ben', '07:00', 'buddy', buddy, [['ben', 'Done']], '07:30 ahead Done by ben settled undo', 'Done Skip'],
 ])('the details for %s at %s: %s', (userId, time, _, alarm, answers, state, buttons) => {
@@ -114,6 +118,7 @@ test.each<
   ['ben', 'Skip', '08:00', 'personal', personal, [], 'nothing'],
   ['ben', 'Skip', '08:00', 'personal, skipped by her', personal, [['anna', 'Skip']], 'tellWho'],
   ['ben', 'Skip', '08:00', 'personal, skipped by himself', personal, [['ben', 'Skip']], 'takeBack'],
+  ['ben', 'Skip', '08:00', 'personal, undone by her', personal, [['ben', 'Skip'], annaUndid], 'takeBack'],
   ['anna', 'Skip', '07:45', 'buddy', buddy, [], 'askIfEarly'],
   ['anna', 'Skip', '07:45', 'buddy, skipped by him', buddy, [['ben', 'Skip']], 'tellWho'],
   ['ben', 'Done', '07:45', 'buddy', buddy, [], 'nothing'],

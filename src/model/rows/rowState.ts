@@ -77,7 +77,7 @@ function findAnswer({ alarm, occurrence, acknowledgements }: Situation): string 
 function summarizeAnswers({ alarm, occurrence, acknowledgements }: Situation): string {
   const answers =
     occurrence === undefined ? {} : getAlarmAcknowledgementsForOccurrenceForAlarm(alarm, occurrence, acknowledgements);
-  return getCreatorSummaryForInstantAlarm(answers, getActivePeople(alarm).length);
+  return getCreatorSummaryForInstantAlarm(answers, getActivePeople(alarm));
 }
 
 type Part = Omit<RowState, 'name' | 'time' | 'date' | 'tone' | 'isActive'>;

@@ -6,8 +6,8 @@ import {
 } from '../../core/constants/alarm.ts';
 import { I18n } from '../../core/I18n.ts';
 import { findLatestAcknowledgement } from '../alarm/acknowledgements.ts';
-import type { Alarm, AlarmType } from '../records/alarm.ts';
-import type { AlarmAcknowledgement } from '../records/alarmActions.ts';
+import type { Alarm, AlarmParticipant, AlarmType } from '../records/alarm.ts';
+import type { AlarmAcknowledgement, OccurrenceResponse } from '../records/alarmActions.ts';
 import { session } from '../session.ts';
 import { getDateAsString, getTimeAsString } from '../time/texts.ts';
 
@@ -66,20 +66,18 @@ export function getOccurrenceStatusSummaryString(occurrence: OccurrenceStatus): 
   });
 }
 
-/** How the participants of an instant alarm answered, for its creator. */
+/** How the participants of an instant alarm answered, for its creator, whose own answer does not count. */
 export function getCreatorSummaryForInstantAlarm(
   acknowledgements: Record<string, AlarmAcknowledgement[]>,
-  numParticipants: number,
+  participants: Pick<AlarmParticipant, 'id'>[],
 ): string {
-  const responses = Object.values(acknowledgements).flatMap((answers) => findLatestAcknowledgement(answers) ?? []);
-  const confirmed = responses.filter(({ response }) => response === 'Confirm').length;
-  const declined = responses.filter(({ response }) => response === 'Decline').length;
-  // Somebody who answered may have left the alarm since.
-  const pending = Math.max(0, numParticipants - responses.length);
-  if (pending === 0 && confirmed > 0 && confirmed === responses.length) {
+  const responses = participants.map(({ id }) => findLatestAcknowledgement(acknowledgements[id])?.response);
+  const count = (response?: OccurrenceResponse) => responses.filter((given) => given === response).length;
+  const [confirmed, declined, pending] = [count('Confirm'), count('Decline'), count()];
+  if (confirmed > 0 && confirmed === responses.length) {
     return I18n.t('everyoneConfirmed');
   }
-  if (pending === 0 && declined > 0 && declined === responses.length) {
+  if (declined > 0 && declined === responses.length) {
     return I18n.t('everyoneDeclined');
   }
   return [

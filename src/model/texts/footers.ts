@@ -83,7 +83,7 @@ type CreatorFacts = OccurrenceFacts & {
   creationMode?: AlarmCreationMode;
   myAlarmDate: number;
   /** Without the inactive ones. */
-  numParticipants: number;
+  participants: Pick<AlarmParticipant, 'id'>[];
   recipient?: Pick<AlarmParticipant, 'name'> | null;
   /** Instant alarms: every answer to the occurrence, by user id. */
   alarmAcknowledgements?: Record<string, AlarmAcknowledgement[]>;
@@ -95,10 +95,10 @@ export function getAlarmDetailsFooterText(facts: CreatorFacts): string {
     return '';
   }
   if (facts.creationMode === 'instantAlarm') {
-    return getCreatorSummaryForInstantAlarm(facts.alarmAcknowledgements ?? {}, facts.numParticipants);
+    return getCreatorSummaryForInstantAlarm(facts.alarmAcknowledgements ?? {}, facts.participants);
   }
   return describeOccurrence(creatorFooters[facts.alarmType], facts, facts.myAlarmDate, {
-    count: facts.numParticipants,
+    count: facts.participants.length,
     recipientName: facts.recipient?.name ?? '',
   });
 }

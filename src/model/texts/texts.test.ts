@@ -47,20 +47,22 @@ describe('the status line of an occurrence', () => {
   });
 });
 
-test.each<[OccurrenceResponse[][], number, string]>([
-  [[['Confirm'], ['Confirm'], ['Confirm', 'Decline']], 5, '2 confirmed, 1 declined, 2 pending'],
-  [[['Confirm'], ['Confirm']], 2, 'Everyone has confirmed'],
-  [[['Decline'], ['Decline']], 2, 'Everyone has declined'],
-  [[['Confirm'], ['Decline']], 1, '1 confirmed, 1 declined'],
-  [[], 0, ''],
-])('answers %j of %i people read "%s"', (responses, numParticipants, expected) => {
-  const byUser = responses.map((ofUser, index) => [`user-${index}`, ofUser.map((response) => answer(response))]);
-  expect(getCreatorSummaryForInstantAlarm(Object.fromEntries(byUser), numParticipants)).toBe(expected);
+test.each<[Record<string, OccurrenceResponse[]>, string, string]>([
+  [{ ben: ['Confirm'], cleo: ['Confirm', 'Decline'] }, 'ben cleo dora emil', '1 confirmed, 1 declined, 2 pending'],
+  [{ ben: ['Confirm'], cleo: ['Confirm'] }, 'ben cleo', 'Everyone has confirmed'],
+  [{ ben: ['Decline'], cleo: ['Decline'] }, 'ben cleo', 'Everyone has declined'],
+  [{ anna: ['Confirm'], ben: ['Confirm'] }, 'ben cleo', '1 confirmed, 1 pending'],
+  [{ anna: ['Decline'], ben: ['Confirm'] }, 'ben', 'Everyone has confirmed'],
+  [{ anna: ['Confirm'] }, '', ''],
+])('answers %j read to their creator, who asked "%s": "%s"', (responses, asked, expected) => {
+  const given = Object.entries(responses).map(([id, ofUser]) => [id, ofUser.map((response) => answer(response))]);
+  const participants = asked.split(' ').flatMap((id) => (id ? { id } : []));
+  expect(getCreatorSummaryForInstantAlarm(Object.fromEntries(given), participants)).toBe(expected);
 });
 
 describe('the footer', () => {
   const ringDate = Date.parse('2026-06-10T08:55+02:00');
-  const creator = { alarmStatus: true, myAlarmDate: ringDate, numParticipants: 0, recipient: { name: 'Ben' } };
+  const creator = { alarmStatus: true, myAlarmDate: ringDate, participants: [], recipient: { name: 'Ben' } };
   const participant = { backupAlarmEffectiveDate: ringDate, creator: { name: 'Anna' } };
   const expired = 'This alarm expired 5 minutes ago.';
   const done = '"Done" 2 hours ago.';
@@ -93,8 +95,11 @@ describe('the footer', () => {
   });
 
   test('of an instant alarm sums up the answers', () => {
-    const facts = { alarmType: 'Group', alarmExpired: true, creationMode: 'instantAlarm', numParticipants: 2 } as const;
-    const alarmAcknowledgements = { ben: [answer('Confirm')] };
-    expect(getAlarmDetailsFooterText({ ...creator, ...facts, alarmAcknowledgements })).toBe('1 confirmed, 1 pending');
+    const facts = { alarmType: 'Group', alarmExpired: true, creationMode: 'instantAlarm' } as const;
+    const participants = [{ id: 'ben' }, { id: 'cleo' }];
+    const alarmAcknowledgements = { anna: [answer('Confirm')], ben: [answer('Confirm')] };
+    expect(getAlarmDetailsFooterText({ ...creator, ...facts, participants, alarmAcknowledgements })).toBe(
+      '1 confirmed, 1 pending',
+    );
   });
 });

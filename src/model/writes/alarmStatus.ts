@@ -8,6 +8,8 @@ import { getDateFromFormattedDateString } from '../time/texts.ts';
 import type { AlarmUpdates, Change, DatabaseUpdate } from './databaseUpdate.ts';
 import { fill } from './participantPlaces.ts';
 
+type AnswerPlace = { occurrenceKey: OccurrenceKey; uid: string };
+
 /**
  * Whose answers, to which occurrences, were given in advance: an alarm that is switched on at `time` must not stay
  * silent for them. One given later is meant for the alarm as it is now.
@@ -16,7 +18,7 @@ export function findAnswersAhead(
   alarm: Alarm,
   answers: AlarmAcknowledgements | undefined,
   time: number,
-): { occurrenceKey: OccurrenceKey; uid: string }[] {
+): AnswerPlace[] {
   const isAhead = (occurrenceKey: OccurrenceKey) => {
     const occurrence = getDateFromFormattedDateString(occurrenceKey, alarm.creatorTimezone);
     return occurrence !== undefined && occurrence - getBuddyInterval(alarm) > time;
@@ -30,16 +32,32 @@ export function findAnswersAhead(
     );
 }
 
+/** What the signed-in user has declined in advance. Whoever accepts the alarm at `time` is to be woken again. */
+export function findDeclinedAhead(
+  alarm: Alarm,
+  answers: AlarmAcknowledgements | undefined,
+  time: number,
+): AnswerPlace[] {
+  return findAnswersAhead(alarm, answers, time).filter(
+    ({ occurrenceKey, uid }) =>
+      uid === session.userId() && findLatestAcknowledgement(answers?.[occurrenceKey]?.[uid])?.response === 'Decline',
+  );
+}
+
+export const createUpdateForRemovingAnswers = ({ id }: Alarm, answers: AnswerPlace[]): DatabaseUpdate =>
+  fill(
+    answers.map(({ occurrenceKey, uid }) => occurrenceAnswersPath(id, occurrenceKey, uid)),
+    null,
+  );
+
 /** Apart from the switch itself, which must come through in any case. */
 export function createUpdatesForClearingAnswersAhead(
   alarm: Alarm,
   answers: AlarmAcknowledgements | undefined,
   time: number,
 ): DatabaseUpdate[] {
-  const paths = findAnswersAhead(alarm, answers, time).map(({ occurrenceKey, uid }) =>
-    occurrenceAnswersPath(alarm.id, occurrenceKey, uid),
-  );
-  return paths.length > 0 ? [fill(paths, null)] : [];
+  const ahead = findAnswersAhead(alarm, answers, time);
+  return ahead.length > 0 ? [createUpdateForRemovingAnswers(alarm, ahead)] : [];
 }
 
 /** Switches an alarm on or off. `statusChange` is the one that the store keeps, `answers` are all answers to the alarm. */

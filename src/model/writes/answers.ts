@@ -65,6 +65,12 @@ export function numberMembers(members: AlarmParticipant[]): AlarmParticipant[] {
   return members.map((member) => ({ ...member, order: places.get(member.id) }));
 }
 
+/** Each participant in the place that the backend gives after an answer. */
+export function putInPlaces(alarm: Alarm): Alarm {
+  const places = getPlaces(getPeople(alarm));
+  return changeParticipants(alarm, (one) => ({ ...one, order: places.get(one.id) }));
+}
+
 /** The order in which they ring is the order in which they are listed. */
 export function numberContacts(contacts: AlarmParticipant[]): AlarmParticipant[] {
   return numberMembers(contacts.map((contact, index) => ({ ...contact, order: index + 1 })));

@@ -12,7 +12,7 @@ export function getFooterText({ alarm, isOwn, standing, answers }: ShownAlarm): 
         alarmStatus: status,
         creationMode,
         myAlarmDate: standing.ring,
-        numParticipants: getActivePeople(alarm).length,
+        participants: getActivePeople(alarm),
         recipient,
         alarmAcknowledgements: answers,
       })

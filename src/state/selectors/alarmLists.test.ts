@@ -138,6 +138,19 @@ describe('when only the clock moves on', () => {
     expect([getAll('11T10:59'), getAll('11T11:00')]).toEqual([['late'], []]);
   });
 
+  it('shows a buddy the alarm that the own answer has turned off until it would have rung', () => {
+    const off: Alarm = { ...buddy, repeatType: '', repeat: '', date: at('10T08:00'), status: false };
+    const answer = addAlarmAcknowledgementAction(off, off.date, 'ben', at('10T07:00'), 'Done');
+    const state = createState('ben', [off]);
+    const getAll = (time: string, shown: RootState) => {
+      setWorld(`2026-06-${time}+02:00`, 'ben');
+      return getIds(Selectors.allAlarmsSelector(shown));
+    };
+    const answered = rootReducer(state, answer);
+    expect([getAll('10T07:29', answered), getAll('10T07:30', answered)]).toEqual([['alarm-1'], []]);
+    expect(getAll('10T07:29', state)).toEqual([]);
+  });
+
   it('what is remembered of an alarm is what would be worked out anew, at any time', () => {
     const alarms = [
       personal,

@@ -23,7 +23,7 @@ export type CurrentAlarm = {
   comingRing: Ring | undefined;
   /** On this phone, leaving out occurrences answered in advance. */
   nextRing: Ring | undefined;
-  /** The current occurrence has an answer, be it one that was taken back. */
+  /** By the user whose answer decides the current occurrence. */
   isAnswered: boolean;
   hasExpired: boolean;
   /** No occurrence is to come, and the last one is too long ago to matter. */

@@ -6,9 +6,9 @@ import { isOwnAlarm, listOwnAlarm, listParticipantAlarm } from './listedAlarm.ts
 import { momentSelector } from './moment.ts';
 import { ownAlarmsSelector, participantAlarmsSelector } from './storedAlarms.ts';
 
-/** Others' alarms stay in sight until they are over; one that was turned off only if it was answered before. */
-const isInSight = ({ alarm, isAnswered, isOver }: CurrentAlarm) =>
-  alarm.state !== ParticipantStates.INACTIVE && (alarm.status !== false || isAnswered) && !isOver;
+/** Others' alarms stay in sight until they are over; one that an answer has turned off only until it would have rung. */
+const isInSight = ({ alarm, isAnswered, comingRing, isOver }: CurrentAlarm) =>
+  alarm.state !== ParticipantStates.INACTIVE && (alarm.status !== false || (isAnswered && comingRing)) && !isOver;
 
 /** The alarms that the user sees, latest current occurrence first, each with where it stands. */
 export const currentAlarmsSelector = createSelector(

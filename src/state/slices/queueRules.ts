@@ -74,12 +74,15 @@ export function stopSnooze(queue: SoftPendingAction[], stop: SnoozeStop): SoftPe
 
 type AlarmAnswer = PendingActionOf<'setParticipantAlarmResponse' | 'setRecipientAlarmResponse'>;
 
-/** The queued entry takes the new answer: its alarm still holds the answer that the backend knows. */
+/**
+ * The queued entry takes the new answer: its alarm still holds the answer that the backend knows. One to an occurrence
+ * that was given between the two changes the alarm's, too: then each stands by itself.
+ */
 export function changeAnswer(queue: SoftPendingAction[], entry: AlarmAnswer): SoftPendingAction[] {
   const { participantResponse, time } = entry;
-  const isSameQuestion = isAbout(entry.name, entry.alarm.id);
-  return queue.some(isSameQuestion)
-    ? queue.map((queued) => (isSameQuestion(queued) ? { ...queued, participantResponse, time } : queued))
+  const earlier = queue.findLast((queued) => alarmIdOf(queued) === entry.alarm.id);
+  return earlier?.name === entry.name
+    ? queue.map((queued) => (queued === earlier ? { ...queued, participantResponse, time } : queued))
     : [...queue, entry];
 }
 

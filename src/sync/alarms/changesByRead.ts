@@ -1,10 +1,12 @@
 import isEqual from 'react-fast-compare';
+import { findCountingAnswerIn } from '../../model/alarm/currentOccurrence';
 import { findOwnParticipant } from '../../model/alarm/participants';
 import { isAlarmDeleted } from '../../model/alarm/status';
 import { createAlarm, createAlarmObject } from '../../model/alarm/storedForm';
 import { createAlarmAcknowledgementsFromAlarmActions, sortByOccurrenceAndUser } from '../../model/alarm/storedAnswers';
 import { readAlarmActions } from '../../model/checks/alarmActions';
 import type { Alarm } from '../../model/records/alarm';
+import { isSettled, ringsAround } from '../../model/rings/rings';
 import { session } from '../../model/session';
 import { isSameWhenStored } from '../../model/writes/difference';
 import type { SliceAction } from '../../state/Action';
@@ -34,16 +36,30 @@ export function isChangedHere({ pendingActions }: RootState, alarmId: string): b
   return pendingActions.pendingActions.some(isAboutAlarm) || pendingActions.softPendingActions.some(isAboutAlarm);
 }
 
+/** A buddy's answer turns off an alarm that rings once. Given ahead of time, it can be taken back until then. */
+function isAnsweredAhead(alarm: Alarm, { alarmActions }: RootState, actions: unknown): boolean {
+  const mayBeOff = alarm.type === 'Recipient' && !alarm.repeatType;
+  const ring = mayBeOff && ringsAround(alarm, session.userId(), session.now()).next;
+  if (!ring) {
+    return false;
+  }
+  const answers =
+    actions === undefined
+      ? alarmActions.alarmAcknowledgements[alarm.id]
+      : sortByOccurrenceAndUser(createAlarmAcknowledgementsFromAlarmActions(readAlarmActions(actions)));
+  return isSettled(findCountingAnswerIn(alarm, { [alarm.id]: answers ?? {} }), ring.occurrence);
+}
+
 /** Whether somebody else's alarm concerns the user at present. An alarm of a group goes with the group. */
-function isForUser(alarm: Alarm, { userInfo }: RootState, isInGroup: IsInGroup): boolean {
+function isForUser(alarm: Alarm, state: RootState, actions: unknown, isInGroup: IsInGroup): boolean {
   const own = findOwnParticipant(alarm);
   return (
     own !== undefined &&
     (!alarm.backupGroup || isInGroup(alarm.backupGroup.id)) &&
-    alarm.status &&
+    (alarm.status || isAnsweredAhead(alarm, state, actions)) &&
     own.state !== 'inactive' &&
     !own.blocked &&
-    !userInfo.blockedContacts.includes(alarm.creator)
+    !state.userInfo.blockedContacts.includes(alarm.creator)
   );
 }
 
@@ -57,7 +73,7 @@ const isNews = (stored: Alarm | undefined, read: Alarm): boolean =>
 /** Whether the store is to hold the alarm, and what makes it so. */
 type Verdict = { isHeld: boolean; change?: SliceAction | undefined };
 
-function judge(state: RootState, alarmId: string, record: unknown, isInGroup: IsInGroup): Verdict {
+function judge(state: RootState, alarmId: string, { record, actions }: AlarmRead, isInGroup: IsInGroup): Verdict {
   const own = state.alarms.alarms.find(({ id }) => id === alarmId);
   const others = state.backupAlarms.alarms.find(({ id }) => id === alarmId);
   const removeOthers = others && removeBackupAlarm(alarmId);
@@ -76,7 +92,7 @@ function judge(state: RootState, alarmId: string, record: unknown, isInGroup: Is
       ? { isHeld: false, change: own && removeLocalAlarm(alarmId) }
       : { isHeld: true, change: isNews(own, alarm) ? updateAlarm(alarmId, alarm) : undefined };
   }
-  return isAlarmDeleted(alarm) || !isForUser(alarm, state, isInGroup)
+  return isAlarmDeleted(alarm) || !isForUser(alarm, state, actions, isInGroup)
     ? { isHeld: false, change: removeOthers }
     : { isHeld: true, change: isNews(others, alarm) ? addBackupAlarm(alarmId, alarm) : undefined };
 }
@@ -103,12 +119,12 @@ function getChangesByActions(state: RootState, alarmId: string, value: unknown):
 export function getChangesByRead(
   state: RootState,
   alarmId: string,
-  { record, actions }: AlarmRead,
+  read: AlarmRead,
   isInGroup: IsInGroup,
 ): SliceAction[] {
-  const { isHeld, change } = judge(state, alarmId, record, isInGroup);
+  const { isHeld, change } = judge(state, alarmId, read, isInGroup);
   return [
     ...(change ? [change] : []),
-    ...(isHeld && actions !== undefined ? getChangesByActions(state, alarmId, actions) : []),
+    ...(isHeld && read.actions !== undefined ? getChangesByActions(state, alarmId, read.actions) : []),
   ];
 }

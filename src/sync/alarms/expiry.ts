@@ -6,7 +6,7 @@ import {
   getNextRingDateForAlarm,
   isCurrentAlarmOccurrenceAcknowledged,
 } from '../../model/alarm/currentOccurrence';
-import { findOwnParticipant } from '../../model/alarm/participants';
+import { findOwnParticipant, getPeople } from '../../model/alarm/participants';
 import { updateAlarm } from '../../model/alarm/updateAlarm';
 import { alarmFieldPath } from '../../model/paths';
 import type { Alarm } from '../../model/records/alarm';
@@ -81,13 +81,20 @@ export const syncAlarmsStatusLocally = (): AsyncAction => (dispatch, getState) =
   }
 };
 
+/** When the last snooze ends, be it the creator's or a participant's: until then somebody's ring is to come. */
+function findEndOfSnoozes(alarm: Alarm): number {
+  const { lastSnoozeByCreatorOn: lastSnoozeOn, lastSnoozeByCreatorFor: lastSnoozeFor } = alarm;
+  const snoozes = [{ lastSnoozeOn, lastSnoozeFor }, ...getPeople(alarm)];
+  return Math.max(...snoozes.map((snooze) => (snooze.lastSnoozeOn ?? 0) + (snooze.lastSnoozeFor ?? 0)));
+}
+
 function isDoneWith(alarm: Alarm, { alarmActions }: RootState, now: number): boolean {
   const { alarmAcknowledgements: answers } = alarmActions;
   const last = getCurrentDateForAlarm(alarm, answers);
   return (
     getNextRingDateForAlarm(alarm, answers) === undefined &&
     last !== undefined &&
-    last + limits.alarmPreviousOccurrenceThreshold < now &&
+    Math.max(last, findEndOfSnoozes(alarm)) + limits.alarmPreviousOccurrenceThreshold < now &&
     isCurrentAlarmOccurrenceAcknowledged(alarm, answers)
   );
 }
@@ -118,8 +125,8 @@ const switchOff =
   };
 
 /**
- * Switches off own alarms that will never ring again, half a day after their last occurrence, if that was answered.
- * Nothing is lost if it fails: the next time will do.
+ * Switches off own alarms that will never ring again, half a day after their last occurrence and its last snooze, if that
+ * occurrence was answered. Nothing is lost if it fails: the next time will do.
  */
 export const syncAlarmsStatus =
   (writeRemote: boolean): AsyncAction<Promise<void>> =>

@@ -231,21 +231,23 @@ test('the buttons of an invitation answer it on a phone that has to start the ap
   expect(await readResponse()).toBe('Accept');
 });
 
-test('an own alarm that is over and answered is switched off after half a day, unless it was moved elsewhere', async () => {
+test('an own alarm that is over and answered is switched off after half a day, unless it was moved or still snoozed', async () => {
   const date = inMinutes(-13 * 60);
   const over = { repeatType: '', repeat: '', date } as const;
-  const add = async (id: string): Promise<Alarm> => {
-    const alarm = createTestAlarm({ ...over, id, creator: idOf(anna) });
+  const add = async (id: string, lastSnoozeFor = 10 * MINUTE): Promise<Alarm> => {
+    const snoozing = createTestParticipant(idOf(ben), { lastSnoozeOn: date + MINUTE, lastSnoozeFor });
+    const alarm = createTestAlarm({ ...over, id, creator: idOf(anna), backupContacts: [snoozing] });
     anna.store.dispatch(anna.sync.addAlarm(alarm));
     anna.store.dispatch(anna.sync.setPastAlarmOccurrenceResponse(alarm, date, date, 'Done'));
     await waitUntilSent(anna);
     return alarm;
   };
-  const [passed, moved] = [await add('-passed'), await add('-moved')];
+  const [passed, moved, snoozed] = [await add('-passed'), await add('-moved'), await add('-snoozed', 24 * HOUR)];
   anna.leaveHome();
   await backend.services.db.ref(`alarms/${moved.id}`).update({ date: inMinutes(60), lastUpdatedAt: Date.now() });
   await anna.openHome();
   await waitFor(async () => expect(await read(`alarms/${passed.id}/status`)).toBe(false));
   expect(await read(`alarms/${moved.id}/status`)).toBe(true);
+  expect(await read(`alarms/${snoozed.id}/status`)).toBe(true);
   expect(ringOf(anna, moved)).toBe(inMinutes(60));
 });

@@ -2,7 +2,15 @@ import { goOffline, goOnline } from 'firebase/database';
 import { afterAll, beforeAll, expect, test, vi } from 'vitest';
 import type { Alarm } from '../../model/records/alarm';
 import { createTestAlarm, createTestParticipant } from '../../model/testing/alarms';
-import { closeBackend, closePhones, startBackend, type TestBackend, type TestPhone, openUser } from '../testing/phone';
+import {
+  closeBackend,
+  closePhones,
+  openPhone,
+  startBackend,
+  type TestBackend,
+  type TestPhone,
+  openUser,
+} from '../testing/phone';
 
 const MINUTE = 60_000;
 const people = ['anna', 'ben', 'cleo'] as const;
@@ -39,6 +47,9 @@ const waitUntilSent = (name: Name) =>
     const { pendingActions, softPendingActions } = phones[name].store.getState().pendingActions;
     expect([...pendingActions, ...softPendingActions]).toEqual([]);
   });
+
+const findStored = (name: Name, { id }: Alarm) =>
+  phones[name].store.getState().backupAlarms.alarms.find((alarm) => alarm.id === id);
 
 let made = 0;
 const inMinutes = (count: number): number => (Math.floor(Date.now() / MINUTE) + count) * MINUTE;
@@ -207,6 +218,9 @@ const rows: [keyof typeof kinds, Answer[]][] = [
   ['group', [declined]],
 ];
 
+const getAnswers = (kind: keyof typeof kinds, given: Answer): Answer[] =>
+  rows.find(([ofKind, [first]]) => ofKind === kind && first === given)?.[1] ?? [];
+
 const cases = Object.entries(ways).flatMap(([way, give]) =>
   rows.flatMap(([kind, all]) =>
     all.map((last, index) => ({ way, give, kind, last, answers: all.slice(0, index + 1), word: last.word })),
@@ -236,6 +250,152 @@ test.each(cases)('$kind alarm, answered $way: $word by $last.by', async ({ give,
   expect(people.filter((name) => phones[name].pushes.length > 0)).toEqual(last.told);
   const given = Object.values((await read(`alarmActions/${alarm.id}/alarmAcknowledgements`)) ?? {});
   expect(Object.values(given[0][idOf(by)])).toMatchObject(answers.map(({ word }) => ({ response: word })));
+});
+
+const DAY = 24 * 60 * MINUTE;
+const daily: Partial<Alarm> = { repeatType: 'days', repeat: '1' };
+
+/** One answer stands, another one is given and taken back. */
+const pairs: [keyof typeof kinds, stands: Answer, takenBack: Answer][] = [
+  ['personal', skippedByOne, done],
+  ['personal', skippedByOne, skipped],
+  ['personal', done, skippedByOne],
+  ['buddy', notReminded, buddyDone],
+  ['buddy', notReminded, buddySkipped],
+  ['buddy', buddyDone, notReminded],
+];
+
+/** The last word of a person on an alarm, as the two open phones know it. */
+const wordsHeard = ({ id }: Alarm, by: Name) =>
+  (['anna', 'ben'] as const).map((name) => {
+    const [answers] = Object.values(phones[name].store.getState().alarmActions.alarmAcknowledgements[id] ?? {});
+    return answers?.[idOf(by)]?.at(-1)?.response;
+  });
+
+test.each(
+  pairs.flatMap(([kind, stands, other]) => [
+    { kind, stands, other, how: 'once', repetition: {}, interval: undefined },
+    { kind, stands, other, how: 'daily', repetition: daily, interval: DAY },
+  ]),
+)(
+  "$kind alarm, $how: $stands.word by $stands.by stands when $other.by's $other.word is taken back",
+  async ({ kind, stands, other, repetition, interval }) => {
+    const alarm = await addAlarm({ ...kinds[kind](), ...repetition });
+    const expectRings = (silent: Name[] = []) =>
+      expect(ringsOf(alarm)).toEqual(
+        people.map((name, index) => {
+          const distance = distances[kind][index];
+          const next = silent.includes(name) ? interval : 0;
+          return distance === undefined || next === undefined ? undefined : alarm.date + distance * MINUTE + next;
+        }),
+      );
+    await waitFor(() => expectRings());
+    const answers = [stands, ...getAnswers(kind, other)];
+    for (const { by, give, silent } of answers) {
+      await phones[by].store.dispatch(give(phones[by].sync, alarm.id));
+      await waitFor(() => expectRings([...stands.silent, ...silent]));
+    }
+    const last = answers.at(-1)?.word;
+    await waitFor(() => expect(wordsHeard(alarm, other.by)).toEqual([last, last]));
+    expectRings(stands.silent);
+  },
+);
+
+const snoozesOf = ({ id }: Alarm) =>
+  (['anna', 'ben'] as const).map((name) => phones[name].alarmClock.snoozes.get(id)?.fireDate);
+
+test.each([
+  ['personal', done, {}],
+  ['personal', done, daily],
+  ['buddy', buddyDone, {}],
+  ['buddy', buddyDone, daily],
+] as const)(
+  '%s alarm: "Done" ends all snoozes, and they go on when it is taken back',
+  async (kind, first, repetition) => {
+    const past = { date: inMinutes(-20), historyStartDate: inMinutes(-60) };
+    const alarm = await addAlarm({ ...kinds[kind](), ...past, ...repetition });
+    await waitFor(() => expect(findStored('ben', alarm)).toBeDefined());
+    const { anna, ben } = phones;
+    anna.store.dispatch(anna.sync.snoozeCreatorAlarm(alarm.id, 60 * MINUTE));
+    ben.store.dispatch(ben.sync.snoozeParticipantAlarm(alarm.id, 60 * MINUTE));
+    await Promise.all([waitUntilSent('anna'), waitUntilSent('ben')]);
+    const running = snoozesOf(alarm);
+    expect(running).not.toContain(undefined);
+    for (const { by, give, word } of getAnswers(kind, first)) {
+      await phones[by].store.dispatch(give(phones[by].sync, alarm.id));
+      await waitFor(() => expect(snoozesOf(alarm)).toEqual(word === 'Done' ? [undefined, undefined] : running));
+    }
+  },
+);
+
+const answersBy = async (name: Name, { id }: Alarm): Promise<string[]> => {
+  const stored: Record<string, Record<string, object>> = Object(await read(`alarmActions/${id}/alarmAcknowledgements`));
+  return Object.values(stored).flatMap((byUser) =>
+    Object.values(byUser[idOf(name)] ?? {}).map(({ response }) => response),
+  );
+};
+
+test.each([
+  { way: 'online', kind: 'group', answer: declined, left: [], ring: 0 },
+  { way: 'offline', kind: 'group', answer: declined, left: [], ring: 0 },
+  { way: 'offline', kind: 'personal', answer: skippedByOne, left: ['Skip'], ring: DAY + 30 * MINUTE },
+] as const)(
+  'who accepts a $kind alarm $way has no "Decline" ahead any more: $answer.word',
+  async ({ way, kind, answer, left, ring }) => {
+    const alarm = await addAlarm({ ...kinds[kind](), ...daily });
+    await waitFor(() => expect(ringsOf(alarm)).not.toContain(undefined));
+    await phones.cleo.store.dispatch(answer.give(phones.cleo.sync, alarm.id));
+    await waitUntilSent('cleo');
+
+    const { store, sync } = phones.ben;
+    const respond = (response: 'Accept' | 'Decline') => () =>
+      store.dispatch(sync.setBackupResponseStatusForAlarm(alarm.id, response));
+    const actAll = async () => {
+      for (const act of [respond('Accept'), () => store.dispatch(answer.give(sync, alarm.id)), respond('Decline')]) {
+        await act();
+        await (way === 'online' && waitUntilSent('ben'));
+      }
+      await respond('Accept')();
+      expect(ringOf('ben', alarm)).toBe(alarm.date + ring);
+    };
+    await (way === 'offline' ? whileOffline('ben', actAll) : actAll());
+    await waitUntilSent('ben');
+    expect([await answersBy('ben', alarm), await answersBy('cleo', alarm)]).toEqual([left, [answer.word]]);
+    expect(await read(`alarms/${alarm.id}/backups/contacts/${idOf('ben')}/responseStatus`)).toBe('Accept');
+    expect(ringOf('ben', alarm)).toBe(alarm.date + ring);
+  },
+);
+
+test('a buddy can take an answer back until the own ring, also on a phone that was off meanwhile', async () => {
+  const alarm = await addAlarm(kinds.buddy());
+  const answer = async ({ give }: Answer) => {
+    await phones.ben.store.dispatch(give(phones.ben.sync, alarm.id));
+    await waitUntilSent('ben');
+  };
+  const restart = async (isStored: (key: string) => boolean) => {
+    const { ben } = phones;
+    await ben.persistor.written();
+    await ben.close();
+    const texts = Object.entries(ben.storage.texts).filter(([key]) => isStored(key));
+    phones.ben = await openPhone(backend, { ...Object.fromEntries(texts), uid: ben.GlobalConfig.uid });
+    await phones.ben.openHome();
+  };
+  const [, undone] = getAnswers('buddy', buddyDone);
+  await waitFor(() => expect(ringOf('ben', alarm)).toBeDefined());
+  await answer(buddyDone);
+  await waitFor(() => expect(ringsOf(alarm)).toEqual([undefined, undefined, undefined]));
+  expect(findStored('ben', alarm)).toMatchObject({ status: false });
+  await restart((key) => !key.startsWith('root'));
+  expect(findStored('ben', alarm)).toMatchObject({ status: false });
+  await answer(undone ?? buddyDone);
+  await waitFor(() => expect(ringsOf(alarm)).toEqual([alarm.date, alarm.date - 15 * MINUTE, undefined]));
+
+  await answer(buddySkipped);
+  expect(findStored('ben', alarm)).toMatchObject({ status: false });
+  vi.useFakeTimers({ toFake: ['Date'], shouldAdvanceTime: true, now: alarm.date - 15 * MINUTE });
+  await restart(() => true);
+  await waitFor(() => expect(findStored('ben', alarm)).toBeUndefined());
+  vi.useRealTimers();
 });
 
 test('marked done offline and set for tomorrow, an alarm rings tomorrow', async () => {
@@ -365,6 +525,19 @@ test('two who decline offline leave no gap, and a button of an invitation counts
   expect(ringsOf(alarm)).toEqual([alarm.date, undefined, undefined]);
   await whileOffline('ben', decline);
   expect(await placesOf(alarm)).toBe('dora emil cleo ben');
+
+  const knownOrder = () =>
+    findStored('ben', alarm)
+      ?.backupContacts.map(({ name, order }) => `${order} ${name}`)
+      .sort();
+  await waitFor(() => expect(knownOrder()).toEqual(['1 dora', '2 emil', '3 cleo', '4 ben']));
+  const third = alarm.date + 45 * MINUTE;
+  await whileOffline('ben', async ({ store, sync }) => {
+    await store.dispatch(sync.setBackupResponseStatusForAlarm(alarm.id, 'Accept'));
+    expect(ringOf('ben', alarm)).toBe(third); // before the backend has given it that place
+  });
+  expect(await placesOf(alarm)).toBe('dora emil ben cleo');
+  await waitFor(() => expect(ringOf('ben', alarm)).toBe(third));
 });
 
 test('of two who answer in the same millisecond both are seen', async () => {

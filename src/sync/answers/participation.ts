@@ -7,13 +7,16 @@ import { updateAlarmParticipant } from '../../model/alarm/updateAlarmParticipant
 import type { Alarm } from '../../model/records/alarm';
 import { ringsAround } from '../../model/rings/rings';
 import { session } from '../../model/session';
-import { numberMembers } from '../../model/writes/answers';
+import { findDeclinedAhead } from '../../model/writes/alarmStatus';
+import { putInPlaces } from '../../model/writes/answers';
+import { removeAnswersTo } from '../../state/actions/alarmActions';
 import { softUpdateLocalParticipantAlarm } from '../../state/actions/participantAlarms';
 import {
   addMarkAlarmAsSeenSoftPendingAction,
   addSetParticipantAlarmResponseSoftPendingAction,
   addSetRecipientAlarmResponseSoftPendingAction,
 } from '../../state/actions/pendingActions';
+import { batchActions } from '../../state/actions/root';
 import type { AsyncAction } from '../../state/store';
 import { NavigationUtils } from '../../ui/NavigationUtils';
 import { send } from '../queue/outbox';
@@ -23,15 +26,18 @@ type Response = typeof ACCEPT_ALARM | typeof REJECT_ALARM;
 
 const keepResponse =
   (alarm: Alarm, participantId: string, responseStatus: Response): AsyncAction =>
-  (dispatch) => {
-    const said = updateAlarmParticipant(alarm, participantId, { responseStatus, seenOn: session.now() });
-    // In the place that the backend will give: a ring set by the old one could be under way already.
-    const answered = {
-      ...said,
-      backupContacts: numberMembers(said.backupContacts),
-      backupGroup: said.backupGroup && { ...said.backupGroup, members: numberMembers(said.backupGroup.members) },
-    };
-    dispatch(softUpdateLocalParticipantAlarm({ ...answered, responseStatus }));
+  (dispatch, getState) => {
+    const time = session.now();
+    // A ring set by the old places could be under way before the backend has given new ones.
+    const answered = putInPlaces(updateAlarmParticipant(alarm, participantId, { responseStatus, seenOn: time }));
+    const answers = getState().alarmActions.alarmAcknowledgements[alarm.id];
+    const declined = responseStatus === ACCEPT_ALARM ? findDeclinedAhead(alarm, answers, time) : [];
+    dispatch(
+      batchActions(
+        softUpdateLocalParticipantAlarm({ ...answered, responseStatus }),
+        ...declined.map(({ occurrenceKey, uid }) => removeAnswersTo(alarm.id, occurrenceKey, uid)),
+      ),
+    );
     const add =
       alarm.type === 'Recipient'
         ? addSetRecipientAlarmResponseSoftPendingAction

@@ -1,6 +1,6 @@
 import { updateDatabase } from '../../cloud/database';
 import { addHttpsCloudTask } from '../../cloud/TaskManager';
-import { AlarmCreationModes, AlarmCreationSources } from '../../core/constants/alarm';
+import { ACCEPT_ALARM, AlarmCreationModes, AlarmCreationSources } from '../../core/constants/alarm';
 import { GlobalConfig } from '../../core/GlobalConfig';
 import { findOwnParticipant } from '../../model/alarm/participants';
 import { isAlarmDeleted } from '../../model/alarm/status';
@@ -12,12 +12,13 @@ import { getPushesForAnswer, getPushesForResponse } from '../../model/pushes/ans
 import type { Alarm } from '../../model/records/alarm';
 import type { OccurrenceAnswerName, PendingActionOf } from '../../model/records/pendingAction';
 import { session } from '../../model/session';
+import { createUpdateForRemovingAnswers, findDeclinedAhead } from '../../model/writes/alarmStatus';
 import { createFirebaseObjectForOccurrenceAnswer } from '../../model/writes/occurrenceAnswer';
 import { findOwnParticipantPlace } from '../../model/writes/participantPlaces';
 import { removeLocalAlarm } from '../../state/actions/alarms';
 import { addDeleteAlarmPendingAction } from '../../state/actions/pendingActions';
 import { batchActions } from '../../state/actions/root';
-import { readAlarm, readStatusChanges } from '../alarms/read';
+import { readAlarm, readAnswers, readStatusChanges } from '../alarms/read';
 import { tolerateRefusal } from '../alarms/write';
 import { getUserId } from '../line/currentUser';
 import type { Writer } from '../queue/writers';
@@ -69,11 +70,18 @@ const writeResponse =
     const alarm = await readAlarm(before.id);
     const own = alarm && findOwnParticipant(alarm);
     const place = alarm && findOwnParticipantPlace(alarm);
+    if (!own || !place || isAlarmDeleted(alarm)) {
+      return;
+    }
+    const declined = responseStatus === ACCEPT_ALARM ? findDeclinedAhead(alarm, await readAnswers(alarm.id), time) : [];
+    const withdrawn = createUpdateForRemovingAnswers(alarm, declined);
     // Changed twice while it waited, it is what the backend knows.
-    if (!own || !place || isAlarmDeleted(alarm) || before.responseStatus === responseStatus) {
+    if (before.responseStatus === responseStatus) {
+      await updateDatabase(withdrawn);
       return;
     }
     await updateDatabase({
+      ...withdrawn,
       [participantFieldPath(place, 'responseStatus')]: responseStatus,
       [participantFieldPath(place, 'seenOn')]: time,
       [alarmFieldPath(alarm.id, 'lastUpdatedAt')]: session.now(),
