@@ -41,11 +41,11 @@ export async function makeMedicine(app: Frame, people = ['Ben Okoro', 'Cleo Mart
 }
 
 /** "Homework", daily: for Ben, then for whoever makes it. */
-export async function makeHomework(app: Frame): Promise<void> {
+export async function makeHomework(app: Frame, title = 'Homework', buddy = 'Ben Okoro'): Promise<void> {
   await openForm(app, 'Someone Else');
-  await tick(app, 'Ben Okoro');
+  await tick(app, buddy);
   await repeatDaily(app);
-  await save(app, 'Homework');
+  await save(app, title);
 }
 
 /** "Rehearsal", daily: for the whole band at once. */
@@ -83,7 +83,7 @@ export async function edit(app: Frame, title: string, change: () => Promise<void
 
 /** Of the same half of the day. */
 export async function chooseHour(app: Frame, hour: number): Promise<void> {
-  await openRow(app, /^Time\s*\d/);
+  await openRow(app, /^Time( for Buddy)?\s*\d/);
   const hours = app.getByRole('radiogroup', { name: 'Choose hours' });
   await hours.getByRole('radio', { name: String(hour), exact: true }).dispatchEvent('click');
   await press(app, 'OK');

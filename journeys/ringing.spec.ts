@@ -1,7 +1,7 @@
 import { expect, type Frame } from '@playwright/test';
-import { makeHomework, makeMedicine, makeRehearsal } from './forms.ts';
+import { chooseHour, edit, makeHomework, makeMedicine, makeRehearsal } from './forms.ts';
 import { openAnnas, openFriends } from './friends.ts';
-import { alarmIn, openApp, openPhones, press, test, turnToRing } from './house.ts';
+import { alarmIn, openApp, openPhones, press, test, turnSwitch, turnToRing } from './house.ts';
 
 test.setTimeout(60_000);
 
@@ -134,4 +134,59 @@ test('no ring is lost, and each falls silent with its page', async ({ page, newH
   await expect(titleIn(reopened, first)).toBeVisible();
   for (let pages = 0; pages < 2; pages++) await again.evaluate(() => window.phone.back());
   await expect(alarmIn(reopened, 'Medicine').first()).toBeVisible(); // each has only one page
+});
+
+test('an alarm that is moved or switched off while it rings asks nothing more, and rings at its new time', async ({
+  page,
+  newHouse,
+}) => {
+  const { anna, ben, cleo, app, turnToNext } = await openFriends(page, newHouse);
+  const [bens, cleos] = [await openApp(ben), await openApp(cleo)];
+  const countTunes = await listen(ben);
+  await turnToNext('07:15');
+  await makeHomework(app);
+  await makeHomework(app, 'Piano', 'Cleo Martin');
+  for (const other of [bens, cleos]) await press(other, 'Accept');
+  const expectPage = async (place: Frame, name: string, time: string, answer: string) => {
+    await expect(titleIn(place, name)).toBeVisible();
+    await expect(place.getByText(`, ${time}`)).toBeVisible();
+    await expect(place.getByRole('button', { name: answer, exact: true })).toBeVisible();
+    await expect(place.getByRole('button', { name: 'Snooze' })).toBeVisible({ visible: answer !== 'Dismiss' });
+  };
+
+  await turnToRing(ben);
+  await expectPage(bens, 'Homework', '8:00 AM', 'Done');
+  await expectPage(cleos, 'Piano', '8:00 AM', 'Done');
+  await expect.poll(countTunes).toBe(1);
+  await edit(app, 'Homework', () => chooseHour(app, 11));
+  await turnSwitch(app, 'Piano', false);
+  await press(app, 'Yes');
+  await expectPage(bens, 'Homework', '8:00 AM', 'Dismiss');
+  await expectPage(cleos, 'Piano', '8:00 AM', 'Dismiss');
+  await expect.poll(countTunes).toBe(0);
+  for (const one of [ben, cleo]) expect(await ringing(one)).toEqual([]);
+  for (const other of [bens, cleos]) await press(other, 'Dismiss');
+
+  await turnToRing(ben);
+  await expectPage(bens, 'Homework', '11:00 AM', 'Done');
+  await edit(app, 'Homework', () => chooseHour(app, 10));
+  await expectPage(bens, 'Homework', '11:00 AM', 'Dismiss');
+  await turnToRing(ben);
+  await expectPage(bens, 'Homework', '10:00 AM', 'Done'); // the old page was still open
+
+  await press(bens, 'Snooze');
+  const goHome = () => ben.evaluate(() => window.phone.app.home());
+  await goHome();
+  await expect(titleIn(ben, 'Homework')).toBeVisible(); // the phone rings on by itself
+  await press(ben, 'View');
+  await expectPage(bens, 'Homework', '10:00 AM', 'Done');
+  await expect(bens.getByText('30 minutes')).toBeHidden();
+  expect(await ringing(ben)).toEqual(['Homework']);
+  await goHome();
+  await press(ben, 'Done');
+  await openApp(ben);
+  await press(bens, 'Later'); // he was asked anew, and the question waited
+  await expect(titleIn(bens, 'Homework')).toBeHidden();
+  await passMinutes(anna, 30);
+  for (const one of [anna, ben, cleo]) expect(await ringing(one)).toEqual([]);
 });

@@ -62,6 +62,7 @@ export function makeAlarmClock({ memory, now, settings, app, isInFront, openApp,
     // Who is in another window does not see the app. An open alarm screen shows the next alarm, too.
     const isAppSeen = isInFront() && !document.hidden && !alarmScreen.isOpen();
     isWithApp = alarm !== undefined && isAppSeen && app.emit('alarmNotificationReceived', alarm.ring, false);
+    if (alarm && !isWithApp) app.emit('alarmScreenShown', { alarmId: alarm.ring.alarmId }, false);
     alarmScreen.show(isWithApp ? undefined : alarm, snoozes);
   };
 

@@ -283,6 +283,7 @@ test.each<[what: string, user: string, before: SliceAction, changes: SliceAction
   ['its answer', 'anna', own(), [answer('anna', '10 08:00', 'Done', '10 08:00')], true],
   ["its creator's answer", 'ben', others({ date: at('01 07:45') }), [answer('anna', '10 07:45', 'Done')], true],
   ['an answer in advance to the next one', 'anna', own(), [answer('anna', '11 08:00', 'Skip')], false],
+  ['being moved', 'anna', own(), [own({ date: at('10 11:00') })], true],
   ['having no next ring', 'anna', own(once), [own({ ...once, name: 'Pills' })], false],
   ['being stored as over', 'anna', own(once), [own({ ...once, status: false })], false],
   [

@@ -1,6 +1,7 @@
 import { AlarmCreationModes } from '../core/constants/alarm.ts';
 import { logError } from '../core/LogUtils.ts';
 import { findCountingAnswerIn } from '../model/alarm/currentOccurrence.ts';
+import { wasSwitchedOffSince } from '../model/alarm/status.ts';
 import type { Alarm } from '../model/records/alarm.ts';
 import { getMyAlarmNotificationInfo, getParticipantAlarmNotificationInfo } from '../model/rings/payload.ts';
 import {
@@ -25,12 +26,12 @@ const withAnswers = ({ alarm, answers }: Situation) => ({
  * An alarm whose last ring came while it waited to be sent is stored as off. That ring goes on, and its snooze, unless
  * the user has switched the alarm off since.
  */
-function isOffBecauseOver({ alarm, switches = [] }: Situation): boolean {
+function isOffBecauseOver({ alarm, switches }: Situation): boolean {
   if (!isOwn(alarm) || alarm.status) {
     return false;
   }
   const { last, next } = ringsAround(alarm, session.userId(), session.now());
-  return !next && last !== undefined && !switches.some(({ status, timestamp }) => !status && timestamp >= last.date);
+  return !next && last !== undefined && !wasSwitchedOffSince(last.date, switches);
 }
 
 function createInfo({ alarm, creatorName, ringer }: Situation, alarmDate: number) {
@@ -110,7 +111,8 @@ export function createRingStep({ alarmClock, ringsUnderWay, keepRingsUnderWay }:
     const now = withAnswers(situation);
     const last = before && withAnswers(before);
     const isEnded = last && isRingEnded(situation, now.findCountingAnswer, last.findCountingAnswer);
-    if (isEnded) {
+    const hasMoved = before !== undefined && isMoved(before.alarm, alarm);
+    if (isEnded || hasMoved) {
       alarmClock.cancelNotifications(alarm.id);
       told.delete(alarm.id);
     }
@@ -131,8 +133,7 @@ export function createRingStep({ alarmClock, ringsUnderWay, keepRingsUnderWay }:
     const info = createInfo(situation, ring ? ring.occurrence + getRingDistance(alarm, userId) : alarm.date);
     const { repeatType, repeat, creatorTimezone } = alarm;
     tell(alarm.id, [ring, repeatType, repeat, creatorTimezone, info], () => {
-      const cancelSnooze = !isOwn(alarm) && before !== undefined && isMoved(before.alarm, alarm);
-      alarmClock.scheduleNotification(ring?.date, alarm, info, { cancelSnooze });
+      alarmClock.scheduleNotification(ring?.date, alarm, info, { cancelSnooze: false });
     });
 
     const holdsSnooze = before?.ringsHere && !isPhoneEmpty && !isEnded;

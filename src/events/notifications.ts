@@ -74,10 +74,10 @@ const welcomeBack: Show =
   };
 
 const openRing: Show =
-  ({ alarmId, ...ring }, stack) =>
-  () => {
+  ({ type, alarmId, alarmName, alarmCreationMode }, stack) =>
+  (dispatch) => {
     if (alarmId) {
-      openRingPage({ ...ring, alarmId }, stack);
+      dispatch(openRingPage({ type, alarmId, alarmName, alarmCreationMode }, stack));
     }
   };
 

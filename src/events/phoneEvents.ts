@@ -55,7 +55,7 @@ export const followPhone =
     const stops = [
       on('alarmNotificationReceived', (ring) => dispatch(receiveRing(parse(ring), stack))),
       listen('viewAlarmEvent', isRing, (ring) => {
-        openRingPage(ring, stack);
+        dispatch(openRingPage(ring, stack));
         void logEvent(UserAnalyticsEvents.VIEW_ALARM_NOTIFICATION_ACTION);
       }),
       listen('remoteNotificationReceived', isRecord, notify),

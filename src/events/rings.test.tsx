@@ -1,16 +1,21 @@
 import { StackRouter } from '@react-navigation/native';
-import { expect, test, vi } from 'vitest';
+import { afterEach, expect, test, vi } from 'vitest';
+import { createTestAlarm } from '../model/testing/alarms';
+import { setWorld } from '../model/testing/world';
+import { updateAlarms } from '../state/actions/alarms';
 import { configureStore } from '../state/store';
 import { createMemoryStorage } from '../state/testing/memoryStorage';
 import { closeDialog, openDialogs } from '../ui/dialogs/openDialogs';
 import { showPreReminder } from './prompts';
-import { receiveRing } from './rings';
+import { openRingPage, receiveRing } from './rings';
 
 const { rung, silence } = vi.hoisted(() => ({ rung: [] as string[], silence: vi.fn() }));
 vi.mock('../device/ringSound', () => ({
   startRingSound: ({ alarmId }: { alarmId: string }) => void rung.push(alarmId),
   soundBeforeRing: () => silence,
 }));
+
+afterEach(() => vi.restoreAllMocks());
 
 const routeNames = ['HomeTabs', 'AlarmAlertScreen', 'BackupAlarmAlertScreen', 'QuickAlarmAlertScreen'];
 
@@ -31,6 +36,8 @@ const ring = {
   type: 'alarm',
   alarmId: 'tablets',
   alarmName: 'Tablets',
+  alarmDate: 2,
+  occurrenceDate: 1,
   ringtonePath: 'random',
   ringtoneDuration: 60_000,
   volume: 80,
@@ -45,15 +52,29 @@ test('each ringing alarm has one page, and whichever rings is on top; what makes
   const walk = { ...ring, type: 'backupAlarm', alarmId: 'walk' };
   const eggs = { ...ring, alarmCreationMode: 'quickAlarm', alarmId: 'eggs' };
   const nonsense = [undefined, 'ring', {}, { ...ring, alarmId: 'tablets/status' }, { ...ring, volume: 'loud' }];
-  const taken = [ring, walk, walk, eggs, ring, ...nonsense].map((each) => store.dispatch(receiveRing(each, stack)));
+  const again = { ...ring, alarmDate: 4, occurrenceDate: 3 };
+  const taken = [ring, walk, walk, eggs, again, ...nonsense].map((each) => store.dispatch(receiveRing(each, stack)));
   expect(taken.map(Number).join('')).toBe('1111100000');
   expect(rung).toEqual(['tablets', 'walk', 'walk', 'eggs', 'tablets']);
-  const pages = stack.getState().routes.map(({ name, params }) => [name, Object(params).alarmId]);
+  const pages = stack.getState().routes.map(({ name, params }) => {
+    const { alarmId, ring: shown } = Object(params);
+    return [name, alarmId, shown?.date, shown?.occurrence];
+  });
   expect(pages.slice(1)).toEqual([
-    ['BackupAlarmAlertScreen', 'walk'],
-    ['QuickAlarmAlertScreen', 'eggs'],
-    ['AlarmAlertScreen', 'tablets'],
+    ['BackupAlarmAlertScreen', 'walk', 2, 1],
+    ['QuickAlarmAlertScreen', 'eggs', 2, 1],
+    ['AlarmAlertScreen', 'tablets', 4, 3],
   ]);
+});
+
+test('a push names no ring: its page is about the last one', () => {
+  setWorld('2026-06-10T08:05+02:00');
+  const { store } = configureStore({ storage: createMemoryStorage(), cancelRings: () => {} });
+  store.dispatch(updateAlarms([createTestAlarm()]));
+  const stack = createStack();
+  store.dispatch(openRingPage({ type: 'alarm', alarmId: 'alarm-1' }, stack));
+  const eight = Date.parse('2026-06-10T08:00+02:00');
+  expect(stack.getState().routes.at(-1)?.params).toMatchObject({ ring: { date: eight, occurrence: eight } });
 });
 
 test('the notice before a ring falls silent however it is closed', () => {

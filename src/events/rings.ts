@@ -2,30 +2,37 @@ import { NotificationTypes } from '../core/constants/notification';
 import { hasForm, isNumber, isOneOf, isOptional, isText } from '../core/guards';
 import { startRingSound, type RingSound } from '../device/ringSound';
 import { isKey } from '../model/paths';
+import { ringsAround, type Ring } from '../model/rings/rings';
+import { session } from '../model/session';
 import { markAlarmsAsExpired } from '../state/actions/alarms';
 import { markParticipantAlarmsAsExpired } from '../state/actions/participantAlarms';
+import type { RootState } from '../state/rootReducer';
 import type { AsyncAction } from '../state/store';
-import { coverDialogs } from '../ui/dialogs/alarmCover';
-import { push, removeRoute, type OwnNavigation } from '../ui/navigation/stack';
-import { findRingPage, getRingRoute } from '../ui/routes/ringRoute';
+import { findStoredAlarm } from '../sync/answers/findAlarm';
+import { push, type OwnNavigation } from '../ui/navigation/stack';
+import { closeRingPage, getRingRoute } from '../ui/routes/ringRoute';
 
 const isYesOrNo = isOneOf(['true', 'false']);
 
 /** What the page of a ringing alarm needs to know; the rest is in the store. */
-type Ring = {
+type RingNews = {
   type: string;
   alarmId: string;
   alarmName?: string | undefined;
   alarmCreationMode?: string | undefined;
   shortAlarmAlert?: string | undefined;
+  alarmDate?: number | undefined;
+  occurrenceDate?: number | undefined;
 };
 
-export const isRing = hasForm<Ring>({
+export const isRing = hasForm<RingNews>({
   type: isOneOf([NotificationTypes.ALARM, NotificationTypes.BACKUP_ALARM]),
   alarmId: isKey,
   alarmName: isOptional(isText),
   alarmCreationMode: isOptional(isText),
   shortAlarmAlert: isOptional(isText),
+  alarmDate: isOptional(isNumber),
+  occurrenceDate: isOptional(isNumber),
 });
 
 export const isRingSound = hasForm<RingSound>({
@@ -39,19 +46,24 @@ export const isRingSound = hasForm<RingSound>({
   announceAlarmName: isYesOrNo,
 });
 
-/** Each alarm has one page. If anything lies above it when the alarm rings again, it comes to the top. */
-export function openRingPage(ring: Ring, stack: OwnNavigation): void {
-  const { alarmId, alarmName = '', shortAlarmAlert } = ring;
-  const page = findRingPage(stack, alarmId);
-  if (page?.isOnTop) {
-    coverDialogs();
-    return;
+/** A push does not say for which occurrence it comes: for the last one that has rung. */
+function findRing({ alarmId, alarmDate, occurrenceDate }: RingNews, state: RootState): Ring {
+  if (alarmDate !== undefined && occurrenceDate !== undefined) {
+    return { date: alarmDate, occurrence: occurrenceDate };
   }
-  if (page) {
-    removeRoute(stack, page.key);
-  }
-  push(stack, getRingRoute(ring), { alarmId, alarmName, shortAlarmAlert });
+  const now = session.now();
+  const alarm = findStoredAlarm(state, alarmId);
+  return (alarm && ringsAround(alarm, session.userId(), now).last) ?? { date: now, occurrence: now };
 }
+
+/** Each alarm has one page, which is about its last ring and comes to the top with it. */
+export const openRingPage =
+  (news: RingNews, stack: OwnNavigation): AsyncAction =>
+  (_dispatch, getState) => {
+    const { alarmId, alarmName = '', shortAlarmAlert } = news;
+    closeRingPage(stack, alarmId);
+    push(stack, getRingRoute(news), { alarmId, ring: findRing(news, getState()), alarmName, shortAlarmAlert });
+  };
 
 /** An alarm rings while the app is in front. False if it makes no sense: then it is for the phone to ring. */
 export const receiveRing =
@@ -61,7 +73,7 @@ export const receiveRing =
       return false;
     }
     startRingSound(ring);
-    openRingPage(ring, stack);
+    dispatch(openRingPage(ring, stack));
     const mark = ring.type === NotificationTypes.BACKUP_ALARM ? markParticipantAlarmsAsExpired : markAlarmsAsExpired;
     dispatch(mark([ring.alarmId])); // the lists sort it anew
     return true;

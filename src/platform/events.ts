@@ -22,6 +22,8 @@ export type Events = {
   initialNotification: string;
   /** An alarm rings, and the app is in front. A listener that cannot show it answers false: then the phone does. */
   alarmNotificationReceived: MaybeText<RingRequest>;
+  /** The phone rings by itself and shows its own alarm screen, perhaps for a ring that the app has shown until now. */
+  alarmScreenShown: { alarmId: string };
   preReminderNotificationReceived: MaybeText<RingRequest & { title: string; alertBody: string }>;
   quickActionShortcut: ShortcutItem;
   appUpdateDownloaded: { versionCode: number };

@@ -55,8 +55,8 @@ export type AlarmManagerModule = {
   ringInstantAlarm(ring: RingRequest): void;
   /**
    * The user has answered, snoozed or closed the ring on the app's own page. Until then the phone keeps a ring that it
-   * has told the open app of: the app sounds, and as soon as it is not in front the phone does. Without an answer the
-   * ring ends as on the phone's own alarm screen, and the next alarm that waits is told.
+   * has told the open app of: the app sounds, and as soon as it is not in front the phone does, and tells the app so.
+   * Without an answer the ring ends as on the phone's own alarm screen, and the next alarm that waits is told.
    */
   endRing(alarmId: string): void;
   /** Both rings of the alarm go, and if it sounds at present it stops. */

@@ -10,6 +10,10 @@ export function getAlarmStatusForOccurrence(changes: readonly AlarmStatusChange[
   return earlier.sort((a, b) => a.timestamp - b.timestamp).at(-1)?.status ?? true;
 }
 
+/** An alarm may also be stored as off because its last ring has come: that ring goes on. */
+export const wasSwitchedOffSince = (time: number, changes: readonly AlarmStatusChange[] = []): boolean =>
+  changes.some(({ status, timestamp }) => !status && timestamp >= time);
+
 /** An alarm that others follow keeps its record for them when it goes for good. */
 export function isAlarmDeleted({ isDeleted, link }: Alarm): boolean {
   return Boolean(isDeleted || link?.deletedByCreator);

@@ -34,7 +34,7 @@ function stand(userId: string, time: string, alarm: Alarm, answers: Answer[], is
     [{ timestamp: at('06:00') + index, response, rescheduleAlarm }],
   ]);
   const acknowledgements = { [alarm.id]: { '2026-06-10 08:00': Object.fromEntries(given) } };
-  return getStanding({ alarm, occurrence, acknowledgements, isRinging });
+  return getStanding({ alarm, occurrence, acknowledgements, rangAt: isRinging ? occurrence : undefined });
 }
 
 /** "8:30 rang expired Done by anna, snoozed, undo" */

@@ -52,8 +52,8 @@ type Shown = {
   alarm: Alarm;
   occurrence: number;
   acknowledgements: Acknowledgements;
-  /** Shown because it rings. */
-  isRinging?: boolean;
+  /** Shown because it rings here, or rang: when that was. */
+  rangAt?: number | undefined;
 };
 
 type Found = Pick<Standing, 'hasExpired' | 'answer'>;
@@ -85,10 +85,11 @@ function getRingButtons(alarm: Alarm, isOwn: boolean, { answer }: Found): Answer
 }
 
 /** All that the details of an alarm and its ringing page say about an occurrence follows from this. */
-export function getStanding({ alarm, occurrence, acknowledgements, isRinging = false }: Shown): Standing {
+export function getStanding({ alarm, occurrence, acknowledgements, rangAt }: Shown): Standing {
   const userId = session.userId();
   const isOwn = alarm.creator === userId;
-  const ring = occurrence + getRingDistance(alarm, userId);
+  const isRinging = rangAt !== undefined;
+  const ring = rangAt ?? occurrence + getRingDistance(alarm, userId);
   const isAhead = !isRinging && ring > session.now(); // the creator's clock may be ahead
   const answer = getAlarmAcknowledgementStatusForOccurrenceForAlarm(alarm, occurrence, acknowledgements);
   const given = Object.entries(getAlarmAcknowledgementsForOccurrenceForAlarm(alarm, occurrence, acknowledgements));

@@ -1,4 +1,4 @@
-import { useEffect, useEffectEvent, useLayoutEffect } from 'react';
+import { useEffect, useEffectEvent, useLayoutEffect, useRef } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { logEvent } from '../../cloud/FirebaseProxy';
 import { AlarmCreationModes } from '../../core/constants/alarm';
@@ -6,12 +6,12 @@ import { UserAnalyticsEvents } from '../../core/constants/analytics';
 import { I18n } from '../../core/I18n';
 import { endRing, stopRingSound } from '../../device/ringSound';
 import type { AnswerButton } from '../../model/answers/standing';
-import { session } from '../../model/session';
+import { on } from '../../platform/phone';
 import { HeaderButton } from '../../ui/controls/HeaderButton';
 import { coverDialogs, uncoverDialogs } from '../../ui/dialogs/alarmCover';
 import { pop, push, removeRoute, type ScreenProps } from '../../ui/navigation/stack';
 import { getDetailsRoute } from '../../ui/routes/detailsRoute';
-import { findRingPage, hasRingPage } from '../../ui/routes/ringRoute';
+import { closeRingPage, hasRingPage } from '../../ui/routes/ringRoute';
 import { AlarmNotes } from '../../widgets/notes/AlarmNotes';
 import { editAlarm } from '../../widgets/rowMenu/alarmActions';
 import { AlarmNotFound } from './AlarmNotFound';
@@ -19,7 +19,7 @@ import { useButtons } from './AnswerBar';
 import { Card } from '../../widgets/alarmFields/Card';
 import { getRingLine } from './ringLine';
 import { RingingPage } from './RingingPage';
-import { useAnsweredAlarm } from './useAnsweredAlarm';
+import { useRungAlarm } from './useRungAlarm';
 import { useShownAlarm, type ShownAlarm } from './useShownAlarm';
 
 type RingRoute = 'AlarmAlertScreen' | 'BackupAlarmAlertScreen' | 'QuickAlarmAlertScreen';
@@ -87,16 +87,23 @@ function RingingAlarm({ shown, route, onClose }: Page & { shown: ShownAlarm }) {
 /** An alarm that rings, or has rung and waits for its answer. It falls silent with its page, however that goes. */
 export function RingingScreen(props: ScreenProps<RingRoute>) {
   const { navigation, route } = props;
-  const { alarmId, alarmName } = route.params;
-  const stored = useShownAlarm(alarmId, true);
-  const answered = useAnsweredAlarm(stored);
-  const shown = stored ?? answered;
+  const { alarmId, alarmName, ring } = route.params;
+  const stored = useShownAlarm(alarmId, ring);
+  const shown = useRungAlarm(stored);
   const page = { ...props, onClose: () => removeRoute(navigation, route.key) };
   useHeader(stored, page);
 
+  const isLeftToPhone = useRef(false);
+  const onAlarmScreen = useEffectEvent((shownId: string) => {
+    if (shownId === alarmId) {
+      isLeftToPhone.current = true;
+      coverDialogs(); // what the page has asked goes with it
+      closeRingPage(navigation, alarmId);
+    }
+  });
   const onGone = useEffectEvent(() => {
-    // The alarm may have rung again, and its page been brought to the top.
-    if (!findRingPage(navigation, alarmId)) {
+    // The alarm may have rung again, and has another page then.
+    if (!isLeftToPhone.current && !hasRingPage(navigation, alarmId)) {
       endRing(alarmId);
     }
     if (!hasRingPage(navigation)) {
@@ -105,14 +112,18 @@ export function RingingScreen(props: ScreenProps<RingRoute>) {
   });
   useEffect(() => {
     coverDialogs();
-    return () => onGone();
+    const stopListening = on('alarmScreenShown', (alarm) => onAlarmScreen(alarm.alarmId));
+    return () => {
+      stopListening();
+      onGone();
+    };
   }, []);
 
   if (shown) {
     return <RingingAlarm {...page} shown={shown} />;
   }
   return route.name === 'QuickAlarmAlertScreen' ? (
-    <RingingPage name={alarmName} time={session.now()} buttons={['dismiss']} onPress={page.onClose} />
+    <RingingPage name={alarmName} time={ring.date} buttons={['dismiss']} onPress={page.onClose} />
   ) : (
     <AlarmNotFound
       alarmId={alarmId}

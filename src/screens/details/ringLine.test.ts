@@ -42,7 +42,7 @@ test.each<
     alarm,
     occurrence: Date.parse('2026-06-10T08:00+02:00'),
     acknowledgements: { [alarm.id]: { '2026-06-10 08:00': answers ?? {} } },
-    isRinging: true,
+    rangAt: Date.parse('2026-06-10T08:00+02:00'),
   });
   expect(getRingLine({ alarm, standing }, came)).toBe(line);
 });

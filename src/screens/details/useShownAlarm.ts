@@ -4,7 +4,7 @@ import { getAlarmAcknowledgementsForOccurrenceForAlarm } from '../../model/alarm
 import { getCurrentDateForAlarm } from '../../model/alarm/currentOccurrence';
 import { getStanding, type Standing } from '../../model/answers/standing';
 import type { AlarmAcknowledgement } from '../../model/records/alarmActions';
-import { ringsAround } from '../../model/rings/rings';
+import type { Ring } from '../../model/rings/rings';
 import { session } from '../../model/session';
 import type { RootState } from '../../state/rootReducer';
 import {
@@ -15,7 +15,7 @@ import {
 import { createSelector } from '../../state/selectors/createSelector';
 import { momentSelector } from '../../state/selectors/moment';
 
-/** An alarm with the names that the user knows people by, and where its current occurrence stands. */
+/** An alarm with the names that the user knows people by, and where the shown occurrence stands. */
 export type ShownAlarm = {
   alarm: AlarmDetails & { creatorKnown?: boolean };
   isOwn: boolean;
@@ -24,8 +24,7 @@ export type ShownAlarm = {
   answers: Record<string, AlarmAcknowledgement[]>;
 };
 
-/** A ringing alarm shows the occurrence that rang last, also if that is answered already. */
-const makeShownAlarmSelector = (isRinging: boolean) =>
+const makeShownAlarmSelector = (ring?: Ring) =>
   createSelector(
     [makeOwnAlarmDetailsSelector(), makeParticipantAlarmDetailsSelector(), momentSelector],
     (ownAlarm, participantAlarm, { acknowledgements }): ShownAlarm | undefined => {
@@ -33,21 +32,18 @@ const makeShownAlarmSelector = (isRinging: boolean) =>
       if (!alarm.id) {
         return undefined;
       }
-      const found = isRinging
-        ? ringsAround(alarm, session.userId(), session.now()).last?.occurrence
-        : getCurrentDateForAlarm(alarm, acknowledgements);
-      const occurrence = found ?? alarm.date;
+      const occurrence = ring?.occurrence ?? getCurrentDateForAlarm(alarm, acknowledgements) ?? alarm.date;
       return {
         alarm,
         isOwn: alarm.creator === session.userId(),
-        standing: getStanding({ alarm, occurrence, acknowledgements, isRinging }),
+        standing: getStanding({ alarm, occurrence, acknowledgements, rangAt: ring?.date }),
         answers: getAlarmAcknowledgementsForOccurrenceForAlarm(alarm, occurrence, acknowledgements),
       };
     },
   );
 
-/** Nothing while the store does not hold the alarm. */
-export function useShownAlarm(alarmId: string, isRinging = false): ShownAlarm | undefined {
-  const [selectShownAlarm] = useState(() => makeShownAlarmSelector(isRinging));
+/** Nothing while the store does not hold the alarm. `ring`: the one that the page is about, answered or not. */
+export function useShownAlarm(alarmId: string, ring?: Ring): ShownAlarm | undefined {
+  const [selectShownAlarm] = useState(() => makeShownAlarmSelector(ring));
   return useSelector((state: RootState) => selectShownAlarm(state, { alarmId }));
 }

@@ -1,6 +1,6 @@
 import { AlarmCreationModes } from '../../core/constants/alarm';
 import { NotificationTypes } from '../../core/constants/notification';
-import type { OwnNavigation } from '../navigation/stack';
+import { removeRoute, type OwnNavigation } from '../navigation/stack';
 
 type Ring = { type: string; alarmCreationMode?: string | undefined };
 
@@ -14,12 +14,19 @@ export function getRingRoute({ type, alarmCreationMode }: Ring) {
 
 const ringRoutes = ['AlarmAlertScreen', 'BackupAlarmAlertScreen', 'QuickAlarmAlertScreen'];
 
-export const hasRingPage = (stack: OwnNavigation): boolean =>
-  stack.getState().routes.some(({ name }) => ringRoutes.includes(name));
+const findRoutes = (stack: OwnNavigation, names: string[], alarmId?: string) =>
+  stack
+    .getState()
+    .routes.filter(
+      ({ name, params }) => names.includes(name) && (alarmId === undefined || Object(params).alarmId === alarmId),
+    );
 
-/** The open page of that alarm, and whether it lies on top. */
-export function findRingPage(stack: OwnNavigation, alarmId: string): { key: string; isOnTop: boolean } | undefined {
-  const { routes } = stack.getState();
-  const page = routes.find(({ name, params }) => ringRoutes.includes(name) && Object(params).alarmId === alarmId);
-  return page && { key: page.key, isOnTop: page === routes.at(-1) };
-}
+/** Without an alarm any will do. */
+export const hasRingPage = (stack: OwnNavigation, alarmId?: string): boolean =>
+  findRoutes(stack, ringRoutes, alarmId).length > 0;
+
+/** The alarm's page goes, and with it the question for how long to snooze. */
+export const closeRingPage = (stack: OwnNavigation, alarmId: string): void =>
+  findRoutes(stack, [...ringRoutes, 'SpecifySnoozeDurationScreen'], alarmId).forEach(({ key }) =>
+    removeRoute(stack, key),
+  );

@@ -14,6 +14,7 @@ import type { GroupMember, ParticipantState } from '../../model/records/group';
 import type { Contact } from '../../model/records/people';
 import type { AlarmRingtone, RingerSettings } from '../../model/records/ringer';
 import type { ExportedEvent } from '../../model/rings/calendarExport';
+import type { Ring } from '../../model/rings/rings';
 import type { DeviceCalendar } from '../../platform/services';
 import type { ActionBarOptions, OverlayAlertOptions } from '../dialogs/options';
 import type { ImageWithTextAndButtonsProps } from '../frames/ImageWithTextAndButtons';
@@ -46,8 +47,8 @@ type AlarmListScreenParams = { name: string; onClose: Close };
 /** Where the details were opened decides what follows an edit. */
 type AlarmDetailsParams = { alarmId: string; isViaCalendar?: boolean; isViaAlarmAlert?: boolean };
 
-/** The name and the line that came with the ring. */
-type RingParams = { alarmId: string; alarmName: string; shortAlarmAlert?: string | undefined };
+/** What came with the ring. */
+type RingParams = { alarmId: string; ring: Ring; alarmName: string; shortAlarmAlert?: string | undefined };
 
 type HistoryParams = { alarmId: string; currAlarmDate: number; onDeleteAlarmHistory?: () => void };
 
