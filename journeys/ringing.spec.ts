@@ -183,10 +183,16 @@ test('an alarm that is moved or switched off while it rings asks nothing more, a
   await expect(bens.getByText('30 minutes')).toBeHidden();
   expect(await ringing(ben)).toEqual(['Homework']);
   await goHome();
-  await press(ben, 'Done');
+  await press(ben, 'Snooze');
   await openApp(ben);
   await press(bens, 'Later'); // he was asked anew, and the question waited
   await expect(titleIn(bens, 'Homework')).toBeHidden();
-  await passMinutes(anna, 30);
-  for (const one of [anna, ben, cleo]) expect(await ringing(one)).toEqual([]);
+
+  await turnToRing(ben);
+  await expectPage(bens, 'Homework', '10:00 AM', 'Done');
+  await press(bens, 'Done');
+  const isLeftAlone = () => anna.evaluate(() => window.phone.alarms.next() - window.phone.clock.now() > 3600_000);
+  await expect.poll(isLeftAlone).toBe(true); // else she is reminded after 15 minutes
+  const countRings = (phone: Frame) => phone.evaluate(() => window.phone.alarms.rung.length);
+  expect(await Promise.all([anna, ben, cleo].map(countRings))).toEqual([0, 4, 1]);
 });
