@@ -12,6 +12,10 @@ const passMinutes = (phone: Frame, minutes: number) =>
 const ringing = (phone: Frame) =>
   phone.evaluate(() => window.phone.alarms.ringing.all().map(({ ring }) => ring.alarmName));
 
+/** Nothing rings there within the hour: whoever makes an alarm for a friend is reminded 15 minutes after. */
+const isLeftAlone = (phone: Frame) =>
+  phone.evaluate(() => window.phone.alarms.next() - window.phone.clock.now() > 3600_000);
+
 /** Counts the tunes that the app plays. */
 async function listen(phone: Frame): Promise<() => Promise<number>> {
   await phone.evaluate(() => {
@@ -173,26 +177,46 @@ test('an alarm that is moved or switched off while it rings asks nothing more, a
   await expectPage(bens, 'Homework', '11:00 AM', 'Dismiss');
   await turnToRing(ben);
   await expectPage(bens, 'Homework', '10:00 AM', 'Done'); // the old page was still open
+  await press(bens, 'Done');
+  await expect.poll(() => isLeftAlone(anna)).toBe(true);
+  const countRings = (phone: Frame) => phone.evaluate(() => window.phone.alarms.rung.length);
+  expect(await Promise.all([anna, ben, cleo].map(countRings))).toEqual([0, 3, 1]);
+});
 
+test('who leaves the app while it rings answers on the phone, and finds in the app what has waited', async ({
+  page,
+  newHouse,
+}) => {
+  const { anna, ben, app, turnToNext } = await openFriends(page, newHouse);
+  const bens = await openApp(ben);
+  const leave = () => ben.evaluate(() => window.phone.app.home());
+  const invitation = bens.getByRole('button', { name: 'Later' });
+  await turnToNext('07:15');
+  await makeHomework(app);
+  await expect(invitation).toBeVisible();
+
+  await turnToRing(ben);
+  await expect(invitation).toBeHidden();
   await press(bens, 'Snooze');
-  const goHome = () => ben.evaluate(() => window.phone.app.home());
-  await goHome();
-  await expect(titleIn(ben, 'Homework')).toBeVisible(); // the phone rings on by itself
+  await expect(bens.getByText('30 minutes')).toBeVisible();
+  await leave();
+  await expect(titleIn(ben, 'Homework')).toBeVisible();
   await press(ben, 'View');
-  await expectPage(bens, 'Homework', '10:00 AM', 'Done');
+  await expect(titleIn(bens, 'Homework')).toBeVisible();
   await expect(bens.getByText('30 minutes')).toBeHidden();
   expect(await ringing(ben)).toEqual(['Homework']);
-  await goHome();
+  await leave();
   await press(ben, 'Snooze');
   await openApp(ben);
-  await press(bens, 'Later'); // he was asked anew, and the question waited
+  await expect(invitation).toBeVisible();
   await expect(titleIn(bens, 'Homework')).toBeHidden();
 
   await turnToRing(ben);
-  await expectPage(bens, 'Homework', '10:00 AM', 'Done');
-  await press(bens, 'Done');
-  const isLeftAlone = () => anna.evaluate(() => window.phone.alarms.next() - window.phone.clock.now() > 3600_000);
-  await expect.poll(isLeftAlone).toBe(true); // else she is reminded after 15 minutes
-  const countRings = (phone: Frame) => phone.evaluate(() => window.phone.alarms.rung.length);
-  expect(await Promise.all([anna, ben, cleo].map(countRings))).toEqual([0, 4, 1]);
+  await expect(titleIn(bens, 'Homework')).toBeVisible();
+  await leave();
+  await press(ben, 'Done');
+  await expect.poll(() => isLeftAlone(anna)).toBe(true);
+  await openApp(ben);
+  await expect(alarmIn(bens, 'Homework').first()).toBeVisible();
+  await expect(invitation).toBeHidden(); // who has come needs no invitation
 });

@@ -38,8 +38,8 @@ test('an alarm rings at its own volume above a ringtone that is tried out, also 
   await anna.evaluate(() => window.phone.app.home());
   expect(await anna.evaluate(() => window.phone.alarms.ringing.all().length)).toBe(1);
   await expectVolume(0.4);
+  await press(anna, 'Done');
   await openApp(anna);
-  await press(app, 'Done');
   await expectVolume(0.6);
   await anna.evaluate(() => window.phone.back());
   await expectVolume(0.2);

@@ -6,7 +6,7 @@ import { UserAnalyticsEvents } from '../../core/constants/analytics';
 import { I18n } from '../../core/I18n';
 import { endRing, stopRingSound } from '../../device/ringSound';
 import type { AnswerButton } from '../../model/answers/standing';
-import { on } from '../../platform/phone';
+import { isInFront, on } from '../../platform/phone';
 import { HeaderButton } from '../../ui/controls/HeaderButton';
 import { coverDialogs, uncoverDialogs } from '../../ui/dialogs/alarmCover';
 import { pop, push, removeRoute, type ScreenProps } from '../../ui/navigation/stack';
@@ -84,6 +84,20 @@ function RingingAlarm({ shown, route, onClose }: Page & { shown: ShownAlarm }) {
   );
 }
 
+/** What has waited for the alarm has to be seen: at once, or as soon as the user is back. */
+function whenInFront(act: () => void): void {
+  if (isInFront()) {
+    act();
+    return;
+  }
+  const stopListening = on('appState', (state) => {
+    if (state === 'active') {
+      stopListening();
+      act();
+    }
+  });
+}
+
 /** An alarm that rings, or has rung and waits for its answer. It falls silent with its page, however that goes. */
 export function RingingScreen(props: ScreenProps<RingRoute>) {
   const { navigation, route } = props;
@@ -106,9 +120,7 @@ export function RingingScreen(props: ScreenProps<RingRoute>) {
     if (!isLeftToPhone.current && !hasRingPage(navigation, alarmId)) {
       endRing(alarmId);
     }
-    if (!hasRingPage(navigation)) {
-      uncoverDialogs();
-    }
+    whenInFront(() => !hasRingPage(navigation) && uncoverDialogs());
   });
   useEffect(() => {
     coverDialogs();

@@ -20,6 +20,7 @@ import { SelectRingerSettingsScreen } from './SelectRingerSettingsScreen';
 
 /** A phone with its speaker, its music, and what it says to the app. */
 const phone = vi.hoisted(() => ({
+  isInFront: true,
   volume: 0.3,
   /** Holds back what the phone says of its volume. */
   delay: Promise.resolve(),
@@ -53,7 +54,7 @@ vi.mock('../../platform/sound', () => ({
 }));
 vi.mock('../../platform/phone', () => ({
   now: () => Date.now(),
-  isInFront: () => true,
+  isInFront: () => phone.isInFront,
   on(event: string, listener: (payload: unknown) => unknown) {
     const entry = { event, listener };
     phone.listeners.add(entry);
@@ -255,6 +256,15 @@ test('an alarm keeps its volume when it is sent to the background, and the page 
   }
   endRing('tablets');
   await act(async () => stack.goBack());
+  expect(phone.volume).toBe(0.8);
+
+  await act(async () => void store.dispatch(receiveRing(ring, home.stack!)));
+  phone.isInFront = false;
+  await tell('appState', 'background');
+  await act(async () => stack.goBack()); // the phone rings on by itself
+  expect(phone.volume).toBe(1);
+  phone.isInFront = true;
+  await tell('appState', 'active');
   expect(phone.volume).toBe(0.8);
   await act(async () => stack.goBack());
   expect(phone.volume).toBe(0.3);

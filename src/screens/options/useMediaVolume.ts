@@ -1,7 +1,7 @@
 import { useIsFocused, useNavigation } from '@react-navigation/native';
 import { useCallback, useEffect, useEffectEvent, useState } from 'react';
 import { borrowMediaVolume } from '../../device/mediaVolume';
-import { on } from '../../platform/phone';
+import { isInFront, on } from '../../platform/phone';
 import type { OwnNavigation } from '../../ui/navigation/stack';
 import { hasRingPage } from '../../ui/routes/ringRoute';
 
@@ -9,7 +9,8 @@ import { hasRingPage } from '../../ui/routes/ringRoute';
 export function useMediaVolume(percent: number): (percent: number) => void {
   const navigation = useNavigation<OwnNavigation>();
   const isFocused = useIsFocused();
-  const [volume] = useState(() => borrowMediaVolume(() => hasRingPage(navigation)));
+  // In the background the phone may ring by itself.
+  const [volume] = useState(() => borrowMediaVolume(() => hasRingPage(navigation) || !isInFront()));
   const set = useCallback((value: number) => volume.set(value / 100), [volume]);
   const setShown = useEffectEvent(() => set(percent));
 
