@@ -22,6 +22,11 @@ export function getPeople({ type, backupGroup, backupContacts, recipient }: Part
   return getAlarmParticipants(type, backupGroup, backupContacts, recipient);
 }
 
+/** Those whom the alarm alerts. It may leave out members of its group, who then do not even see it. */
+export function getActivePeople(alarm: Participants): AlarmParticipant[] {
+  return getPeople(alarm).filter(({ state }) => state !== 'inactive');
+}
+
 /** The signed-in user's own entry among the alarm's participants. */
 export function findOwnParticipant(alarm: Participants): AlarmParticipant | undefined {
   return getPeople(alarm).find(({ id }) => id === session.userId());

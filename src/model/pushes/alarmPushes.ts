@@ -1,5 +1,5 @@
 import { REJECT_ALARM } from '../../core/constants/alarm.ts';
-import { getPeople } from '../alarm/participants.ts';
+import { getActivePeople } from '../alarm/participants.ts';
 import type { Alarm, AlarmParticipant } from '../records/alarm.ts';
 import { session } from '../session.ts';
 import { hasRingAfter } from '../writes/newTime.ts';
@@ -27,12 +27,12 @@ export function tellFollowers(
 }
 
 export function getPeopleWhoTakePart(alarm: Alarm): AlarmParticipant[] {
-  return getPeople(alarm).filter(({ responseStatus }) => responseStatus !== REJECT_ALARM);
+  return getActivePeople(alarm).filter(({ responseStatus }) => responseStatus !== REJECT_ALARM);
 }
 
 /** Nobody hears of an alarm that is off. */
 export function getPushesForNewAlarm(alarm: Alarm): Push[] {
-  return alarm.status ? tellOfNewAlarm(alarm, getPeople(alarm)) : [];
+  return alarm.status ? tellOfNewAlarm(alarm, getActivePeople(alarm)) : [];
 }
 
 export function getPushesForRestoreAlarm(alarm: Alarm): Push[] {
@@ -50,7 +50,7 @@ export function getPushesForDeleteAlarm(alarm: Alarm, isOneOfMany = false): Push
   if (isOneOfMany && !hasRingAfter(alarm, session.now())) {
     return [];
   }
-  const participants = alarm.status ? getPeopleWhoTakePart(alarm).filter(({ state }) => state !== 'inactive') : [];
+  const participants = alarm.status ? getPeopleWhoTakePart(alarm) : [];
   return [
     ...participants.map(({ id, order }) =>
       createPush(id, 'ParticipantAlarmDeleted', describeAlarmWithDate(alarm, order)),

@@ -1,6 +1,6 @@
 import { AlarmCreationModes, REJECT_ALARM } from '../../core/constants/alarm.ts';
 import { limits } from '../../core/limits.ts';
-import { findOwnParticipant, getPeople } from '../alarm/participants.ts';
+import { findOwnParticipant, getActivePeople, getPeople } from '../alarm/participants.ts';
 import type { NamedAnswer } from '../answers/effects.ts';
 import { occurrenceAnswers } from '../answers/occurrenceAnswers.ts';
 import { getPlaces } from '../answers/places.ts';
@@ -22,8 +22,8 @@ const describeOwnAnswer = ({ id, name }: Alarm) => ({
 /** In a large group, and for an alarm that rings at once, the answers of all would be too many messages for each. */
 function findWhoHearsOfGroupAnswer(alarm: Alarm): string[] {
   const { creator, creationMode } = alarm;
-  const people = getPeople(alarm).map(({ id }) => id);
-  const isLarge = people.length > limits.maxNumParticipantsForFullNotifications;
+  const people = getActivePeople(alarm).map(({ id }) => id);
+  const isLarge = getPeople(alarm).length > limits.maxNumParticipantsForFullNotifications;
   const isForCreator = creationMode === AlarmCreationModes.INSTANT_ALARM || (isLarge && creator !== session.userId());
   const receivers = isForCreator ? [creator] : [...new Set([...people, creator])];
   return receivers.filter((id) => id !== session.userId());

@@ -1,4 +1,4 @@
-import { getPeople } from '../alarm/participants.ts';
+import { getActivePeople, getPeople } from '../alarm/participants.ts';
 import type { Alarm, AlarmParticipant } from '../records/alarm.ts';
 import { ringsAround } from '../rings/rings.ts';
 import { session } from '../session.ts';
@@ -17,19 +17,18 @@ const removedKeys = {
 function tellOfNewTime(
   edited: Alarm,
   previous: Alarm,
-  { id, order, state }: AlarmParticipant,
+  { id, order }: AlarmParticipant,
   before?: AlarmParticipant,
 ): Push[] {
   const getNextRing = (alarm: Alarm) => ringsAround(alarm, id, session.now()).next?.date;
   const hasChanged = (...fields: (keyof Alarm)[]) =>
     fields.some((name) => (edited[name] ?? 0) !== (previous[name] ?? 0));
   const isNewTime = getNextRing(edited) !== getNextRing(previous) || hasChanged('repeatType', 'repeat');
-  const isSwitched = (state === 'inactive') !== (before?.state === 'inactive'); // a member whom the alarm alerts, or not
-  if (!isNewTime && !isSwitched && !hasChanged('endDate', 'creatorTimezone', 'status')) {
+  if (!isNewTime && !hasChanged('endDate', 'creatorTimezone', 'status')) {
     return [];
   }
   const data = describeNewTime(edited, order, previous, before?.order);
-  const isWorthAText = isNewTime && !isSwitched && data.previousAlarmDate !== data.newAlarmDate;
+  const isWorthAText = isNewTime && data.previousAlarmDate !== data.newAlarmDate;
   return [createPush(id, isWorthAText ? 'AlarmTimeChangedNotification' : 'AlarmRingsChangedNotification', data)];
 }
 
@@ -45,6 +44,24 @@ function tellOfNewTexts(edited: Alarm, previous: Alarm, { id }: AlarmParticipant
   ];
 }
 
+/** A member whom the alarm does not alert hears nothing of it. Whoever is left out or taken in finds it gone, or there. */
+function tellOfChange(
+  edited: Alarm,
+  previous: Alarm,
+  participant: AlarmParticipant,
+  before?: AlarmParticipant,
+): Push[] {
+  const { id, order, state } = participant;
+  const isLeftOut = state === 'inactive';
+  if (isLeftOut !== (before?.state === 'inactive')) {
+    const data = describeNewTime(edited, order, previous, before?.order);
+    return [createPush(id, 'AlarmRingsChangedNotification', data)];
+  }
+  return isLeftOut
+    ? []
+    : [...tellOfNewTime(edited, previous, participant, before), ...tellOfNewTexts(edited, previous, participant)];
+}
+
 /** `previous` is the alarm as the participants' phones know it. */
 export function getPushesForEditAlarm(edited: Alarm, previous: Alarm): Push[] {
   if (!edited.status) {
@@ -54,19 +71,16 @@ export function getPushesForEditAlarm(edited: Alarm, previous: Alarm): Push[] {
   const before = new Map(getPeople(previous).map((participant) => [participant.id, participant]));
   const people = getPeople(edited);
   const isNewGroup = edited.backupGroup && !previous.backupGroup;
-  const added = isNewGroup ? people : people.filter(({ id }) => !before.has(id));
-  const removed = [...before.keys()].filter((uid) => people.every(({ id }) => id !== uid));
+  const added = getActivePeople(edited).filter(({ id }) => isNewGroup || !before.has(id));
+  const removed = getActivePeople(previous).filter((one) => people.every(({ id }) => id !== one.id));
   const kept = people.filter(({ id }) => before.has(id));
   const { id: alarmId, creatorName: alarmCreatorName } = edited;
   return [
     ...tellOfNewAlarm(edited, added),
-    ...removed.map((uid) =>
-      createPush(uid, removedKeys[edited.type], { alarmId, alarmCreatorName, alarmName: previous.name }),
+    ...removed.map(({ id }) =>
+      createPush(id, removedKeys[edited.type], { alarmId, alarmCreatorName, alarmName: previous.name }),
     ),
-    ...kept.flatMap((participant) => [
-      ...tellOfNewTime(edited, previous, participant, before.get(participant.id)),
-      ...tellOfNewTexts(edited, previous, participant),
-    ]),
+    ...kept.flatMap((participant) => tellOfChange(edited, previous, participant, before.get(participant.id))),
     ...(isAlarmEditedForSubscribers(previous, edited)
       ? tellFollowers(previous, 'SubscribedAlarmEditedNotification')
       : []),

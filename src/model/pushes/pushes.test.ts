@@ -1,5 +1,5 @@
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
-import type { Alarm } from '../records/alarm.ts';
+import type { Alarm, AlarmParticipant } from '../records/alarm.ts';
 import { createTestAlarm, createTestParticipant } from '../testing/alarms.ts';
 import { setWorld } from '../testing/world.ts';
 import { disableAlarmIfOver } from '../writes/newTime.ts';
@@ -9,6 +9,7 @@ import {
   getPushesForRestoreAlarm,
   getPushesForStatus,
 } from './alarmPushes.ts';
+import { getPushesForAnswer } from './answerPushes.ts';
 import { getPushesForEditAlarm } from './editPushes.ts';
 import type { Push } from './push.ts';
 
@@ -124,13 +125,35 @@ test('another buddy is told as such', () => {
 });
 
 test('who has declined hears no more of the alarm', () => {
-  const alarm = { ...daily, backupContacts: [{ ...cleo, state: 'inactive' as const }, ben, dora] };
+  const alarm = { ...daily, backupContacts: [cleo, ben, dora] };
   expect(listPushes(getPushesForStatus(alarm, false))).toEqual([
     'cleo ParticipantAlarmDisabled',
     'ben ParticipantAlarmDisabled',
   ]);
   expect(listPushes(getPushesForRestoreAlarm(alarm))).toHaveLength(2);
-  expect(listPushes(getPushesForDeleteAlarm(alarm))).toEqual(['ben ParticipantAlarmDeleted']);
+  expect(listPushes(getPushesForDeleteAlarm(alarm))).toHaveLength(2);
+});
+
+test('a member whom the alarm does not alert hears of nothing but a change of that', () => {
+  const withMembers = (...members: AlarmParticipant[]): Alarm =>
+    createTestAlarm({ type: 'Group', backupGroup: { id: 'family', name: 'Family', members } });
+  const party = withMembers(ben, { ...cleo, state: 'inactive' });
+  const answer = { occurrenceTime: at('10T08:00'), timestamp: at('10T08:00'), response: 'Confirm' as const };
+  const all = [
+    getPushesForNewAlarm(party),
+    getPushesForRestoreAlarm(party),
+    getPushesForStatus(party, false),
+    getPushesForDeleteAlarm(party),
+    getPushesForAnswer({ name: 'markCreatorResponseForGroupAlarm', alarm: party, ...answer }, party),
+    getPushesForEditAlarm({ ...party, name: 'Party for Cleo', notes: 'Hush', date: at('11T09:00') }, party),
+    getPushesForEditAlarm(party, { ...party, backupGroup: null }),
+    getPushesForEditAlarm(withMembers(dora), party),
+  ];
+  expect(all.map((pushes) => pushes.some(({ uid }) => uid === 'ben'))).not.toContain(false);
+  expect(listPushes(all.flat().filter(({ uid }) => uid === 'cleo'))).toEqual([]);
+  const told = ['cleo AlarmRingsChangedNotification'];
+  expect(listPushes(getPushesForEditAlarm({ ...withMembers(ben, cleo), name: party.name }, party))).toEqual(told);
+  expect(listPushes(getPushesForEditAlarm(party, withMembers(ben, cleo)))).toEqual(told);
 });
 
 test('followers hear of every change and of the end, others only if the alarm would have rung', () => {
