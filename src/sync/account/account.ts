@@ -7,10 +7,9 @@ import { StorageManager } from '../../platform/StorageManager';
 import type { SliceAction } from '../../state/Action';
 import { batchActions, resetApp } from '../../state/actions/root';
 import { setDeviceManufacturer, setUserMobileNumber } from '../../state/actions/userInfo';
-import { setMuteAlarms } from '../../state/actions/userSettings';
 import type { AsyncAction } from '../../state/store';
 import { loadAppData, unloadAppData } from '../appData';
-import { resetNativePreferences } from '../user/nativePreferences';
+import { resetUserSettings } from '../user/userSettings';
 import { registerPushToken } from './pushToken';
 import { authenticateUser, signOutUser } from './signIn';
 import { updateAppEnvInfo } from '../user/userRecord';
@@ -28,9 +27,8 @@ const removeUser = (): AsyncAction<Promise<void>> => async (dispatch) => {
   Object.assign(GlobalConfig, { uid: undefined, username: undefined, phoneId: undefined });
   dispatch(unloadAppData());
   cancelAllNotifications();
-  resetNativePreferences();
   dispatch(resetApp());
-  dispatch(setMuteAlarms(false)); // the other settings stay until the next user's are loaded
+  dispatch(resetUserSettings());
   await dispatch(signOutUser());
   await GlobalConfig.persistor?.purge();
   dispatch(setDeviceManufacturer(device.getMaker())); // of the phone, and looked up only when the app starts

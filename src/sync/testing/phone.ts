@@ -48,6 +48,8 @@ function createAlarmClock() {
   /** Alarms that ring at present, as the test says. */
   const sounding = new Set<string>();
   const calls: string[] = [];
+  /** What it goes by where a ring does not say otherwise, as it was told last. */
+  const preferences: Record<string, unknown[]> = {};
   const actions: Record<string, (argument: never) => unknown> = {
     scheduleAlarm: (ring: RingRequest) => rings.set(ring.alarmId, ring),
     scheduleSnoozeAlarm: (ring: RingRequest) => snoozes.set(ring.alarmId, ring),
@@ -63,13 +65,16 @@ function createAlarmClock() {
   const module = new Proxy(
     {},
     {
-      get: (_, name) => (argument: never) => {
-        calls.push(String(name));
-        return actions[String(name)]?.(argument);
-      },
+      get:
+        (_, name) =>
+        (...args: [never]) => {
+          calls.push(String(name));
+          preferences[String(name).replace(/^update|Preferences$/g, '')] = args;
+          return actions[String(name)]?.(...args);
+        },
     },
   );
-  return { rings, snoozes, sounding, calls, module };
+  return { rings, snoozes, sounding, calls, preferences, module };
 }
 
 const loadOperations = async () => ({
@@ -133,9 +138,10 @@ export async function openPhone({ port, secrets }: TestBackend, texts?: Record<s
   }));
   vi.doMock('../../platform/StorageManager', () => ({ StorageManager: storage }));
   vi.doMock('../../platform/device', () => ({ device: { getMaker: () => 'Maker', getPackageId: () => 'app' } }));
-  const place = { timezone: new Intl.DateTimeFormat().resolvedOptions().timeZone };
+  let place = new Intl.DateTimeFormat().resolvedOptions().timeZone;
   const DeviceState = {
-    getTimezone: async () => place.timezone,
+    getTimezone: async () => place,
+    is24HourFormat: async () => true,
     getSnoozingAlarms: async () => untold.snoozes,
     getAcknowledgedAlarms: async () => untold.answers,
   };
@@ -144,9 +150,8 @@ export async function openPhone({ port, secrets }: TestBackend, texts?: Record<s
     isInFront: () => leaveHome !== undefined,
   }));
   vi.doMock('../../platform/push', () => ({ push: { getToken: async () => name } }));
-  vi.doMock('../../platform/network', () => ({
-    network: { isConnected: async () => true, onChange: () => () => {} },
-  }));
+  const network = { isConnected: async () => true, onChange: () => () => {} };
+  vi.doMock('../../platform/network', () => ({ network }));
   const showTransientAlert = ({ message }: { message: string }) => alerts.push(message);
   vi.doMock('../../ui/dialogs/toastList', () => ({ showTransientAlert }));
   vi.doMock('../../ui/NavigationUtils', () => ({
@@ -170,7 +175,7 @@ export async function openPhone({ port, secrets }: TestBackend, texts?: Record<s
   const { auth } = await import('../../cloud/FirebaseProxy');
   const { database, firebaseApp } = await import('../../cloud/firebase');
   const { setAllRings } = await import('../../device/followRings');
-  const { handleRemoteNotification } = await import('../../events/backgroundTasks');
+  const { handleNewTimezone, handleRemoteNotification } = await import('../../events/backgroundTasks');
   const { handleAlarmAction, handleNotificationAction } = await import('../../events/answerTasks');
   const { handlePush } = await import('../../events/pushes');
   const sync = await loadOperations();
@@ -200,9 +205,15 @@ export async function openPhone({ port, secrets }: TestBackend, texts?: Record<s
     /** A push arrives. Settles when the phone has dealt with it. */
     receive,
     alarmClock,
+    /** What the phone says of its network. */
+    network,
     untold,
-    /** Where the phone is. */
-    place,
+    /** The phone comes to another time zone. Settles like `receive`. */
+    async travel(timezone: string): Promise<void> {
+      place = timezone;
+      const isOpen = leaveHome !== undefined;
+      await (isOpen ? store.dispatch(sync.updateTimezoneAndHandleTimezoneChangeIfNeeded()) : handleNewTimezone());
+    },
     /** The phone's own alarm screen and its notifications tell of an answer. Both settle like `receive`. */
     handleAlarmAction,
     handleNotificationAction,

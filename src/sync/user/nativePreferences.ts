@@ -2,13 +2,10 @@ import { GlobalConfig } from '../../core/GlobalConfig';
 import * as AlarmManager from '../../device/AlarmManager';
 import type { UserSettings } from '../../model/records/user';
 
-/**
- * Tells the phone's alarm clock what the user chose. It keeps what it has for most settings that are absent, off or 0.
- * Two of them would leave the next user of a phone without a sound, and are told when they are off, too.
- */
+/** Tells the phone's alarm clock what the user chose. It keeps what it has for settings that are absent. */
 export function setAndroidNativePreferences(settings: Partial<UserSettings>): void {
   const tell = <Value>(value: Value | undefined, update: (value: Value) => void): void => {
-    if (value) {
+    if (value !== undefined) {
       update(value);
     }
   };
@@ -24,19 +21,10 @@ export function setAndroidNativePreferences(settings: Partial<UserSettings>): vo
       settings.autoSnoozeCount || GlobalConfig.defaultAutoSnoozeCount,
     ),
   );
-  AlarmManager.updateRingOnEarphoneOnlyPreferences(settings.ringOnEarphoneOnly ?? false);
+  tell(settings.ringOnEarphoneOnly, AlarmManager.updateRingOnEarphoneOnlyPreferences);
   tell(settings.gestureToDismissAnAlarm, AlarmManager.updateGestureToDismissAnAlarmPreferences);
-  if (settings.graduallyIncreaseVolume !== undefined) {
-    AlarmManager.updateGraduallyIncreaseVolumePreferences(settings.graduallyIncreaseVolume);
-  }
+  tell(settings.graduallyIncreaseVolume, AlarmManager.updateGraduallyIncreaseVolumePreferences);
   tell(settings.timeFormat, AlarmManager.updateTimeFormatPreferences);
   tell(settings.announceAlarmName, AlarmManager.updateAnnounceAlarmNamePreferences);
-  tell(settings.muteAlarms, AlarmManager.muteAlarms);
-}
-
-/** What one user chose must not keep the next one's alarms silent. */
-export function resetNativePreferences(): void {
-  AlarmManager.unmuteAlarms();
-  AlarmManager.updateRingOnEarphoneOnlyPreferences(GlobalConfig.defaultRingOnEarphoneOnly);
-  AlarmManager.updateGraduallyIncreaseVolumePreferences(GlobalConfig.defaultGraduallyIncreaseVolume);
+  tell(settings.muteAlarms, (isMuted) => (isMuted ? AlarmManager.muteAlarms() : AlarmManager.unmuteAlarms()));
 }

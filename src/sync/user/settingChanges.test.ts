@@ -1,7 +1,20 @@
-import { afterEach, beforeEach, expect, test } from 'vitest';
+import { afterEach, beforeEach, expect, test, vi } from 'vitest';
+import { createAlarmObject } from '../../model/alarm/storedForm';
 import type { UserSettings } from '../../model/records/user';
+import { createTestAlarm, createTestParticipant } from '../../model/testing/alarms';
 import { setConnectionStatus } from '../../state/actions/appState';
-import { closeBackend, closePhones, openPhone, startBackend, type TestBackend, type TestPhone } from '../testing/phone';
+import { toggleCategorizedAlarmView } from '../../state/actions/userSettings';
+import { ringerSettingsSelector } from '../../state/selectors/settings';
+import {
+  closeBackend,
+  closePhones,
+  idOf,
+  openPhone,
+  openUser,
+  startBackend,
+  type TestBackend,
+  type TestPhone,
+} from '../testing/phone';
 
 let backend: TestBackend;
 let phone: TestPhone;
@@ -89,4 +102,46 @@ test('a setting changed while older ones are on their way from the backend stays
   await again;
   const expected = { ringOnEarphoneOnly: true, gestureToDismissAnAlarm: 'slide', volume: 40 };
   expect(store.getState().userSettings).toMatchObject(expected);
+});
+
+test('a second account on a phone that was set to silence hears alarms as on a new one', async () => {
+  const used = await openUser(backend, 'Anna');
+  const { changeSetting } = await import('./settingChanges');
+  const { followTimeFormat } = await import('./timeFormat');
+  const { updateGlobalAlarmRingerSettings } = await import('./ringerSettings');
+  const { store, alarmClock } = used;
+  const silence = { vibrate: false, volume: 0, ringtoneDuration: 1000, ringOnVibrate: false, announceAlarmName: true };
+  store.dispatch(updateGlobalAlarmRingerSettings({ ...ringerSettingsSelector(store.getState()), ...silence }));
+  store.dispatch(changeSetting('ringParticipantAlarmsByDefault', false));
+  store.dispatch(changeSetting('ringOnEarphoneOnly', true));
+  store.dispatch(toggleCategorizedAlarmView());
+  await store.dispatch(used.sync.endSession());
+  await store.dispatch(followTimeFormat()); // by the home screen, which goes last
+  used.leaveHome();
+  expect(alarmClock.preferences).toMatchObject({
+    Vibrate: [true],
+    Volume: [80],
+    RingtoneDuration: [60_000],
+    RingOnVibrate: [true],
+    AnnounceAlarmName: [false],
+    RingOnEarphoneOnly: [false],
+    TimeFormat: ['12Hour'],
+  });
+  await store.dispatch(used.sync.continueWithoutRegistration());
+  await used.openHome();
+
+  const phones = [used, await openUser(backend, 'Fay')];
+  const people = phones.map((one) => createTestParticipant(idOf(one), { order: 1 }));
+  const alarm = createTestAlarm({ creator: 'carla', backupContacts: people });
+  await backend.services.db.ref().update({
+    'alarms/alarm-1': createAlarmObject(alarm),
+    ...Object.fromEntries(people.map(({ id }) => [`userInfos/${id}/backupForAlarms/alarm-1`, alarm.date])),
+  });
+  const hear = () => phones.map((one) => ({ ...one.alarmClock.rings.get('alarm-1'), uid: '', username: '' }));
+  await vi.waitUntil(() => hear().every(({ fireDate }) => fireDate));
+  const [onUsed, onNew] = hear();
+  expect(onUsed).toEqual(onNew);
+  const [settings, newSettings] = phones.map((one) => one.store.getState().userSettings);
+  expect(settings).toEqual({ ...newSettings, categorizedAlarmView: false });
+  phones.forEach((one) => one.leaveHome());
 });

@@ -10,22 +10,25 @@ import { phone } from '../../core/phone';
 import { updateTimeFormatPreferences } from '../../device/AlarmManager';
 import { isRingtone, ringerSettingsForm } from '../../model/checks/ringer';
 import { userSettingPath, userSettingsPath } from '../../model/paths';
+import { omit } from '../../model/records/omit';
 import type { AlarmRingtone } from '../../model/records/ringer';
 import type { NotificationSettings, TimeFormat, UserSettings } from '../../model/records/user';
 import { setTimeFormat, setUserSettings } from '../../state/actions/userSettings';
 import { mirrorSettings } from '../../state/mirrorSettings';
+import { initialState } from '../../state/rootReducer';
 import type { AsyncAction } from '../../state/store';
 import { getUserId } from '../line/currentUser';
 import { setAndroidNativePreferences } from './nativePreferences';
 import { handlePendingActions } from '../queue/outbox';
 
-type OfThisPhone =
-  | 'additionalSetupInstructions'
-  | 'removedSystemMessages'
-  | 'hiddenSystemMessages'
-  | 'colorScheme'
-  | 'categorizedAlarmView';
-type SyncedSettings = Omit<UserSettings, OfThisPhone>;
+const OF_THIS_PHONE = [
+  'additionalSetupInstructions',
+  'removedSystemMessages',
+  'hiddenSystemMessages',
+  'colorScheme',
+  'categorizedAlarmView',
+] as const satisfies (keyof UserSettings)[];
+type SyncedSettings = Omit<UserSettings, (typeof OF_THIS_PHONE)[number]>;
 
 const readNotificationSettings = readParts<NotificationSettings>({
   alarmsfromOthersNotifications: isYesNo,
@@ -90,6 +93,14 @@ export const loadUserSettings = (): AsyncAction<Promise<void>> => async (dispatc
   if (phone.os === 'android') {
     setAndroidNativePreferences(settings);
   }
+};
+
+/** What one user chose must not keep the next one's alarms silent: all is as on a new phone, until it is loaded. */
+export const resetUserSettings = (): AsyncAction => (dispatch) => {
+  const settings: SyncedSettings = omit(initialState.userSettings, OF_THIS_PHONE);
+  mirrorSettings(settings);
+  dispatch(setUserSettings(settings));
+  setAndroidNativePreferences(settings);
 };
 
 /** Times are shown as the phone shows them, on its alarm screen, too. */
