@@ -14,6 +14,11 @@ task('RemoteNotificationHandler', async (data) => {
   const { handleRemoteNotification } = await import('./src/events/backgroundTasks');
   await handleRemoteNotification(data);
 });
+task('TimezoneChangeHandler', async () => {
+  await import('./src/shell/startUp');
+  const { handleNewTimezone } = await import('./src/events/backgroundTasks');
+  await handleNewTimezone();
+});
 task('AlarmActionHandler', async (data) => {
   await import('./src/shell/startUp');
   const { handleAlarmAction } = await import('./src/events/answerTasks');

@@ -144,7 +144,21 @@ test('alarms go by the clock where their creator is, unless they are pinned to a
     cleo: ['08:00 Rehearsal', '09:30 Medicine'],
   };
   await expectHeld(inLondon);
-  await turnToNext('07:15', inLondon);
+  await turnToNext('06:15', inLondon);
+
+  await close(anna);
+  await setOffline(anna, true);
+  await travel(anna, 'Europe/Athens');
+  const inAthens = {
+    anna: ['07:00 Medicine', '08:00 Rehearsal'],
+    ben: ['07:15 Medicine', '08:00 Rehearsal'],
+    cleo: ['07:30 Medicine', '08:00 Rehearsal'],
+  };
+  await expectHeld({ ...inLondon, anna: inAthens.anna }); // the others can't know yet
+  await openApp(anna);
+  await setOffline(anna, false);
+  await expectHeld(inAthens);
+  await turnToNext('06:15', inAthens);
 });
 
 test('rings go where their owner goes, and a phone that was off learns without a push what was taken from it', async ({

@@ -233,7 +233,10 @@ function apply(change: Change): void {
   const { dark, language, offline, timezone } = settings.now;
   document.body.classList.toggle('dark', dark);
   core.locales = [language];
-  if (change.timezone) app.emit('timezoneChanged', { timezone });
+  // A closed app must learn of it, too: its alarms are to ring by the new clock.
+  if (change.timezone && !app.emit('timezoneChanged', { timezone }, false)) {
+    app.task('TimezoneChangeHandler', { timezone }).catch(console.warn);
+  }
   if (change.dark !== undefined) app.setDark(dark);
   if (change.offline !== undefined) {
     app.setOffline(offline);

@@ -185,11 +185,13 @@ test("a creator's new zone reaches alarms without one, and those who take part i
   const notify = (change: object) =>
     clients.anna.call('notifyParticipantsOfTimezoneChange', { participantIds, currentTimezoneOffset: -540, ...change });
   await notify({ isDstChange: false, dstStart: true });
-  await notify({ isDstChange: true, dstStart: true });
+  await notify({ isDstChange: true, dstStart: true, movedAlarmIds: '["alarm-1","pinned"]' });
+  await notify({ isDstChange: true, dstStart: false, movedAlarmIds: '["pinned"]' });
   const pushes = pushed.map(({ to, data: { type, creatorId, message } }) => [to, type, creatorId, message]);
   expect(pushes).toEqual([
     ['ben', 'creatorTimezoneChanged', ids.anna, expect.stringMatching(/^anna moved to a different time zone/)],
     ['ben', 'creatorTimezoneChanged', ids.anna, expect.stringMatching(/^anna started observing/)],
+    ['ben', 'creatorTimezoneChanged', ids.anna, ''], // none of Ben's rings has moved, and yet his phone must know
   ]);
   const notices = Object.values((await readAt(`userInfos/${ids.ben}/alerts`)) ?? {}).map((text) => JSON.parse(text));
   const data = { creatorName: 'anna', impactedAlarmNames: ['Medicine'] };

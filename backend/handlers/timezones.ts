@@ -3,6 +3,8 @@ import { TIMEZONE_SETTINGS } from '../../src/core/constants/alarm.ts';
 import { AlertTypes } from '../../src/core/constants/notification.ts';
 import { getText } from '../../src/core/I18n.ts';
 import { alarmPath, userFieldPath, userInfoFieldPath } from '../../src/model/paths.ts';
+import { getPeopleWhoTakePart } from '../../src/model/pushes/alarmPushes.ts';
+import type { Alarm } from '../../src/model/records/alarm.ts';
 import type { ServerAlert } from '../../src/model/records/systemAlert.ts';
 import { getTimezoneOffsetForTimezone } from '../../src/model/time/timezones.ts';
 import { isTimezone } from '../../src/model/time/zones.ts';
@@ -34,7 +36,10 @@ export const updateCreatorTimezoneForAlarms: Operation = {
 
 type Move = { creatorId: string; creatorName: string; isDstChange: boolean; dstStart: boolean };
 
-/** A notice for the next time the app is opened, and a push by which a closed phone sets its rings. */
+/**
+ * A push by which a closed phone sets its rings. If some of them have moved it has a text, and there is a notice for the
+ * next time the app is opened.
+ */
 async function tell(services: Services, receiver: string, move: Move, impactedAlarmNames: string[]): Promise<void> {
   const { creatorId, creatorName, isDstChange, dstStart } = move;
   if (await hasBlocked(services, receiver, creatorId)) return;
@@ -42,28 +47,36 @@ async function tell(services: Services, receiver: string, move: Move, impactedAl
   const alert: ServerAlert = isDstChange
     ? { type: AlertTypes.DST_CHANGED, data, dstStart }
     : { type: AlertTypes.CREATOR_TIMEZONE_CHANGED, data };
-  await services.db.ref(userInfoFieldPath(receiver, 'alerts')).push(JSON.stringify(alert));
+  const isAffected = impactedAlarmNames.length > 0;
+  if (isAffected) await services.db.ref(userInfoFieldPath(receiver, 'alerts')).push(JSON.stringify(alert));
 
   const sent = { type: AlertTypes.CREATOR_TIMEZONE_CHANGED, creatorId, category: '' };
   const key = isDstChange ? 'memberDstChanged' : 'memberMovedToADifferentTimezone';
   const values = { memberName: creatorName, count: dstStart ? 1 : 0 };
-  await pushTo(services, receiver, sent, (locale) => getText(locale, key, values));
+  await pushTo(services, receiver, sent, (locale) => (isAffected ? getText(locale, key, values) : ''));
 }
 
-/** Tells those who take part in the caller's alarms that these have moved. Alarms pinned to a zone have not. */
+/**
+ * Tells those who take part in the caller's alarms of their new zone. Alarms pinned to a zone have none. Phones that do not
+ * say which of the others ring at other times now mean all.
+ */
 export const notifyParticipantsOfTimezoneChange: Operation = {
-  async run({ participantIds, isDstChange, dstStart }, { uid }, services) {
+  async run({ participantIds, movedAlarmIds, isDstChange, dstStart }, { uid }, services) {
     const asked = idsIn(participantIds);
+    const moved = idsIn(movedAlarmIds);
     if (!asked) return malformed();
     const alarms = (await readOwnAlarms(services.db, uid)).filter(
       ({ timezoneSetting }) => timezoneSetting !== TIMEZONE_SETTINGS.EXPLICIT,
     );
+    const affected = alarms.filter(({ id }) => !moved || moved.includes(id));
+    const rings = (alarm: Alarm, receiver: string) => getPeopleWhoTakePart(alarm).some(({ id }) => id === receiver);
     const creatorName = String((await read(services.db, userFieldPath(uid, 'name'))) ?? '');
     const move = { creatorId: uid, creatorName, isDstChange: isDstChange === true, dstStart: dstStart === true };
     await Promise.all(
       asked.map((receiver) => {
-        const names = alarms.filter((alarm) => peopleOf(alarm).includes(receiver)).map(({ name }) => name);
-        return receiver === uid || names.length === 0 ? undefined : tell(services, receiver, move, names);
+        const names = affected.filter((alarm) => rings(alarm, receiver)).map(({ name }) => name);
+        const takesPart = alarms.some((alarm) => peopleOf(alarm).includes(receiver));
+        return receiver === uid || !takesPart ? undefined : tell(services, receiver, move, names);
       }),
     );
     return success();

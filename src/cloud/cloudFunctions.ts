@@ -61,6 +61,8 @@ export type CloudFunctionParameters = {
     uid: Uid;
     currentTimezoneOffset: number;
     participantIds: string;
+    /** Of those alarms that ring at other moments than before: only they are worth a text. */
+    movedAlarmIds: string;
     isDstChange: boolean;
     dstStart: boolean;
   };

@@ -5,6 +5,7 @@ import { waitForTime } from '../core/Utils';
 import { followRings } from '../device/followRings';
 import { StorageManager } from '../platform/StorageManager';
 import type { Dispatch, Persistor, Store } from '../state/store';
+import { followPhoneTimezone } from '../sync/alarms/timezone';
 import { handlePendingActions } from '../sync/queue/outbox';
 import { isConnectedAndAuthenticated } from '../sync/account/reach';
 import { loadUserSettings } from '../sync/user/userSettings';
@@ -81,3 +82,6 @@ export async function handleRemoteNotification(input: unknown): Promise<void> {
     await dispatch(handlePush(push));
   });
 }
+
+/** The phone has come to another time zone while the app was closed. */
+export const handleNewTimezone = (): Promise<void> => runTask((dispatch) => dispatch(followPhoneTimezone()));

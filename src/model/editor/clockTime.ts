@@ -2,22 +2,17 @@ import { TIMEZONE_SETTINGS } from '../../core/constants/alarm.ts';
 import type { Alarm } from '../records/alarm.ts';
 import { session } from '../session.ts';
 import { getUsableTimezone } from '../time/timezones.ts';
-import { getInstant, getWallTime } from '../time/zones.ts';
+import { keepClockTime } from '../time/zones.ts';
 import type { AlarmForm } from './form.ts';
-
-function moveClockTime(date: number, from: string, to: string): number {
-  // Of a clock time that comes twice only the same zone knows which is meant.
-  return from === to ? date : getInstant(getWallTime(date, from), to);
-}
 
 /** When this phone's clock shows what the clocks of `timezone` show at `date`. */
 export function showClockTime(date: number, timezone: string): number {
-  return moveClockTime(date, timezone, session.timezone());
+  return keepClockTime(date, timezone, session.timezone());
 }
 
 /** When the clocks of `timezone` show what this phone's clock shows at `date`. */
 export function readClockTime(date: number, timezone: string): number {
-  return moveClockTime(date, session.timezone(), timezone);
+  return keepClockTime(date, session.timezone(), timezone);
 }
 
 export function getTimezoneOfAlarm({ creatorTimezone }: Pick<Alarm, 'creatorTimezone'>): string {

@@ -56,13 +56,8 @@ export type News = {
 
 export type TimezoneChange = {
   timezone: string;
-  /** In minutes, as of now. */
-  offset: number;
-  /** Only the clocks were changed: all alarms ring at the moments at which they would have rung. */
-  isDstChange: boolean;
-  dstStart: boolean;
-  /** Those of all alarms that move, each once. */
-  participantIds: string[];
+  /** The alarms that came along, by id, each with the zone in which others know it. */
+  zonesBefore: Record<string, string>;
 };
 
 /** Changes of alarms and checklists on their way to the backend, by kind. */

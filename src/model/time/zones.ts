@@ -84,3 +84,9 @@ export function getInstant(wallTime: WallTime, timezone: string): number {
   const later = wallTime - getOffset(wallTime + MSEC_IN_DAY, timezone);
   return getWallTime(later, timezone) === wallTime ? later : instant;
 }
+
+/** When the clocks of one zone show what those of another show at `instant`. */
+export function keepClockTime(instant: number, from: string, to: string): number {
+  // Of a clock time that comes twice only the same zone knows which is meant.
+  return from === to ? instant : getInstant(getWallTime(instant, from), to);
+}

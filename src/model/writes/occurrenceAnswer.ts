@@ -18,11 +18,9 @@ export function createFirebaseObjectForOccurrenceAnswer(
   const { name, occurrenceTime, timestamp, response, rescheduleAlarm, key } = answer;
   const { status, responseStatus } = getChangesByAnswer(answer, alarm, switches);
   const own = responseStatus && findOwnParticipantPlace(alarm);
-  // It was said of a clock time in the zone that the alarm had then.
-  const { creatorTimezone, creatorTimezoneOffset } = answer.alarm;
   return {
     ...createFirebaseObjectForPastOccurrenceResponse(
-      { ...alarm, creatorTimezone, creatorTimezoneOffset },
+      alarm,
       occurrenceTime,
       timestamp,
       response,

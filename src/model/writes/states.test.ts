@@ -6,7 +6,7 @@ import { createFirebaseObjectForAddAlarm } from './addAlarm.ts';
 import { createFirebaseObjectForAlarmStatus } from './alarmStatus.ts';
 import { moveAlarmToDate } from './newTime.ts';
 import { createFirebaseObjectForRestoreAlarm } from './restoreAlarm.ts';
-import { moveAlarmToTimezone } from './timezone.ts';
+import { createFirebaseObjectForNewTimezone, describeMoves, isOtherTime, moveAlarmToTimezone } from './timezone.ts';
 
 const NOW = '2026-06-10T09:00+02:00';
 const now = Date.parse(NOW);
@@ -110,16 +110,67 @@ test.each<[string, string, Partial<Alarm>, boolean | undefined]>([
   ['without a known wall time', 'Europe/London', {}, undefined],
 ])('an alarm goes to a zone %s', (_, timezone, changes, isMoved) => {
   const moved = moveAlarmToTimezone(createTestAlarm({ backupContacts: [ben, cleo], ...changes }), timezone);
-  expect(moved?.isMoved).toBe(isMoved);
-  const responses = moved?.alarm.backupContacts.map(({ responseStatus }) => responseStatus);
+  expect(moved && isOtherTime(moved)).toBe(isMoved);
+  const responses = moved?.after.backupContacts.map(({ responseStatus }) => responseStatus);
   expect(responses).toEqual(moved && [isMoved ? 'Not Responded' : 'Accept', 'Decline']);
+});
+
+test.each<[string, string, string, Partial<Alarm>, object]>([
+  [
+    'begins in winter and ends in summer',
+    '2026-02-10T09:00+01:00',
+    'Asia/Tokyo',
+    {
+      dateString: '2026-02-01 23:30',
+      date: Date.parse('2026-02-01T23:30+01:00'),
+      firstAlarmDate: Date.parse('2025-07-01T23:30+02:00'),
+      endDate: Date.parse('2026-04-30T23:30+02:00'),
+    },
+    {
+      date: Date.parse('2026-02-01T23:30+09:00'),
+      firstAlarmDate: Date.parse('2025-07-01T23:30+09:00'),
+      endDate: Date.parse('2026-04-30T23:30+09:00'),
+    },
+  ],
+  [
+    'began when the clocks there left its time out',
+    '2026-06-10T09:00+02:00',
+    'America/New_York',
+    { dateString: '2026-03-08 02:30', date: Date.parse('2026-03-08T02:30+01:00') },
+    { date: Date.parse('2026-03-09T02:30-04:00') },
+  ],
+])('in another zone an alarm keeps its clock times that %s', (_, time, timezone, changes, expected) => {
+  setWorld(time);
+  expect(moveAlarmToTimezone(createTestAlarm(changes), timezone)?.after).toMatchObject(expected);
+});
+
+test.each<[string, string, Partial<Alarm>[], object]>([
+  ['far away', 'Asia/Tokyo', [summer, winter], { movedAlarmIds: ['0', '1'], isDstChange: false }],
+  ['next door', 'Europe/Paris', [summer], { movedAlarmIds: [] }],
+  [
+    'without summer time, with alarms that are off or ring every hour',
+    'Africa/Lagos',
+    [winter, { ...winter, status: false }, { ...winter, repeatType: 'everyMHoursNMinutes', repeat: '1:0' }],
+    { movedAlarmIds: ['0'], isDstChange: true, dstStart: false },
+  ],
+  [
+    'in its summer',
+    'Europe/Berlin',
+    [{ ...winter, creatorTimezone: 'Africa/Lagos' }],
+    { isDstChange: true, dstStart: true },
+  ],
+])('others hear of the alarms that ring at other times in a zone %s', (_, timezone, alarms, expected) => {
+  const moves = alarms.map((changes, index) =>
+    moveAlarmToTimezone(createTestAlarm({ id: `${index}`, ...changes }), timezone),
+  );
+  expect(describeMoves(moves.filter((move) => move !== undefined))).toMatchObject(expected);
 });
 
 test('in another zone an alarm starts and ends at the same wall times', () => {
   const alarm = createTestAlarm({ ...summer, endDate: Date.parse('2026-06-30T23:59+02:00'), backupContacts: [ben] });
   const date = Date.parse('2026-06-01T08:00-04:00');
   const moved = moveAlarmToTimezone(alarm, 'America/New_York');
-  expect(moved?.updates).toEqual({
+  expect(moved && createFirebaseObjectForNewTimezone(moved)).toEqual({
     own: {
       'alarms/alarm-1/date': date,
       'alarms/alarm-1/firstAlarmDate': date,

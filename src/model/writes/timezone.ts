@@ -1,70 +1,103 @@
 import { ACCEPT_ALARM, ALARM_RESPONSE_PENDING, TIMEZONE_SETTINGS } from '../../core/constants/alarm.ts';
-import { getPeople } from '../alarm/participants.ts';
 import { createAlarmObject } from '../alarm/storedForm.ts';
 import { alarmFieldPath, alarmPath } from '../paths.ts';
 import type { Alarm } from '../records/alarm.ts';
 import { getOccurrenceAfter } from '../rings/occurrences.ts';
 import { session } from '../session.ts';
-import { getDateFromFormattedDateString } from '../time/texts.ts';
-import { getTimezoneOffsetForTimezone } from '../time/timezones.ts';
+import { getDateFromFormattedDateString, getFormattedDateAsStringInTimezone } from '../time/texts.ts';
+import { getTimezoneOffsetForTimezone, getUsableTimezone } from '../time/timezones.ts';
+import { getOffset, keepClockTime } from '../time/zones.ts';
 import { changeParticipants } from './answers.ts';
 import type { AlarmUpdates } from './databaseUpdate.ts';
 import { createDifference } from './difference.ts';
 import { createIndexUpdates } from './participantPlaces.ts';
 
-export type AlarmInNewTimezone = {
-  /** The alarm as it will be. */
-  alarm: Alarm;
-  /** It rings at other moments than before; else only its zone has another name. */
-  isMoved: boolean;
-  participantIds: string[];
-  updates: AlarmUpdates;
-};
+/** An own alarm before and after its creator's phone came to another time zone. */
+export type Move = { before: Alarm; after: Alarm };
 
-/** The same times on the clocks of another zone. */
-function moveTimes(alarm: Alarm, date: number, timezone: string): Alarm {
-  const shift = date - alarm.date;
-  return {
-    ...alarm,
-    date,
-    firstAlarmDate: (alarm.firstAlarmDate || alarm.date) + shift,
-    endDate: alarm.endDate ? alarm.endDate + shift : session.settings().defaultAlarmEndDate,
-    creatorTimezone: timezone,
-    creatorTimezoneOffset: getTimezoneOffsetForTimezone(timezone),
-  };
+/** It rings at other moments than before; else only its zone has another name. */
+export function isOtherTime({ before, after }: Move): boolean {
+  const now = session.now();
+  return getOccurrenceAfter(before, now) !== getOccurrenceAfter(after, now);
+}
+
+/** Where an alarm starts that shows this clock time in another zone. */
+function findDate(alarm: Alarm, dateString: string, timezone: string): number | undefined {
+  const date = getDateFromFormattedDateString(dateString, timezone);
+  if (date === undefined || date > session.now() || getFormattedDateAsStringInTimezone(date, timezone) === dateString) {
+    return date;
+  }
+  // On that day the clocks there left this time out. Started then, the alarm would ring an hour late for ever.
+  const next = getOccurrenceAfter(alarm, alarm.date);
+  return next === undefined ? date : keepClockTime(next, getUsableTimezone(alarm.creatorTimezone), timezone);
 }
 
 /**
  * The own alarm after its creator's phone came to `timezone`; nothing if it stays as it is. The zone's name decides: two
  * zones with one offset today may have different ones when the alarm rings.
  */
-export function moveAlarmToTimezone(alarm: Alarm, timezone: string): AlarmInNewTimezone | undefined {
-  const { id, dateString, timezoneSetting, creatorTimezone } = alarm;
+export function moveAlarmToTimezone(alarm: Alarm, timezone: string): Move | undefined {
+  const { dateString, timezoneSetting, creatorTimezone, firstAlarmDate, endDate } = alarm;
   const staysInZone = timezoneSetting === TIMEZONE_SETTINGS.EXPLICIT || creatorTimezone === timezone;
-  const date = dateString && !staysInZone ? getDateFromFormattedDateString(dateString, timezone) : undefined;
+  const date = dateString && !staysInZone ? findDate(alarm, dateString, timezone) : undefined;
   if (date === undefined) {
     return undefined;
   }
-  const there = moveTimes(alarm, date, timezone);
-  const now = session.now();
-  const isMoved = getOccurrenceAfter(there, now) !== getOccurrenceAfter(alarm, now);
-  const moved = changeParticipants(there, (participant) =>
+  const carry = (time: number) => keepClockTime(time, getUsableTimezone(creatorTimezone), timezone);
+  const there: Alarm = {
+    ...alarm,
+    date,
+    firstAlarmDate: firstAlarmDate ? carry(firstAlarmDate) : date,
+    endDate: endDate ? carry(endDate) : session.settings().defaultAlarmEndDate,
+    creatorTimezone: timezone,
+    creatorTimezoneOffset: getTimezoneOffsetForTimezone(timezone),
+  };
+  const isMoved = isOtherTime({ before: alarm, after: there });
+  const after = changeParticipants(there, (participant) =>
     isMoved && participant.responseStatus === ACCEPT_ALARM && participant.state !== 'inactive'
       ? { ...participant, responseStatus: ALARM_RESPONSE_PENDING }
       : participant,
   );
-  const index = createIndexUpdates(moved);
+  return { before: alarm, after };
+}
+
+/**
+ * What was said of an occurrence was said of its clock time: the same one, where the alarm is now. Only an edit takes a
+ * pinned alarm to another zone, and that is another occurrence.
+ */
+export function findOccurrenceThere(occurrence: number, { before, after }: Move): number {
+  const [from, to] = [before.creatorTimezone, after.creatorTimezone];
+  return from && to && after.timezoneSetting !== TIMEZONE_SETTINGS.EXPLICIT
+    ? keepClockTime(occurrence, getUsableTimezone(from), getUsableTimezone(to))
+    : occurrence;
+}
+
+export function createFirebaseObjectForNewTimezone({ before, after }: Move): AlarmUpdates {
+  const index = createIndexUpdates(after);
   return {
-    alarm: moved,
-    isMoved,
-    participantIds: getPeople(alarm).flatMap((participant) => (participant.state === 'inactive' ? [] : participant.id)),
-    updates: {
-      own: {
-        ...createDifference(alarmPath(id), createAlarmObject(alarm), createAlarmObject(moved)),
-        [alarmFieldPath(id, 'lastUpdatedAt')]: now,
-        ...index.own,
-      },
-      others: index.others,
+    own: {
+      ...createDifference(alarmPath(after.id), createAlarmObject(before), createAlarmObject(after)),
+      [alarmFieldPath(after.id, 'lastUpdatedAt')]: session.now(),
+      ...index.own,
     },
+    others: index.others,
+  };
+}
+
+function hasMoreSummerTime({ before, after }: Move): boolean {
+  const next = getOccurrenceAfter(before, session.now()) ?? session.now();
+  return (
+    getOffset(next, getUsableTimezone(after.creatorTimezone)) >
+    getOffset(next, getUsableTimezone(before.creatorTimezone))
+  );
+}
+
+/** What others are told: of the alarms that ring at other times, and whether only summer time makes the difference. */
+export function describeMoves(moves: Move[]): { movedAlarmIds: string[]; isDstChange: boolean; dstStart: boolean } {
+  const moved = moves.filter((move) => move.after.status && isOtherTime(move));
+  return {
+    movedAlarmIds: moved.map(({ after }) => after.id),
+    isDstChange: moved.every(({ before, after }) => before.date === after.date),
+    dstStart: moved.some(hasMoreSummerTime),
   };
 }

@@ -12,6 +12,7 @@ import { modules } from '../../platform/phone';
 import type { AsyncAction } from '../../state/store';
 import { removeOldInactiveAlarms } from '../../sync/alarms/inactive';
 import { removeLeftovers } from '../../sync/alarms/leftovers';
+import { followPhoneTimezone } from '../../sync/alarms/timezone';
 import { askForMusic, replaceMissingMusic } from '../../sync/notices/missingMusic';
 import { updateLastActiveTime } from '../../sync/user/userRecord';
 
@@ -26,10 +27,11 @@ async function clearNotifications(): Promise<void> {
   }
 }
 
-/** The app has come to the front: the phone is told of every alarm, and asked what it allows. */
+/** The app has come to the front: the phone is told of every alarm, and asked where it is and what it allows. */
 export const lookAtPhone = (): AsyncAction => (dispatch) => {
   const { store, persistor } = GlobalConfig;
   attempt(store && persistor && setAllRings({ store, persistor }));
+  attempt(dispatch(followPhoneTimezone()));
   dispatch(readPhoneState());
   if (phone.os === 'android') {
     attempt(clearNotifications());

@@ -10,6 +10,7 @@ import {
   append,
   cancelPair,
   changeAnswer,
+  changeTimezone,
   deleteCategory,
   editAlarm,
   editChecklist,
@@ -83,7 +84,7 @@ export const pendingActions = createReducer(initialState, {
   [ActionTypes.ADD_RESTORE_ALARM_PENDING_ACTION]: (state, { payload }) =>
     hard(state, keepLatestForAlarm, { name: 'restoreAlarm', ...payload }),
   [ActionTypes.ADD_CHANGE_TIMEZONE_PENDING_ACTION]: (state, { payload }) =>
-    hard(state, keepLatest, { name: 'changeTimezone', ...payload }),
+    hard(state, changeTimezone, { name: 'changeTimezone', ...payload }),
   [ActionTypes.ADD_TELL_OTHERS_PENDING_ACTION]: (state, { payload }) =>
     hard(state, putFirst, { name: 'tellOthers', ...payload }),
   [ActionTypes.ADD_ADD_CHECKLIST_PENDING_ACTION]: (state, { payload }) =>

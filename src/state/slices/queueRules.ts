@@ -22,6 +22,10 @@ export function alarmIdOf(entry: PendingAction): string | undefined {
   return 'editedAlarm' in entry ? entry.editedAlarm.id : undefined;
 }
 
+/** Whether the backend will know more of an alarm once it has the entry. */
+export const concerns = (entry: PendingAction, alarmId: string): boolean =>
+  entry.name === 'changeTimezone' ? Object.hasOwn(entry.zonesBefore, alarmId) : alarmIdOf(entry) === alarmId;
+
 const isAbout = (name: PendingAction['name'], alarmId: string | undefined) => (queued: PendingAction) =>
   queued.name === name && alarmIdOf(queued) === alarmId;
 
@@ -121,7 +125,7 @@ export function forgetAlarm<Entry extends PendingAction>(queue: Entry[], alarmId
  */
 export function editAlarm(queue: HardPendingAction[], edit: PendingActionOf<'editAlarm'>): HardPendingAction[] {
   const { id, time, key, editedAlarm } = edit;
-  const earlier = queue.findLast((queued) => alarmIdOf(queued) === editedAlarm.id);
+  const earlier = queue.findLast((queued) => concerns(queued, editedAlarm.id));
   const isSwitchedOn = editedAlarm.status && !edit.prevAlarm.status;
   if (earlier?.name === 'addAlarm' && !isSwitchedOn) {
     return [...forgetAlarm(queue, editedAlarm.id), { name: 'addAlarm', id, time, key, alarm: editedAlarm }];
@@ -132,6 +136,13 @@ export function editAlarm(queue: HardPendingAction[], edit: PendingActionOf<'edi
   const { prevAlarm } = earlier;
   const removeSubscription = earlier.removeSubscription || edit.removeSubscription;
   return [...queue.filter((queued) => queued !== earlier), { ...edit, prevAlarm, removeSubscription }];
+}
+
+/** Of two flights in a row only where they ended counts. It comes after all that was done on the way. */
+export function changeTimezone(queue: HardPendingAction[], change: PendingActionOf<'changeTimezone'>) {
+  const earlier = queue.find(({ name }) => name === 'changeTimezone');
+  const zonesBefore = { ...change.zonesBefore, ...(earlier?.name === 'changeTimezone' && earlier.zonesBefore) };
+  return [...queue.filter((queued) => queued !== earlier), { ...change, zonesBefore }];
 }
 
 const findChecklist = (queue: HardPendingAction[], name: 'addChecklist' | 'editChecklist', checklistId: string) =>

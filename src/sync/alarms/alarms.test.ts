@@ -4,7 +4,12 @@ import { afterAll, beforeAll, expect, test, vi } from 'vitest';
 import type { Alarm } from '../../model/records/alarm';
 import { createTestAlarm, createTestParticipant } from '../../model/testing/alarms';
 import { getFormattedDateAsStringInTimezone } from '../../model/time/texts';
-import { addMarkAlarmAsDeliveredSoftPendingAction } from '../../state/actions/pendingActions';
+import { getInstant, getWallTime } from '../../model/time/zones';
+import { setAuthenticatedWithFirebase } from '../../state/actions/appState';
+import {
+  addChangeTimezonePendingAction,
+  addMarkAlarmAsDeliveredSoftPendingAction,
+} from '../../state/actions/pendingActions';
 import {
   closeBackend,
   closePhones,
@@ -198,6 +203,7 @@ test('a day without a line: every change arrives once and in order, also if the 
 
 test('an alarm whose time passed before it could be sent is off, and closed phones forget the old time', async () => {
   vi.useFakeTimers({ toFake: ['Date'], shouldAdvanceTime: true });
+  await anna.travel('Europe/Berlin');
   const once = { repeatType: '', repeat: '' } as const;
   const edited = await addAndWait({ ...once, date: inHours(5) });
   const restored = await addAndWait({ ...once, date: inHours(5) });
@@ -334,19 +340,88 @@ test('an instant alarm rings once, however often its push comes', async () => {
   await ben.openHome();
 });
 
-test('an alarm follows its creator to another time zone, on closed phones too, unless it is pinned to one', async () => {
+/** In Berlin. */
+function createTime(date: number): Partial<Alarm> {
   const creatorTimezone = 'Europe/Berlin';
-  const date = inHours(30);
-  const zoned = { date, dateString: getFormattedDateAsStringInTimezone(date, creatorTimezone), creatorTimezone };
-  const moving = await addAndWait(zoned);
-  const pinned = await addAndWait({ ...zoned, timezoneSetting: 'explicit' });
+  return { date, dateString: getFormattedDateAsStringInTimezone(date, creatorTimezone), creatorTimezone };
+}
+/** When the clocks of another zone show what Berlin's show at that time, or so many days later. */
+const moveTo = (timezone: string, { date }: Alarm, days = 0): number =>
+  getInstant(getWallTime(date, 'Europe/Berlin') + days * 24 * HOUR, timezone);
+
+test('an alarm follows its creator to another time zone, on closed phones too, unless it is pinned to one', async () => {
+  const moving = await addAndWait(createTime(inHours(30)));
+  const pinned = await addAndWait({ ...createTime(inHours(30)), timezoneSetting: 'explicit' });
+  const restored = await addAndWait(createTime(inHours(30)));
+  anna.store.dispatch(anna.sync.deleteAlarm(restored.id));
+  await until(() => anna.store.getState().alarms.recentlyDeletedAlarms.some(({ id }) => id === restored.id));
+  await waitForRing(ben, restored.id, undefined);
   ben.leaveHome();
   ben.pushes.length = 0;
-  anna.place.timezone = 'Asia/Tokyo';
-  anna.store.dispatch(anna.sync.handleExistingAlarmsLoaded()); // in a script that was started elsewhere
-  await waitForRing(ben, moving.id, date - 8 * HOUR + LATER);
-  await waitForRing(anna, moving.id, date - 8 * HOUR);
-  expect(ringOf(ben, pinned.id)).toBe(date + LATER);
-  expect(ben.pushes).toMatchObject([{ type: 'creatorTimezoneChanged' }]);
+  anna.store.dispatch(setAuthenticatedWithFirebase(false)); // her changes wait, and those of others arrive
+  await anna.travel('Asia/Tokyo'); // in a script that was started elsewhere
+  await write({ [`alarms/${moving.id}/notes`]: 'Old', [`alarms/${pinned.id}/notes`]: 'New' });
+  await until(() => findOwn(anna, pinned.id).notes === 'New');
+  expect(ringOf(anna, moving.id)).toBe(moveTo('Asia/Tokyo', moving));
+  anna.store.dispatch(setAuthenticatedWithFirebase(true));
+  void anna.store.dispatch(anna.sync.handlePendingActions());
+  await waitForRing(ben, moving.id, moveTo('Asia/Tokyo', moving) + LATER);
+  await waitForRing(anna, moving.id, moveTo('Asia/Tokyo', moving));
+  expect(ringOf(ben, pinned.id)).toBe(pinned.date + LATER);
+  const change = { timezone: 'Asia/Tokyo', zonesBefore: { [moving.id]: 'Europe/Berlin' } };
+  anna.store.dispatch(addChangeTimezonePendingAction(change)); // as if its answer had been lost
+  await anna.store.dispatch(anna.sync.handlePendingActions());
+  await anna.travel('Asia/Seoul'); // where the clocks show the same
+  const hear = () => ben.pushes.filter(({ type }) => type === 'creatorTimezoneChanged').map(({ message }) => message);
+  await until(() => hear().length === 3);
+  expect(hear()).toEqual([expect.stringContaining('moved'), expect.stringContaining('moved'), '']);
+  anna.store.dispatch(anna.sync.restoreAlarm(restored.id));
+  await waitForRing(ben, restored.id, moveTo('Asia/Seoul', restored) + LATER);
   await ben.openHome();
+});
+
+test('alarms come along on flights without a line, and afterwards all phones ring by the new clock', async () => {
+  vi.useFakeTimers({ toFake: ['Date'], shouldAdvanceTime: true });
+  await anna.travel('Europe/Berlin');
+  await waitUntilSent(anna);
+  const edited = await addAndWait(createTime(inHours(3)));
+  const done = await addAndWait(createTime(inHours(4)));
+  const doneOnce = await addAndWait({ ...createTime(inHours(4)), repeatType: '', repeat: '' });
+  const pinned = await addAndWait({ ...createTime(inHours(5)), timezoneSetting: 'explicit' });
+  goOffline(anna.database);
+  anna.network.isConnected = async () => false;
+  await until(() => !anna.store.getState().appState.isConnected);
+  const added = createAlarm({ ...createTime(inHours(1)), repeatType: '', repeat: '' });
+  anna.store.dispatch(anna.sync.addAlarm(added));
+  edit(anna, edited.id, { name: 'Tea' });
+  await anna.store.dispatch(anna.sync.markAlarmAsAcknowledged(done.id));
+  await anna.store.dispatch(anna.sync.markAlarmAsAcknowledged(doneOnce.id));
+  const answer = `alarms/${edited.id}/backups/contacts/${idOf(ben)}/responseStatus`;
+  await write({ [answer]: 'Accept' });
+
+  anna.leaveHome();
+  await anna.travel('America/New_York');
+  await anna.travel('America/Chicago');
+  expect(ringOf(anna, edited.id)).toBe(moveTo('America/Chicago', edited));
+  expect(ringOf(ben, edited.id)).toBe(edited.date + LATER);
+  vi.setSystemTime(inHours(2)); // when the time of the new alarm has passed in Berlin
+  anna.network.isConnected = async () => true;
+  goOnline(anna.database);
+  await anna.openHome();
+  await waitUntilSent(anna);
+  const rings = [
+    [edited, moveTo('America/Chicago', edited)],
+    [done, moveTo('America/Chicago', done, 1)],
+    [doneOnce, undefined],
+    [added, moveTo('America/Chicago', added)],
+    [pinned, pinned.date],
+  ] as const;
+  for (const [{ id }, date] of rings) {
+    await waitForRing(ben, id, date && date + LATER);
+    await waitForRing(anna, id, date);
+  }
+  expect(await read(`alarms/${edited.id}/name`)).toBe('Tea');
+  expect(await read(answer)).toBe('Not Responded');
+  expect(await read(`alarms/${doneOnce.id}/status`)).toBe(false);
+  vi.useRealTimers();
 });

@@ -1,31 +1,50 @@
 import { addHttpsCloudTask } from '../../cloud/TaskManager';
+import { getActivePeople } from '../../model/alarm/participants';
 import { isAlarmDeleted } from '../../model/alarm/status';
-import type { Alarm } from '../../model/records/alarm';
-import { moveAlarmToTimezone } from '../../model/writes/timezone';
+import { getTimezoneOffsetForTimezone } from '../../model/time/timezones';
+import {
+  createFirebaseObjectForNewTimezone,
+  describeMoves,
+  moveAlarmToTimezone,
+  type Move,
+} from '../../model/writes/timezone';
 import { getUserId } from '../line/currentUser';
 import type { Writer } from '../queue/writers';
 import { readAlarm } from './read';
 import { tolerateRefusal, writeAlarm } from './write';
 
-/** Alarms that an earlier attempt has moved are passed over; all participants are told in any case. */
+/** Moves the alarm that the backend holds: others may have changed it since. What an earlier attempt has moved stays. */
+async function move(alarmId: string, timezone: string, zoneBefore: string): Promise<Move | undefined> {
+  const current = await readAlarm(alarmId);
+  if (!current || isAlarmDeleted(current)) {
+    return undefined;
+  }
+  const there = moveAlarmToTimezone(current, timezone);
+  if (there) {
+    const request = writeAlarm(createFirebaseObjectForNewTimezone(there));
+    await tolerateRefusal(request, 'Unable to move an alarm to another time zone');
+    return there;
+  }
+  const back = moveAlarmToTimezone(current, zoneBefore);
+  return back && { before: back.after, after: current };
+}
+
+/** Everybody who rings for an alarm in another zone is told, or a closed phone would not know of it. */
 export const changeTimezone: Writer<'changeTimezone'> =
-  ({ timezone, offset, isDstChange, dstStart, participantIds }) =>
-  async (_dispatch, getState) => {
-    const move = async (stored: Alarm): Promise<void> => {
-      const alarm = moveAlarmToTimezone(stored, timezone) && (await readAlarm(stored.id, stored));
-      const updates = alarm && !isAlarmDeleted(alarm) && moveAlarmToTimezone(alarm, timezone)?.updates;
-      if (updates) {
-        await tolerateRefusal(writeAlarm(updates), 'Unable to move an alarm to another time zone');
-      }
-    };
-    await Promise.all(getState().alarms.alarms.map(move));
+  ({ timezone, zonesBefore }) =>
+  async () => {
+    const zones = Object.entries(zonesBefore);
+    const moves = await Promise.all(zones.map(([alarmId, before]) => move(alarmId, timezone, before)));
+    const done = moves.filter((one) => one !== undefined);
+    const participantIds = [...new Set(done.flatMap(({ after }) => getActivePeople(after).map(({ id }) => id)))];
     if (participantIds.length > 0) {
+      const { movedAlarmIds, ...change } = describeMoves(done);
       const request = addHttpsCloudTask('notifyParticipantsOfTimezoneChange', {
         uid: getUserId(),
-        currentTimezoneOffset: offset,
+        currentTimezoneOffset: getTimezoneOffsetForTimezone(timezone),
         participantIds: JSON.stringify(participantIds),
-        isDstChange,
-        dstStart,
+        movedAlarmIds: JSON.stringify(movedAlarmIds),
+        ...change,
       });
       await tolerateRefusal(request, 'Unable to tell others of another time zone');
     }

@@ -6,6 +6,7 @@ import { createAlarm, createAlarmObject } from '../../model/alarm/storedForm';
 import { createAlarmAcknowledgementsFromAlarmActions, sortByOccurrenceAndUser } from '../../model/alarm/storedAnswers';
 import { readAlarmActions } from '../../model/checks/alarmActions';
 import type { Alarm } from '../../model/records/alarm';
+import type { PendingAction } from '../../model/records/pendingAction';
 import { isSettled, ringsAround } from '../../model/rings/rings';
 import { session } from '../../model/session';
 import { isSameWhenStored } from '../../model/writes/difference';
@@ -19,7 +20,7 @@ import {
 import { removeLocalAlarm, updateAlarm } from '../../state/actions/alarms';
 import { addBackupAlarm, removeBackupAlarm } from '../../state/actions/participantAlarms';
 import type { RootState } from '../../state/rootReducer';
-import { alarmIdOf } from '../../state/slices/queueRules';
+import { concerns } from '../../state/slices/queueRules';
 
 /** What the backend holds of an alarm: its record, and the answers and status changes. Null where there is nothing. */
 export type AlarmRead = {
@@ -32,7 +33,7 @@ type IsInGroup = (groupId: string) => boolean;
 
 /** The backend does not know yet what the user did with this alarm here. */
 export function isChangedHere({ pendingActions }: RootState, alarmId: string): boolean {
-  const isAboutAlarm = (entry: Parameters<typeof alarmIdOf>[0]) => alarmIdOf(entry) === alarmId;
+  const isAboutAlarm = (entry: PendingAction) => concerns(entry, alarmId);
   return pendingActions.pendingActions.some(isAboutAlarm) || pendingActions.softPendingActions.some(isAboutAlarm);
 }
 

@@ -15,6 +15,7 @@ import { NavigationUtils } from '../../ui/NavigationUtils';
 import { send } from '../queue/outbox';
 import { editAlarm, forgetAnswersAhead } from './changes';
 import { reportMissingAlarm } from './report';
+import { updateTimezoneAndHandleTimezoneChangeIfNeeded } from './timezone';
 
 const findAlarm = (alarms: Alarm[], alarmId: string) => alarms.find(({ id }) => id === alarmId);
 
@@ -68,6 +69,7 @@ const bringBack =
     }
     dispatch(batchActions(addLocalAlarm(restored), setRecentlyDeletedAlarms(stillDeleted)));
     dispatch(send(addRestoreAlarmPendingAction(alarm)));
+    void dispatch(updateTimezoneAndHandleTimezoneChangeIfNeeded()); // the phone may have travelled without it
   };
 
 export const restoreAlarm =

@@ -25,6 +25,7 @@ import { mergeEdit } from '../../model/writes/mergeEdit';
 import { disableAlarmIfOver } from '../../model/writes/newTime';
 import { findOwnParticipantPlace } from '../../model/writes/participantPlaces';
 import { createFirebaseObjectForRestoreAlarm } from '../../model/writes/restoreAlarm';
+import { moveAlarmToTimezone } from '../../model/writes/timezone';
 import { removeLocalAlarm } from '../../state/actions/alarms';
 import type { AsyncAction } from '../../state/store';
 import { showTransientAlert } from '../../ui/dialogs/toastList';
@@ -45,8 +46,17 @@ const giveUp =
     showTransientAlert({ message: I18n.t('alarmDoesntExist') });
   };
 
-export const addAlarm: Writer<'addAlarm'> = (entry) => async () => {
-  const alarm = disableAlarmIfOver(entry.alarm, entry.time);
+/** A time that has passed where the alarm was set may be still to come where its creator's phone is now. */
+const disableIfOver =
+  (alarm: Alarm, time: number): AsyncAction<Alarm> =>
+  (_dispatch, getState) => {
+    const flight = getState().pendingActions.pendingActions.findLast(({ name }) => name === 'changeTimezone');
+    const there = flight?.name === 'changeTimezone' && moveAlarmToTimezone(alarm, flight.timezone)?.after;
+    return { ...alarm, status: disableAlarmIfOver(there || alarm, time).status };
+  };
+
+export const addAlarm: Writer<'addAlarm'> = (entry) => async (dispatch) => {
+  const alarm = dispatch(disableIfOver(entry.alarm, entry.time));
   const isThere = entry.isSent && (await readAlarm(alarm.id, alarm)) !== undefined;
   await writeAlarm(createFirebaseObjectForAddAlarm(alarm, entry, isThere));
   return tellPeopleOf(alarm, getPushesForNewAlarm(alarm));
@@ -59,7 +69,7 @@ export const editAlarm: Writer<'editAlarm'> = (entry) => async (dispatch) => {
     dispatch(giveUp(prevAlarm.id));
     return;
   }
-  const edited = disableAlarmIfOver(entry.editedAlarm, time);
+  const edited = dispatch(disableIfOver(entry.editedAlarm, time));
   const alarm = mergeEdit(edited, prevAlarm, current, time);
   const isSwitchedOn = edited.status && alarm.status && !(prevAlarm.status && current.status);
   const answers = isSwitchedOn ? await readAnswers(current.id) : undefined;
@@ -88,7 +98,7 @@ export const restoreAlarm: Writer<'restoreAlarm'> = (entry) => async (dispatch) 
     dispatch(giveUp(alarm.id));
     return;
   }
-  const isOver = !disableAlarmIfOver({ ...alarm, status: true }, entry.time).status;
+  const isOver = !dispatch(disableIfOver({ ...alarm, status: true }, entry.time)).status;
   await writeAlarm(createFirebaseObjectForRestoreAlarm(alarm, answers, entry, isOver));
   return tellPeopleOf(alarm, isOver ? [] : getPushesForRestoreAlarm(alarm));
 };
@@ -101,7 +111,7 @@ export const enableDisableAlarm: Writer<'enableDisableAlarm'> = (entry) => async
     dispatch(giveUp(id));
     return;
   }
-  const { status } = disableAlarmIfOver({ ...alarm, status: alarmStatus }, timestamp);
+  const { status } = dispatch(disableIfOver({ ...alarm, status: alarmStatus }, timestamp));
   await writeAlarm(createFirebaseObjectForAlarmStatus(alarm, { timestamp, status }, answers, entry.key));
   return { connect: [], pushes: status === alarmStatus ? getPushesForStatus(alarm, status) : [] };
 };

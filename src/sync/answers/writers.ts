@@ -15,6 +15,7 @@ import { session } from '../../model/session';
 import { createUpdateForRemovingAnswers, findDeclinedAhead } from '../../model/writes/alarmStatus';
 import { createFirebaseObjectForOccurrenceAnswer } from '../../model/writes/occurrenceAnswer';
 import { findOwnParticipantPlace } from '../../model/writes/participantPlaces';
+import { findOccurrenceThere } from '../../model/writes/timezone';
 import { removeLocalAlarm } from '../../state/actions/alarms';
 import { addDeleteAlarmPendingAction } from '../../state/actions/pendingActions';
 import { batchActions } from '../../state/actions/root';
@@ -37,9 +38,14 @@ async function reportToOrganisation({ source, enterpriseAlertIncident }: Alarm, 
 }
 
 /** Others may have changed the alarm since: what the answer brings about depends on how it is now. */
-const writeAnswer: Writer<OccurrenceAnswerName> = (entry) => async (dispatch, getState) => {
-  const [alarm, switches] = await Promise.all([readAlarm(entry.alarm.id), readStatusChanges(entry.alarm.id)]);
-  if (!alarm || isAlarmDeleted(alarm) || isAnswerCleared(entry, alarm, switches)) {
+const writeAnswer: Writer<OccurrenceAnswerName> = (given) => async (dispatch, getState) => {
+  const [alarm, switches] = await Promise.all([readAlarm(given.alarm.id), readStatusChanges(given.alarm.id)]);
+  if (!alarm || isAlarmDeleted(alarm)) {
+    return;
+  }
+  const occurrenceTime = findOccurrenceThere(given.occurrenceTime, { before: given.alarm, after: alarm });
+  const entry = { ...given, occurrenceTime };
+  if (isAnswerCleared(entry, alarm, switches)) {
     return;
   }
   await updateDatabase(createFirebaseObjectForOccurrenceAnswer(entry, alarm, switches, getUserId()));
