@@ -47,7 +47,7 @@ async function tell(services: Services, receiver: string, move: Move, impactedAl
   const sent = { type: AlertTypes.CREATOR_TIMEZONE_CHANGED, creatorId, category: '' };
   const key = isDstChange ? 'memberDstChanged' : 'memberMovedToADifferentTimezone';
   const values = { memberName: creatorName, count: dstStart ? 1 : 0 };
-  await pushTo(services, receiver, sent, (locale) => getText(locale, key, values));
+  await pushTo(services, receiver, creatorId, sent, (locale) => getText(locale, key, values));
 }
 
 /** Tells those who take part in the caller's alarms that these have moved. Alarms pinned to a zone have not. */
