@@ -69,19 +69,20 @@ test('a snapshot that is made piece by piece misses nothing that is written mean
   const journal = new Journal(folder);
   const keys = Array.from({ length: 12 }, (_, index) => `k${index}`);
   const oneOf = <Item>(items: readonly Item[]): Item => items[Math.floor(Math.random() * items.length)]!;
-  const large = (): Value => ({ x: 'x'.repeat(100_000), y: { z: Math.random() } });
-  const change = (): void => {
-    const place = [oneOf(keys), oneOf(keys), 'y', 'z'].slice(0, oneOf([1, 2, 2, 3, 4]));
-    const value = oneOf([null, large(), Math.random()]);
+  const large = (): Value => ({ x: 'x'.repeat(30_000), y: { z: Math.random() } });
+  const put = (place: string[], value: Value): void => {
     journal.append([{ path: place, value }]);
     journal.root = setAt(journal.root, place, structuredClone(value));
   };
-  for (let turn = 0; turn < 100; turn++) change();
-  for (let round = 0; round < 5; round++) {
-    let isMade = false;
-    const made = journal.compact().then(() => (isMade = true));
-    while (!isMade) {
-      change();
+  const change = (): void => {
+    const place = [oneOf(keys), oneOf(keys), 'y', 'z'].slice(0, oneOf([1, 2, 2, 3, 4]));
+    put(place, oneOf([null, large(), Math.random()]));
+  };
+  for (let round = 0; round < 10; round++) {
+    for (const key of keys) for (const below of keys) put([key, below], large());
+    const made = journal.compact();
+    for (let turn = 0; turn < 50; turn++) {
+      if (turn % 10 === 0) change();
       await new Promise(setImmediate);
     }
     await made;
