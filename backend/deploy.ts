@@ -8,7 +8,7 @@ import { getDownloadURL, getStorage } from 'firebase-admin/storage';
 import { onCall } from 'firebase-functions/https';
 import { onValueCreated } from 'firebase-functions/database';
 import { onSchedule } from 'firebase-functions/scheduler';
-import { onObjectFinalized } from 'firebase-functions/storage';
+import { onObjectFinalized, type StorageObjectData } from 'firebase-functions/storage';
 import { accountPath } from './handlers/accounts.ts';
 import { answerCall } from './handlers/answerCall.ts';
 import { answerTask } from './handlers/answerTask.ts';
@@ -64,12 +64,13 @@ function ignoreUnknownUser(error: unknown): void {
   if (!hasCode(error, 'auth/user-not-found')) throw error;
 }
 
-function picturesIn(bucketName: string): PictureFiles {
+function filesOfUpload({ name, bucket: bucketName, generation }: StorageObjectData): PictureFiles {
   const bucket = getStorage().bucket(bucketName);
+  const uploaded = bucket.file(name, { generation });
   return {
-    async read(name) {
-      const [isThere] = await bucket.file(name).exists();
-      return isThere ? (await bucket.file(name).download())[0] : null;
+    async read() {
+      const [isThere] = await uploaded.exists();
+      return isThere ? (await uploaded.download())[0] : null;
     },
     async save(name, jpeg) {
       const file = bucket.file(name);
@@ -102,9 +103,9 @@ export default {
   answerTask: onValueCreated({ ref: '/tasks/{location}/{taskId}', secrets: SECRETS }, ({ params }) =>
     answerTask(params.location, params.taskId, services()),
   ),
-  storeThumbnail: onObjectFinalized({ memory: '1GiB' }, async ({ data: { name, bucket } }) => {
+  storeThumbnail: onObjectFinalized({ memory: '1GiB' }, async ({ data }) => {
     const { db } = services();
-    await storeThumbnail(name, picturesIn(bucket), db);
+    await storeThumbnail(data.name, filesOfUpload(data), db);
   }),
   removeDeletedAlarms: onSchedule('every day 03:00', () => removeDeletedAlarms(services().db)),
 };

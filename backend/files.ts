@@ -2,7 +2,7 @@
 import * as fs from 'node:fs';
 
 /** Writes beside the file and renames, so that a killed process leaves the old or the new one, never half of it. */
-export function replaceFile(file: string, content: string | Buffer): void {
+function replaceFile(file: string, content: string): void {
   fs.writeFileSync(`${file}.tmp`, content, { mode: 0o600 });
   fs.renameSync(`${file}.tmp`, file);
 }

@@ -3,7 +3,7 @@ import * as os from 'node:os';
 import * as path from 'node:path';
 import { afterEach, beforeEach, expect, test } from 'vitest';
 import { Journal } from './journal.ts';
-import { setAt, type Value } from './tree.ts';
+import { isBranch, setAt, type Value } from './tree.ts';
 
 let folder: string;
 
@@ -17,6 +17,13 @@ function write(journal: Journal, key: string, value: Value): void {
   journal.append([{ path: ['a', key], value }]);
   journal.root = setAt(journal.root, ['a', key], value);
 }
+
+const sorted = (value: Value): unknown =>
+  isBranch(value)
+    ? Object.keys(value)
+        .toSorted()
+        .map((key) => [key, sorted(value[key] ?? null)])
+    : value;
 
 async function reopened(from = folder): Promise<Value> {
   const journal = new Journal(from);
@@ -58,8 +65,38 @@ test('drops the line that a killed process left unfinished, and writes on behind
   expect(await reopened()).toEqual({ a: { whole: 1, next: 2 } });
 });
 
-test('loses only the line that a power cut has spoilt', async () => {
-  const lines = ['[["a/first",1]]', '\0'.repeat(20), '[["a/last",3]]', ''];
+test('a snapshot that is made piece by piece misses nothing that is written meanwhile', async () => {
+  const journal = new Journal(folder);
+  const keys = Array.from({ length: 12 }, (_, index) => `k${index}`);
+  const oneOf = <Item>(items: readonly Item[]): Item => items[Math.floor(Math.random() * items.length)]!;
+  const large = (): Value => ({ x: 'x'.repeat(30_000), y: { z: Math.random() } });
+  const put = (place: string[], value: Value): void => {
+    journal.append([{ path: place, value }]);
+    journal.root = setAt(journal.root, place, structuredClone(value));
+  };
+  const change = (): void => {
+    const place = [oneOf(keys), oneOf(keys), 'y', 'z'].slice(0, oneOf([1, 2, 2, 3, 4]));
+    put(place, oneOf([null, large(), Math.random()]));
+  };
+  for (let round = 0; round < 10; round++) {
+    for (const key of keys) for (const below of keys) put([key, below], large());
+    const made = journal.compact();
+    for (let turn = 0; turn < 50; turn++) {
+      if (turn % 10 === 0) change();
+      await new Promise(setImmediate);
+    }
+    await made;
+    const killed = fs.mkdtempSync(`${folder}-`);
+    fs.cpSync(folder, killed, { recursive: true });
+    expect(JSON.stringify(sorted(await reopened(killed)))).toBe(JSON.stringify(sorted(journal.root)));
+    fs.rmSync(killed, { recursive: true });
+  }
+  await journal.close();
+});
+
+test('loses only the lines that a power cut has spoilt, or that hold no writes', async () => {
+  const strange = ['{}', '5', 'null', '[7]', '["a/first"]', '[["a/first"]]', '[["a/x",2],["a/first",{"#":1}]]'];
+  const lines = ['[["a/first",1]]', '\0'.repeat(20), ...strange, '[["a/last",3]]', ''];
   fs.writeFileSync(path.join(folder, 'journal-0.json'), lines.join('\n'));
   expect(await reopened()).toEqual({ a: { first: 1, last: 3 } });
 });

@@ -5,12 +5,14 @@
  */
 import * as fs from 'node:fs';
 import * as path from 'node:path';
+import { promisify } from 'node:util';
 import { DamagedFile } from './files.ts';
 import type { Write } from './rules/data.ts';
-import { normalise, setAt, split, type Value } from './tree.ts';
+import { checkPath, isBranch, normalise, setAt, split, type Value } from './tree.ts';
 
 const NEW_SNAPSHOT_AFTER = 8 * 1024 * 1024;
 const LINE_END = 10;
+const sync = promisify(fs.fdatasync);
 
 type Kind = 'snapshot' | 'journal';
 
@@ -113,8 +115,8 @@ export class Journal {
     for (let start = 0; start < bytes.length;) {
       const end = bytes.indexOf(LINE_END, start);
       if (end < 0) return fs.truncateSync(name, start); // cut short by the process's end, so never acknowledged
-      for (const [to, value] of readLine(name, bytes.toString('utf8', start, end))) {
-        this.root = setAt(this.root, split(String(to)), normalise(value, null, 0));
+      for (const write of readLine(name, bytes.toString('utf8', start, end))) {
+        this.root = setAt(this.root, write.path, write.value);
       }
       start = end + 1;
     }
@@ -136,16 +138,22 @@ export class Journal {
     fs.closeSync(previous);
 
     const name = this.#nameOf('snapshot', this.#number);
-    const text = JSON.stringify(this.root);
     const file = await fs.promises.open(`${name}.tmp`, 'w', 0o600);
+    let size = 0;
     try {
-      await file.writeFile(text);
+      // Piece by piece, since everybody would wait for a large tree. What is written meanwhile may be in it or not: it is
+      // in the new journal, too.
+      for (const piece of piecesOf(this.root)) {
+        await file.appendFile(piece);
+        size += piece.length;
+      }
       await file.sync();
     } finally {
       await file.close();
     }
+    await sync(this.#file); // or half of a write could be left after a power cut
     await fs.promises.rename(`${name}.tmp`, name);
-    this.#snapshotSize = text.length;
+    this.#snapshotSize = size;
     this.#removeOutdated();
   }
 
@@ -165,11 +173,45 @@ export class Journal {
 }
 
 /** After a power cut, the disk may hold a later line and not the one before. Only that one is lost then. */
-function readLine(name: string, line: string): [to: unknown, value: unknown][] {
+function readLine(name: string, line: string): Write[] {
   try {
-    return JSON.parse(line);
+    const writes: unknown = JSON.parse(line);
+    if (!Array.isArray(writes)) throw new Error('no list');
+    return writes.map(readWrite);
   } catch {
     console.error(`${name} has a line that cannot be read: what it changed is lost.`);
     return [];
   }
+}
+
+function readWrite(write: unknown): Write {
+  if (!Array.isArray(write) || write.length !== 2 || typeof write[0] !== 'string') throw new Error('no write');
+  return { path: checkPath(split(write[0])), value: normalise(write[1], null, 0) };
+}
+
+const PIECE = 256 * 1024;
+
+/** The tree as JSON. It may change between two pieces. */
+function* piecesOf(root: Value): Generator<string> {
+  let piece = '';
+  for (const part of partsOf(root, 2)) {
+    piece += part;
+    if (piece.length < PIECE) continue;
+    yield piece;
+    piece = '';
+  }
+  yield piece;
+}
+
+function* partsOf(value: Value, depth: number): Generator<string> {
+  if (depth === 0 || !isBranch(value)) return yield JSON.stringify(value);
+  let sign = '{';
+  for (const key of Object.keys(value)) {
+    const child = value[key];
+    if (child === undefined) continue; // removed meanwhile
+    yield `${sign}${JSON.stringify(key)}:`;
+    yield* partsOf(child, depth - 1);
+    sign = ',';
+  }
+  yield sign === '{' ? '{}' : '}';
 }

@@ -5,11 +5,13 @@ import { clock } from '../clock.ts';
 import { isBranch } from '../tree.ts';
 import { groupCreatorPath, invitersPath } from './accounts.ts';
 import { copyGroupFor, type GroupPerson } from './groupCopies.ts';
+import { countForDay } from './dailyLimit.ts';
 import { failure, idOf, malformed, success, type Operation } from './operation.ts';
 import { formatNumber } from './phoneNumber.ts';
 import { read } from './read.ts';
 
 const LONGEST_TEXT = 1000;
+const GROUPS_OF_A_CREATOR_A_DAY = 50;
 /** As many as can be made known to one another. */
 const MOST_MEMBERS = 200;
 
@@ -54,10 +56,17 @@ export const addGroup: Operation = {
     const gone = members.find((_, index) => !isThere[index]);
     if (gone) return failure('NOT_ALLOWED', `${gone.name} no longer uses Quorel.`);
 
+    if (!(await countForDay(db, `groupsMadeBy/${uid}`, GROUPS_OF_A_CREATOR_A_DAY))) {
+      return failure('TOO_MANY_GROUPS', 'That is all for today. Please try again tomorrow.');
+    }
+
     const people = [await describeCreator(db, uid), ...members];
     const group = { id, name, creator: uid, lastUpdatedAt: clock.now() };
-    const copies = people.map((person) => [userGroupPath(person.id, id), copyGroupFor(person.id, group, people)]);
-    await db.ref().update({ ...Object.fromEntries(copies), [groupCreatorPath(id)]: uid });
+    const copyFor = (owner: string) => ({ [userGroupPath(owner, id)]: copyGroupFor(owner, group, people) });
+    // One by one, since many large copies at once would hold up everybody. The creator's comes last, so that a request
+    // that broke off is carried out when it comes again.
+    for (const member of members) await db.ref().update(copyFor(member.id));
+    await db.ref().update({ ...copyFor(uid), [groupCreatorPath(id)]: uid });
     return success();
   },
 };

@@ -45,7 +45,10 @@ const readAt = async (place: string): Promise<unknown> => (await db().ref(place)
 /** Everybody has a name, a number and a phone, and knows nobody. */
 beforeEach(async () => {
   pushed.length = 0;
-  await db().ref().update({ alarms: null, connections: null, recentlyDeletedAlarms: null, userSettings: null });
+  const places = ['alarms', 'connections', 'recentlyDeletedAlarms', 'userSettings', 'textsTo'];
+  await db()
+    .ref()
+    .update(Object.fromEntries(places.map((place) => [place, null])));
   for (const name of people) {
     await db().ref(`users/${ids[name]}`).update({ name, mobileNumber: '1', countryCode: '49' });
     await db()
@@ -134,7 +137,22 @@ test('a kind of notice that its receiver has switched off arrives without a text
   expect(pushed.map((each) => each.data.message)).toEqual(['', 'Anna (): ']);
 });
 
-test('people of one alarm, group or contact list get to know one another, and nobody else', async () => {
+test('a stranger is heard 50 times a day, and sets rings as often as need be; a contact is always heard', async () => {
+  await save();
+  const data = { alarmId: 'alarm-1', alarmName: 'Tea' };
+  const pushMany = async (count: number): Promise<number> => {
+    for (let turn = 0; turn < count; turn++) expect(await push('anna', 'ben', 'NewAlarmMessage', data)).toBe('success');
+    return pushed.splice(0).filter(({ data: { message } }) => message !== '').length;
+  };
+  expect([await pushMany(60), await pushMany(2)]).toEqual([50, 0]);
+  await db().ref(`userInfos/${ids.ben}/contacts/${ids.anna}`).set({ id: ids.anna });
+  expect(await pushMany(2)).toBe(2);
+  await db().ref(`userInfos/${ids.ben}/contacts`).remove();
+  clock.turned += 24 * 3600_000;
+  expect(await pushMany(1)).toBe(1);
+});
+
+test('people of one alarm, group or contact list get to know one another, and only contacts the number', async () => {
   const connect = (...names: Name[]): Promise<string> =>
     outcomeOf(clients.anna.call('addConnections', { uids: names.map((name) => ids[name]).join() }));
   const known = async (): Promise<string[]> => {
@@ -147,11 +165,6 @@ test('people of one alarm, group or contact list get to know one another, and no
   expect(await connect('ben', 'cleo')).toBe('31');
   expect(await connect('ben', 'cleo', 'anna')).toBe('success');
   expect(await known()).toEqual(['anna: ben', 'ben: anna']);
-  expect(await readAt(`connections/${ids.ben}/${ids.anna}`)).toEqual({
-    name: 'anna',
-    mobileNumber: '1',
-    countryCode: '49',
-  });
 
   await db()
     .ref(`userInfos/${ids.anna}/groups/-family/members`)
@@ -159,6 +172,14 @@ test('people of one alarm, group or contact list get to know one another, and no
   await db().ref(`userInfos/${ids.anna}/contacts/${ids.dora}`).set({ name: 'Dora' });
   await connect('ben', 'cleo', 'dora', 'anna');
   expect(await known()).toEqual(['anna: ben,cleo,dora', 'ben: anna', 'cleo: anna', 'dora: anna']);
+  expect(await readAt(`connections/${ids.dora}/${ids.anna}`)).toEqual({
+    name: 'anna',
+    mobileNumber: '1',
+    countryCode: '49',
+  });
+  const withoutNumber = { mobileNumber: '', countryCode: '' };
+  expect(await readAt(`connections/${ids.ben}/${ids.anna}`)).toEqual({ name: 'anna', ...withoutNumber });
+  expect(await readAt(`connections/${ids.anna}/${ids.dora}`)).toEqual({ name: 'dora', ...withoutNumber });
 });
 
 test('a phone learns which of its alarms are gone', async () => {

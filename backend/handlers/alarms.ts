@@ -4,7 +4,7 @@ import { getPeople } from '../../src/model/alarm/participants.ts';
 import { createAlarm } from '../../src/model/alarm/storedForm.ts';
 import { alarmPath, groupAlarmsIndexPath, userInfoFieldPath } from '../../src/model/paths.ts';
 import type { Alarm } from '../../src/model/records/alarm.ts';
-import { read, readKeys } from './read.ts';
+import { inTurns, read, readKeys } from './read.ts';
 
 /** Nothing when there is none, or none that can be used. */
 export async function readAlarm(db: Database, alarmId: string): Promise<Alarm | undefined> {
@@ -13,7 +13,7 @@ export async function readAlarm(db: Database, alarmId: string): Promise<Alarm | 
 }
 
 export async function readAlarms(db: Database, alarmIds: string[]): Promise<Alarm[]> {
-  const alarms = await Promise.all(alarmIds.map((alarmId) => readAlarm(db, alarmId)));
+  const alarms = await inTurns(alarmIds, (alarmId) => readAlarm(db, alarmId));
   return alarms.filter((alarm) => alarm !== undefined);
 }
 

@@ -20,11 +20,14 @@ interface Kept {
   codes: Map<string, Code>;
   /** When a message went there: those of the last day. */
   sent: number[];
+  /** The same for each network that asked. */
+  sentFor: Map<string, number[]>;
 }
 
 interface Stored {
   codes?: Record<string, Code>;
   sent?: number[];
+  sentFor?: Record<string, number[]>;
 }
 
 const LIFETIME = 5 * 60_000;
@@ -36,11 +39,14 @@ const TRIES_FOR_A_CODE = 3;
  * for one after the other.
  */
 const CODES_FOR_A_NUMBER_A_DAY = 10;
+/** Whoever floods a number leaves some to its owner, who is elsewhere. */
+const CODES_FOR_A_NUMBER_AND_ADDRESS_A_DAY = 5;
 /** Many people can share an address. */
 const CODES_FOR_AN_ADDRESS_A_DAY = 30;
 
 const codesPath = (number: string): string => `verifications/${number}`;
-const addressPath = (address: string): string => `codesAskedFrom/${networkOf(address).replaceAll('.', '-')}`;
+const networkKey = (address: string): string => networkOf(address).replaceAll('.', '-');
+const addressPath = (address: string): string => `codesAskedFrom/${networkKey(address)}`;
 
 /** Without what is over. */
 const renew = (stored: Stored | null, now: number): Kept => ({
@@ -50,6 +56,7 @@ const renew = (stored: Stored | null, now: number): Kept => ({
     ),
   ),
   sent: ofLastDay(stored?.sent, now),
+  sentFor: new Map(Object.entries(stored?.sentFor ?? {}).map(([network, times]) => [network, ofLastDay(times, now)])),
 });
 
 /** Two requests may come at once, so that each decides on what the other has left. */
@@ -64,7 +71,8 @@ async function decide<Decision>(
     const now = clock.now();
     const kept = renew(stored, now);
     last.decision = decision(kept, now);
-    return { codes: Object.fromEntries(kept.codes), sent: kept.sent };
+    const { codes, sent, sentFor } = kept;
+    return { codes: Object.fromEntries(codes), sent, sentFor: Object.fromEntries(sentFor) };
   });
   return last.decision;
 }
@@ -83,6 +91,12 @@ export async function askForCode(
     const known = kept.codes.get(deviceUid);
     if (known && now - known.sentAt < SEND_AGAIN_AFTER) return 'underway';
     if (kept.sent.length >= CODES_FOR_A_NUMBER_A_DAY) return 'too many';
+    if (address !== null) {
+      const network = networkKey(address);
+      const times = kept.sentFor.get(network) ?? [];
+      if (times.length >= CODES_FOR_A_NUMBER_AND_ADDRESS_A_DAY) return 'too many';
+      kept.sentFor.set(network, [...times, now]);
+    }
     const code = { ...(known ?? fresh), sentAt: now };
     kept.codes.set(deviceUid, code);
     kept.sent.push(now);

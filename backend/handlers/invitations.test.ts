@@ -209,4 +209,8 @@ test('a group is made once, by the one who asks, with a copy for each', async ()
   ];
   expect(said).toEqual(['success', '31', '30', '30', '30', '31', '30']);
   expect(await readAt(`userInfos/${annaId}/groups`)).toEqual({ us: copies[0] });
+
+  const others = await Promise.all(Array.from({ length: 50 }, (_, index) => make({ groupId: `g${index}` })));
+  expect(others.toSorted().slice(0, 2)).toEqual(['33', 'success']);
+  expect(await make({ groupId: 'another', members: [{ ...member, id: annaId }] }, ben)).toBe('success');
 });

@@ -26,7 +26,7 @@ import { createDifference } from '../../src/model/writes/difference.ts';
 import { clock } from '../clock.ts';
 import { accountPath, groupCreatorPath, invitersPath } from './accounts.ts';
 import { peopleOf, readAlarms } from './alarms.ts';
-import { read, readKeys } from './read.ts';
+import { inTurns, read, readKeys } from './read.ts';
 import { join, joinUsersOfAlarm, replaceUser, type SameUser } from './sameUser.ts';
 
 type Tree = Record<string, unknown>;
@@ -70,9 +70,7 @@ async function findTraces(db: Database, { from, to }: SameUser): Promise<{ peopl
       ...(alarm.parentLink ? [alarm.parentLink.creatorId] : []),
     ]),
   ]).filter((person) => person !== from);
-  const ofPeople = await Promise.all(
-    people.map((person) => readLists(db, person, ['alarms', 'recentlyDeletedAlarms'])),
-  );
+  const ofPeople = await inTurns(people, (person) => readLists(db, person, ['alarms', 'recentlyDeletedAlarms']));
   const parents = known.flatMap(({ parentLink }) => (parentLink ? [parentLink.alarmId] : []));
   const isKnown = new Set(known.map(({ id }) => id));
   const others = unique([...ofPeople.flat(), ...parents]).filter((alarmId) => !isKnown.has(alarmId));
@@ -119,11 +117,14 @@ export async function createMerge(db: Database, same: SameUser): Promise<Databas
   const { people, alarms } = await findTraces(db, same);
   const byId = new Map(alarms.map((alarm) => [alarm.id, alarm]));
 
-  const change = async (path: string, convert: (before: unknown) => unknown): Promise<DatabaseUpdate> => {
+  const merge: DatabaseUpdate = {};
+  const change = async (path: string, convert: (before: unknown) => unknown): Promise<void> => {
     const before = await read(db, path);
-    return createDifference(path, before, convert(before));
+    Object.assign(merge, createDifference(path, before, convert(before)));
   };
-  const replaceIn = (path: string): Promise<DatabaseUpdate> => change(path, (before) => replaceUser(before, same));
+  const replaceIn = async (...paths: string[]): Promise<void> => {
+    for (const path of paths) await change(path, (before) => replaceUser(before, same));
+  };
 
   const infos = treeOf(await read(db, userInfoPath(from)));
   const connections = treeOf(await read(db, connectionsPath(from)));
@@ -131,41 +132,33 @@ export async function createMerge(db: Database, same: SameUser): Promise<Databas
     await Promise.all((await readLists(db, to, ['checklists'])).map((id) => read(db, checklistPath(id))))
   ).some((checklist) => treeOf(checklist).isDefault);
 
-  const changes = await Promise.all([
-    ...alarms.flatMap(({ id }) =>
-      [
-        alarmActionsPath(id),
-        recentlyDeletedAlarmPath(id),
-        conversationPath(id),
-        unseenMessagesOfAlarmPath(id),
-        typingUsersPath(id),
-      ].map(replaceIn),
-    ),
-    ...Object.keys(treeOf(infos.checklists)).map((id) =>
-      change(checklistPath(id), (before) => ({
-        ...treeOf(replaceUser(before, same)),
-        ...(hasDefaultChecklist && { isDefault: null }), // only one is shown as such
-      })),
-    ),
-    ...people
-      .filter((person) => person !== to)
-      .flatMap((person) => [
-        replaceIn(connectionsPath(person)),
-        ...KEPT_BY_OTHERS.map((field) => replaceIn(userInfoFieldPath(person, field))),
-      ]),
-    ...Object.keys(treeOf(infos.invitedContacts)).map((invited) => replaceIn(invitersPath(invited))),
-    ...Object.keys({ ...treeOf(infos.groups), ...treeOf(infos.removedFromGroups) }).map((group) =>
-      replaceIn(groupCreatorPath(group)),
-    ),
-    change(userInfoPath(to), (before) => joinInfos(infos, treeOf(before), same)),
-    change(connectionsPath(to), (before) => omit(treeOf(join(connections, before)), [from, to])),
-  ]);
-  return Object.assign(
-    {},
-    ...changes,
-    ...alarms.map((alarm) => changeAlarm(alarm, same, byId)),
-    Object.fromEntries(
-      [accountPath, userPath, userInfoPath, userSettingsPath, connectionsPath].map((of) => [of(from), null]),
-    ),
+  await inTurns(alarms, (alarm) => {
+    Object.assign(merge, changeAlarm(alarm, same, byId));
+    const { id } = alarm;
+    return replaceIn(
+      alarmActionsPath(id),
+      recentlyDeletedAlarmPath(id),
+      conversationPath(id),
+      unseenMessagesOfAlarmPath(id),
+      typingUsersPath(id),
+    );
+  });
+  await inTurns(Object.keys(treeOf(infos.checklists)), (id) =>
+    change(checklistPath(id), (before) => ({
+      ...treeOf(replaceUser(before, same)),
+      ...(hasDefaultChecklist && { isDefault: null }), // only one is shown as such
+    })),
   );
+  await inTurns(
+    people.filter((person) => person !== to),
+    (person) => replaceIn(connectionsPath(person), ...KEPT_BY_OTHERS.map((field) => userInfoFieldPath(person, field))),
+  );
+  await replaceIn(...Object.keys(treeOf(infos.invitedContacts)).map(invitersPath));
+  await replaceIn(
+    ...Object.keys({ ...treeOf(infos.groups), ...treeOf(infos.removedFromGroups) }).map(groupCreatorPath),
+  );
+  await change(userInfoPath(to), (before) => joinInfos(infos, treeOf(before), same));
+  await change(connectionsPath(to), (before) => omit(treeOf(join(connections, before)), [from, to]));
+  const own = [accountPath, userPath, userInfoPath, userSettingsPath, connectionsPath];
+  return { ...merge, ...Object.fromEntries(own.map((pathOf) => [pathOf(from), null])) };
 }

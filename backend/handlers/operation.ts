@@ -49,6 +49,7 @@ export const FailureCodes = {
   MALFORMED: '30',
   NOT_ALLOWED: '31',
   TOO_MANY_CONTACTS: '32',
+  TOO_MANY_GROUPS: '33',
 } as const;
 
 /** `beside`: for what the app reads beside the result. */

@@ -1,10 +1,12 @@
 /** Pushes to the phones of users, in their languages. */
+import type { Database } from 'firebase-admin/database';
 import { AlertTypes } from '../../src/core/constants/notification.ts';
-import { blockedContactPath, userInfoFieldPath, userSettingPath } from '../../src/model/paths.ts';
+import { blockedContactPath, contactPath, userInfoFieldPath, userSettingPath } from '../../src/model/paths.ts';
 import type { PushType } from '../../src/model/pushes/push.ts';
 import type { RemoteNotificationInfo } from '../../src/model/records/push.ts';
 import type { NotificationSettings } from '../../src/model/records/user.ts';
 import type { Services } from '../services.ts';
+import { countForDay } from './dailyLimit.ts';
 import { failure, success, type Reply } from './operation.ts';
 import { read, readLocale } from './read.ts';
 
@@ -30,18 +32,28 @@ const kinds: Record<PushType | typeof AlertTypes.CREATOR_TIMEZONE_CHANGED, keyof
   creatorTimezoneChanged: 'systemNotifications',
 };
 
+/** Each: somebody who is not among the receiver's contacts. */
+const TEXTS_OF_A_STRANGER_A_DAY = 50;
+
 export const notDelivered = (error: string): Reply => failure('NOT_DELIVERED', error);
 
 export const hasBlocked = async ({ db }: Services, uid: string, sender: string): Promise<boolean> =>
   Boolean(await read(db, blockedContactPath(uid, sender)));
 
+/** Of very many at once some cannot be counted: they must arrive all the same. */
+const maySpeak = async (db: Database, receiver: string, sender: string): Promise<boolean> =>
+  (await read(db, contactPath(receiver, sender))) !== null ||
+  countForDay(db, `textsTo/${receiver}/${sender}`, TEXTS_OF_A_STRANGER_A_DAY).catch(() => false);
+
 /**
- * Phones set their rings by pushes: one of a kind that the receiver has silenced still goes out, without a text.
+ * Phones set their rings by pushes: one of a kind that the receiver has silenced still goes out, without a text, and so
+ * does one too many from a stranger.
  * `getMessage`: in the language of a locale.
  */
 export async function pushTo(
   { db, push }: Services,
   receiver: string,
+  sender: string,
   data: RemoteNotificationInfo & { type: keyof typeof kinds; category: string },
   getMessage: (locale: string) => string,
 ): Promise<Reply> {
@@ -51,6 +63,7 @@ export async function pushTo(
     read(db, `${userSettingPath(receiver, 'notificationSettings')}/${kinds[data.type]}`),
   ]);
   if (typeof deviceToken !== 'string') return notDelivered('This user has no phone that takes messages.');
-  const isSent = await push(deviceToken, { ...data, message: isWanted === false ? '' : getMessage(locale) });
+  const hasText = isWanted !== false && (await maySpeak(db, receiver, sender));
+  const isSent = await push(deviceToken, { ...data, message: hasText ? getMessage(locale) : '' });
   return isSent ? success() : notDelivered("This user's phone can no longer be reached.");
 }

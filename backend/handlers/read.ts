@@ -18,6 +18,21 @@ export const change = (db: Database, path: string, convert: (before: unknown) =>
 export const readKeys = async (db: Database, path: string): Promise<string[]> =>
   Object.keys((await read(db, path)) ?? {}).filter(isKey);
 
+const AT_ONCE = 50;
+
+/** For what may be a long list. All wait in one line, so that others' requests must get their turn in between. */
+export async function inTurns<Item, Result>(
+  items: readonly Item[],
+  work: (item: Item) => Promise<Result>,
+): Promise<Result[]> {
+  const results: Result[] = [];
+  for (let first = 0; first < items.length; first += AT_ONCE) {
+    results.push(...(await Promise.all(items.slice(first, first + AT_ONCE).map(work))));
+    await new Promise(setImmediate); // what asked for nothing has let nobody in
+  }
+  return results;
+}
+
 /** The language in which a user is spoken to. */
 export async function readLocale(db: Database, uid: string): Promise<string> {
   const locale = await read(db, userInfoFieldPath(uid, 'deviceLocale'));

@@ -57,6 +57,6 @@ export const sendPushNotification: Operation = {
     if (await hasBlocked(services, receiver, caller.uid)) return notDelivered('This user takes no messages from you.');
 
     const sent = { ...data, category: category === 'accept_reject' ? category : '' };
-    return pushTo(services, receiver, sent, (locale) => getPushText(locale, notificationKey, texts) ?? '');
+    return pushTo(services, receiver, caller.uid, sent, (locale) => getPushText(locale, notificationKey, texts) ?? '');
   },
 };

@@ -206,11 +206,12 @@ test('strangers neither flood a number nor guess its code, and their guesses are
   }
   expect(outcomeOf(await owner.verify(code))).toBe('success');
 
+  let devices = 0;
   /** Asks for codes as one invented device after the other. */
   const flood = async (phone: Phone, address: string | null, times: number): Promise<string> => {
     const said: string[] = [];
-    for (let device = 0; device < times; device++) {
-      const cipher = createRequestCipher(`invented ${device}`, server.secrets.cipherKey, clock.now());
+    for (let time = 0; time < times; time++) {
+      const cipher = createRequestCipher(`invented ${++devices}`, server.secrets.cipherKey, clock.now());
       const sent = { ...phone.own, cipher };
       said.push(outcomeOf(await answerCall('sendCodeOnCall', sent, { uid: null, address }, server.services)));
     }
@@ -218,7 +219,8 @@ test('strangers neither flood a number nor guess its code, and their guesses are
   };
   expect(await flood(owner, null, 8)).toBe(`${'success '.repeat(6)}26 26`);
   clock.turned += 25 * 3600_000;
-  expect(await flood(owner, null, 1)).toBe('success');
+  expect(await flood(owner, '192.0.2.1', 7)).toBe(`${'success '.repeat(5)}26 26`);
+  expect(await flood(owner, '192.0.2.2', 1)).toBe('success');
 
   for (let number = 0; number < 3; number++) await flood(openPhone(), '2001:db8::1', 10);
   expect(await flood(openPhone(), '2001:db8::2:1', 1)).toBe('26');
@@ -251,18 +253,23 @@ test('codes come by a call where text messages do not arrive, in the language of
   expect(reply).toEqual({ status: 'success', blacklistedCountryCodesForCodeOnCall: expect.stringMatching(/^\["\d+"/) });
 });
 
-test('a new name reaches those who know the user', async () => {
+test('a new name reaches those who know the user, a new number only the contacts among them', async () => {
   const [anna, ben] = [openPhone(), openPhone()];
   const [annaId, benId] = await Promise.all([anna.client.signUp(), ben.client.signUp()]);
   const connection = { name: 'A', mobileNumber: '1', countryCode: '49' };
   const { db } = server.services;
-  await db.ref('connections').update({ [`${benId}/${annaId}`]: connection, [`${annaId}/${benId}`]: connection });
-  await db.ref(`connections/${annaId}/gone`).set(connection);
+  const ofAnna = { [benId]: connection, eve: connection, gone: connection };
+  await db
+    .ref('connections')
+    .set({ [benId]: { [annaId]: connection }, eve: { [annaId]: connection }, [annaId]: ofAnna });
+  await db.ref(`userInfos/${annaId}/contacts/${benId}`).set({ id: benId });
+  await db.ref(`users/${annaId}`).update({ mobileNumber: '2', countryCode: '43' });
   await anna.client.write(`users/${annaId}/name`, 'Anna');
   expect(outcomeOf(await anna.ask('updateConnections', { uid: benId, name: 'X' }))).toBe('success');
   const known = {
-    [benId]: { [annaId]: { ...connection, name: 'Anna' } },
-    [annaId]: { [benId]: connection, gone: connection },
+    [benId]: { [annaId]: { name: 'Anna', mobileNumber: '2', countryCode: '43' } },
+    eve: { [annaId]: { name: 'Anna', mobileNumber: '', countryCode: '' } },
+    [annaId]: ofAnna,
   };
   expect((await db.ref('connections').get()).val()).toEqual(known);
 });
@@ -340,6 +347,7 @@ test('a user who began without a number joins the account that has it, and the o
     [`userInfos/${owner}/alarmCategories/w2`]: { id: 'w2', name: 'Work', color: 'orange', alarmIds: { buddy: true } },
     [`userInfos/${ben}/groups/g`]: { id: 'g', creator: uid, members: { [uid]: { id: uid }, [ben]: { id: ben } } },
     [`userInfos/${uid}/groups/g`]: { id: 'g', creator: uid, members: { [uid]: { id: uid }, [ben]: { id: ben } } },
+    [`userInfos/${uid}/contacts/${ben}`]: { id: ben, name: 'Ben', mobileNumber: '', source: 'quorel' },
     [`connections/${ben}/${uid}`]: { name: 'Guest', mobileNumber: '', countryCode: '' },
     [`connections/${uid}/${ben}`]: { name: 'Ben', mobileNumber: '', countryCode: '' },
     [`userSettings/${uid}/volume`]: 5,

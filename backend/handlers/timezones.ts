@@ -53,7 +53,7 @@ async function tell(services: Services, receiver: string, move: Move, impactedAl
   const sent = { type: AlertTypes.CREATOR_TIMEZONE_CHANGED, creatorId, category: '' };
   const key = isDstChange ? 'memberDstChanged' : 'memberMovedToADifferentTimezone';
   const values = { memberName: creatorName, count: dstStart ? 1 : 0 };
-  await pushTo(services, receiver, sent, (locale) => (isAffected ? getText(locale, key, values) : ''));
+  await pushTo(services, receiver, creatorId, sent, (locale) => (isAffected ? getText(locale, key, values) : ''));
 }
 
 /**

@@ -107,7 +107,7 @@ export class Pictures {
     const body = await readBytes(call.req, LARGEST_PICTURE + DESCRIPTION_SIZE);
     const { given, bytes } = readMultipart(call.req.headers['content-type'] ?? '', body);
     needPicture(given, bytes.length);
-    sendJson(call.res, 200, this.#save(call, bytes, given, uid));
+    sendJson(call.res, 200, await this.#save(call, bytes, given, uid));
   }
 
   async #start(call: Call): Promise<void> {
@@ -143,21 +143,25 @@ export class Pictures {
     upload.size += piece.length;
     if (!command.includes('finalize')) return sendJson(res, 200, {}, received(upload));
     this.#uploads.delete(id);
-    const saved = this.#save({ ...call, name: upload.name }, Buffer.concat(upload.pieces), upload.given, upload.uid);
+    const whole = Buffer.concat(upload.pieces);
+    const saved = await this.#save({ ...call, name: upload.name }, whole, upload.given, upload.uid);
     sendJson(res, 200, saved, { 'x-goog-upload-status': 'final' });
   }
 
-  #save({ req, bucket, name }: Call, bytes: Buffer, given: Given, uploader: string): Description {
+  async #save({ req, bucket, name }: Call, bytes: Buffer, given: Given, uploader: string): Promise<Description> {
+    const saved = await this.#store.save(bucket, name, bytes, given, uploader);
     const files: PictureFiles = {
-      read: async (wanted) => (this.#store.find(wanted) ? fs.promises.readFile(this.#store.fileOf(wanted)) : null),
+      read: async () => {
+        const isNewest = this.#store.find(name)?.description.downloadTokens === saved.downloadTokens;
+        return isNewest ? fs.promises.readFile(this.#store.fileOf(name)) : null;
+      },
       save: async (other, jpeg) => {
         const description = { ...given, contentType: 'image/jpeg', metadata: undefined };
-        const saved = this.#store.save(bucket, other, jpeg, description, uploader);
+        const { downloadTokens } = await this.#store.save(bucket, other, jpeg, description, uploader);
         const path = `/v0/b/${bucket}/o/${encodeURIComponent(other)}`;
-        return `http://${req.headers.host}${path}?alt=media&token=${saved.downloadTokens}`;
+        return `http://${req.headers.host}${path}?alt=media&token=${downloadTokens}`;
       },
     };
-    const saved = this.#store.save(bucket, name, bytes, given, uploader);
     // One after another: large pictures need much memory.
     this.#followedUp = this.#followedUp.then(() => this.#afterUpload(name, files)).catch(console.error);
     return saved;

@@ -4,7 +4,7 @@ import * as fs from 'node:fs';
 import { validateHeaderValue } from 'node:http';
 import * as path from 'node:path';
 import { clock } from '../clock.ts';
-import { readJson, replaceFile, writeJson } from '../files.ts';
+import { readJson, writeJson } from '../files.ts';
 import { malformed } from '../http.ts';
 import { isBranch } from '../tree.ts';
 
@@ -36,6 +36,7 @@ interface Kept {
 
 export class PictureStore {
   readonly #folder: string;
+  #last: Promise<unknown> = Promise.resolve();
 
   constructor(folder: string) {
     this.#folder = folder;
@@ -51,7 +52,16 @@ export class PictureStore {
     return readJson<Kept | null>(`${this.fileOf(name)}.json`, null);
   }
 
-  save(bucket: string, name: string, bytes: Buffer, given: Given, uploader: string): Description {
+  /** One after another: many that arrive together hold up nobody else. */
+  save(bucket: string, name: string, bytes: Buffer, given: Given, uploader: string): Promise<Description> {
+    const saved = this.#last.then(() => this.#write(bucket, name, bytes, given, uploader));
+    this.#last = saved.catch(() => {}); // whoever saves it is told
+    return saved;
+  }
+
+  async #write(bucket: string, name: string, bytes: Buffer, given: Given, uploader: string): Promise<Description> {
+    const file = this.fileOf(name);
+    await fs.promises.writeFile(`${file}.tmp`, bytes, { mode: 0o600 });
     const now = new Date(clock.now()).toISOString();
     const description: Description = {
       ...given,
@@ -66,8 +76,8 @@ export class PictureStore {
       downloadTokens: randomUUID(),
     };
     const kept: Kept = { description, uploader };
-    replaceFile(this.fileOf(name), bytes);
-    writeJson(`${this.fileOf(name)}.json`, kept);
+    fs.renameSync(`${file}.tmp`, file); // a killed process leaves the old picture or the new one
+    writeJson(`${file}.json`, kept);
     return description;
   }
 

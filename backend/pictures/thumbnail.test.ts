@@ -48,19 +48,27 @@ test('users and groups get a small picture, upright and never enlarged', async (
   const own = `userInfos/${annaId}/images`;
   // Taken with the camera on its side.
   await upload(annaId, await picture(1000, 500).withMetadata({ orientation: 6 }).toBuffer());
-  const [size, address] = await sizeAt(own);
+  const [size, first] = await sizeAt(own);
   expect(size).toEqual([200, 400]);
 
   await upload(annaId, Buffer.from('<svg xmlns="http://www.w3.org/2000/svg" width="9" height="9"/>'));
   await vi.waitUntil(() => error.mock.calls.length === 1);
-  expect((await sizeAt(own))[1]).toBe(address);
+  expect((await sizeAt(own))[1]).toBe(first);
 
   await upload(annaId, await picture(30, 20).toBuffer());
-  expect((await sizeAt(own, address))[0]).toEqual([30, 20]);
+  expect((await sizeAt(own, first))[0]).toEqual([30, 20]);
+
+  const made = new Set<string>();
+  const address = server.services.db.ref(`${own}/avatarThumbnailUrl`);
+  address.on('value', (snapshot) => void made.add(snapshot.val()));
+  const large = await picture(4000, 4000).toBuffer();
+  await Promise.all(Array.from({ length: 10 }, () => upload(annaId, large)));
 
   await server.services.db.ref(`userInfos/${annaId}/groups/-family/id`).set('-family');
   await upload('-family', await picture(800, 800).toBuffer());
   expect((await sizeAt('groups/-family/images'))[0]).toEqual([400, 400]);
+  address.off();
+  expect(made.size).toBeLessThanOrEqual(3); // the one before, one that was begun at once, and the newest
   expect(error).toHaveBeenCalledTimes(1);
   error.mockRestore();
 });

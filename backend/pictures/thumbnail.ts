@@ -4,10 +4,10 @@ import { groupImagesPath, picturePath, userInfoFieldPath, userPath } from '../..
 import type { AvatarImages } from '../../src/model/records/images.ts';
 import { clock } from '../clock.ts';
 
-/** The stored pictures, as the backend itself reaches them. */
+/** An uploaded picture and the others, as the backend itself reaches them. */
 export interface PictureFiles {
-  /** Null when there is none of that name. */
-  read(name: string): Promise<Buffer | null>;
+  /** What was uploaded; null once another picture has its name, or none. */
+  read(): Promise<Buffer | null>;
   /** Gives the address under which everybody finds it. */
   save(name: string, jpeg: Buffer): Promise<string>;
 }
@@ -39,11 +39,10 @@ export async function storeThumbnail(name: string, files: PictureFiles, db: Data
   const [, owner] = /^images\/([^/]+)\/avatarFullImage\.jpg$/.exec(name) ?? [];
   if (!owner) return;
   try {
-    const picture = await files.read(name);
+    const picture = await files.read();
     if (!picture) return;
     const thumbnail = await shrink(picture);
-    // Another picture may have come meanwhile, which gets its own, or this one was removed.
-    if (!(await files.read(name))?.equals(picture)) return;
+    if (!(await files.read())) return; // the next one gets its own
     const images: AvatarImages = {
       avatarThumbnailUrl: await files.save(fileName(picturePath(owner, 'avatarThumbnail')), thumbnail),
       avatarThumbnailUpdatedOn: clock.now(),

@@ -1,6 +1,8 @@
 import * as fs from 'node:fs';
 import * as path from 'node:path';
 import { expect, test } from 'vitest';
+import type { AlarmParticipant, StoredAlarm } from '../../src/model/records/alarm.ts';
+import type { RingerSettings } from '../../src/model/records/ringer.ts';
 import { normalise, split } from '../tree.ts';
 import { Rules, type Auth } from './rules.ts';
 
@@ -262,12 +264,73 @@ test.each<[string, string, unknown]>([
   ["a member's name", 'alarms/grouped/backups/group/family/members/ben', { name: '' }],
   ["a follower's copy", 'alarms/personal/link/subscribers/anna', ''],
   ["a buddy's name", 'alarms/buddy/recipient', { id: 'ben', name: '' }],
+  ['the name of a sound', 'alarms/personal/ringerSettings', { alarmRingtone: { label: '' } }],
   ['a chat message', 'conversations/alarms/personal/m', { ...message('anna'), text: '' }],
   ['a thing to buy', 'checklists/shopping/items/a', { name: '' }],
 ])('takes %s of any usual length', (_, place, form) => {
   const filled = (text: string): unknown => JSON.parse(JSON.stringify(form).replace('""', JSON.stringify(text)));
   const taken = ['x'.repeat(80), 'x'.repeat(200_000)].map((text) => mayWrite('anna', { [place]: filled(text) }));
   expect(taken).toEqual([true, false]);
+});
+
+const ringerSettings: Required<RingerSettings> = {
+  alarmRingtone: { label: 'Birds', value: 'birds', type: 'music', duration: 1 },
+  ...{ vibrate: true, volume: 1, ringtoneDuration: 1, autoSnooze: true, autoSnoozeDuration: 1, autoSnoozeCount: -1 },
+  ...{ ringOnVibrate: true, announceAlarmName: true, criticalAlerts: true, criticalAlertsVolume: 1 },
+};
+const images = {
+  avatarThumbnailUrl: 'x',
+  avatarFullImageUrl: 'x',
+  avatarThumbnailUpdatedOn: 1,
+  avatarFullImageUpdatedOn: 1,
+};
+const participant: Required<AlarmParticipant> = {
+  ...{ id: 'ben', name: 'Ben', mobileNumber: '1', order: 1, responseStatus: 'Accept', seenOn: 1, deliveredOn: 1 },
+  ...{ state: 'active', blocked: false, lastSnoozeOn: 1, lastSnoozeFor: 1, preReminderDuration: 1, role: 'admin' },
+  ...{ source: 'quorel', images, ringerSettings },
+};
+/** All that an alarm may hold: a new field must be let in, too. */
+const wholeAlarm: Required<StoredAlarm> = {
+  ...{ id: 'new', name: 'Tea', date: 1, dateString: 'x', status: true, creator: 'anna', creatorName: 'Anna' },
+  ...{ creatorMobileNumber: '1', creatorTimezoneOffset: 0, creatorTimezone: 'x', timezoneSetting: 'explicit' },
+  ...{
+    notes: 'x',
+    alarmPhotoUrl: 'x',
+    type: 'Group',
+    cascadingAlarmInterval: '15mins',
+    recipientAlarmInterval: '15mins',
+  },
+  ...{ lastUpdatedAt: 1, historyStartDate: 1, release: 'x', creationMode: 'normalAlarm', endDate: 1, repeatType: '' },
+  ...{ repeat: '', source: 'duplicatedFromWeb', firstAlarmDate: 1, preReminderDuration: 1, joinLink: 'x' },
+  ...{
+    isDeleted: true,
+    alarmDeletedTimestamp: 1,
+    lastSnoozeByCreatorOn: 1,
+    lastSnoozeByCreatorFor: 1,
+    groupId: 'family',
+  },
+  link: { url: 'x', relativeTimezone: true, subscribers: { ben: 'copy' }, deletedByCreator: true },
+  parentLink: { url: 'x', alarmId: 'x', creatorName: 'x', creatorId: 'x' },
+  enterpriseAlertIncident: { enterpriseAccountId: 'x', alertId: 'x', incidentId: 'x' },
+  backups: { group: { family: { name: 'Us', members: { ben: participant } } }, contacts: { ben: participant } },
+  recipient: participant,
+  ringerSettings,
+};
+
+test('takes all that an alarm may hold, and nothing more inside it or its answers', () => {
+  expect(mayWrite('anna', { 'alarms/new': wholeAlarm })).toBe(true);
+  const ben = 'alarms/personal/backups/contacts/ben';
+  const places = [
+    ...[`${ben}/ringerSettings`, 'alarms/personal/ringerSettings', 'alarms/personal/ringerSettings/alarmRingtone'],
+    ...[`${ben}/images`, ben, 'alarms/personal/link', 'alarms/personal/parentLink', 'alarms/personal/backups'],
+    ...['alarms/personal', 'alarms/buddy/recipient', 'alarmActions/personal/alarmStatusChanges/a'],
+    `${answersTo('personal')}/anna/a`,
+  ];
+  const known = { timestamp: 1, response: 'Done', status: true };
+  const more = places.filter((place) => mayWrite('anna', { [`${place}/more`]: { x: 'x' } }));
+  const asText = places.slice(0, 8).filter((place) => mayWrite('anna', { [place]: 'x' }));
+  const inAnswer = places.slice(-2).filter((place) => mayWrite('anna', { [place]: { ...known, more: 'x' } }));
+  expect([more, asText, inAnswer]).toEqual([[], [], []]);
 });
 
 test.each(['alarms', 'backupForAlarms', 'recentlyDeletedAlarms', 'checklists', 'alarmCategories', 'blockedContacts'])(

@@ -93,6 +93,19 @@ describe('what comes from the database', () => {
     });
   });
 
+  test('leaves out what would move a ring out of the calendar', () => {
+    const entry = { id: 'anna', name: 'Anna', mobileNumber: '' };
+    const far = { order: 1e12, lastSnoozeFor: 1e300, preReminderDuration: 1e300 };
+    const record = {
+      ...createAlarmObject(createTestAlarm()),
+      preReminderDuration: 1e300,
+      lastSnoozeByCreatorFor: 1e300,
+    };
+    const alarm = createAlarm({ ...record, backups: { contacts: { anna: { ...entry, ...far } } } });
+    expect(alarm?.backupContacts).toEqual([entry]);
+    expect([alarm?.preReminderDuration, alarm?.lastSnoozeByCreatorFor]).toEqual([undefined, undefined]);
+  });
+
   test('counts contacts before a group, and nobody without an id', () => {
     const logEvent = vi.spyOn(session, 'logEvent');
     const stored = createAlarmObject(createTestAlarm());

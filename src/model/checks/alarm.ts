@@ -42,22 +42,25 @@ import { omit } from '../records/omit.ts';
 import { session } from '../session.ts';
 import { isAvatarImages } from './images.ts';
 import { readRingerSettings } from './ringer.ts';
-import { isTime, isTimezoneOffset } from './times.ts';
+import { isDuration, isTime, isTimezoneOffset } from './times.ts';
+
+/** Each waits for all before, so that a place far behind them would lie beyond the calendar. */
+const isPlace = (value: unknown): value is number => isNumber(value) && Math.abs(value) <= 10_000;
 
 const readParticipant = readForm<AlarmParticipant>({
   id: isKey,
   name: orElse(isText, ''),
   mobileNumber: orElse(isText, ''),
-  order: isOptional(isNumber),
+  order: isOptional(isPlace),
   responseStatus: isOptional(isOneOf([ACCEPT_ALARM, REJECT_ALARM, ALARM_RESPONSE_PENDING])),
   seenOn: isNullable(isTime),
   deliveredOn: isNullable(isTime),
   state: isOptional(isOneOf(ParticipantStates)),
   blocked: isOptional(isYesNo),
   lastSnoozeOn: isNullable(isTime),
-  lastSnoozeFor: isNullable(isNumber),
+  lastSnoozeFor: isNullable(isDuration),
   ringerSettings: { read: readRingerSettings },
-  preReminderDuration: isOptional(isNumber),
+  preReminderDuration: isOptional(isDuration),
   role: isOptional(isOneOf(['admin'])),
   source: isOptional(isOneOf(ContactSources)),
   images: isOptional(isAvatarImages),
@@ -141,13 +144,13 @@ export const readStoredAlarm = readForm<StoredAlarm>({
   source: isOptional(isOneOf([...Object.values(AlarmCreationSources), 'createdManuallyFromWeb', 'duplicatedFromWeb'])),
   link: { read: readLink },
   firstAlarmDate: isOptional(isTime),
-  preReminderDuration: isOptional(isNumber),
+  preReminderDuration: isOptional(isDuration),
   parentLink: isNullable(isParentLink),
   joinLink: isOptional(isAnything),
   isDeleted: isNullable(isYesNo),
   alarmDeletedTimestamp: isNullable(isTime),
   lastSnoozeByCreatorOn: isNullable(isTime),
-  lastSnoozeByCreatorFor: isNullable(isNumber),
+  lastSnoozeByCreatorFor: isNullable(isDuration),
   enterpriseAlertIncident: isOptional(isIncident),
   backups: { read: readBackups },
   groupId: isOptional(isKey),

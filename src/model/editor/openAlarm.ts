@@ -29,7 +29,8 @@ function getStartOfRule({ repeatType, repeat }: Alarm, ring: number, timezone: s
   }
   const { startHours, startMins } = readHourlyRepetition(repeat);
   const start = startHours * MSEC_IN_HOUR + startMins * MSEC_IN_MINUTE;
-  return Number.isNaN(start) ? ring : getInstant(getDay(getWallTime(ring, timezone)) * MSEC_IN_DAY + start, timezone);
+  const isTimeOfDay = Math.abs(start) <= MSEC_IN_DAY;
+  return isTimeOfDay ? getInstant(getDay(getWallTime(ring, timezone)) * MSEC_IN_DAY + start, timezone) : ring;
 }
 
 /** The next time at which the clocks of the zone show the same as at `date`. */

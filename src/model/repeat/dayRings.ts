@@ -39,13 +39,14 @@ function findLastStep(first: number, interval: number, closing: WallTime, timezo
 function createHourlyDayRule(date: number, repeatType: string, repeat: string, timezone: string): DayRule | undefined {
   const { startHours, startMins, endHours, endMins, selectedDays, ...rule } = readHourlyRepetition(repeat);
   const isInHours = repeatType === RepeatTypes.EVERY_N_HOURS;
-  const interval = rule.interval * (isInHours ? MSEC_IN_HOUR : MSEC_IN_MINUTE);
+  // From a day on any interval leaves the first ring alone. The next step must lie where there still is a calendar.
+  const interval = Math.min(rule.interval * (isInHours ? MSEC_IN_HOUR : MSEC_IN_MINUTE), 2 * MSEC_IN_DAY);
   const opening = startHours * MSEC_IN_HOUR + startMins * MSEC_IN_MINUTE;
   // Hours ring until their last hour is over, minutes until their last minute is.
   const closing = isInHours ? (endHours + 1) * MSEC_IN_HOUR : endHours * MSEC_IN_HOUR + (endMins + 1) * MSEC_IN_MINUTE;
 
   const ringDays = everyMatchingDay(getWeekdays(selectedDays), getDay(getWallTime(date, timezone)));
-  if (!ringDays || !(interval > 0) || Number.isNaN(opening) || Number.isNaN(closing)) {
+  if (!ringDays || !(interval > 0) || !(Math.abs(opening) <= MSEC_IN_DAY) || Number.isNaN(closing)) {
     return undefined;
   }
   const getStart = createDayStarter(date, opening, timezone);

@@ -33,6 +33,30 @@ type Row = {
 
 const rows: Row[] = [
   {
+    name: 'a step that leads out of the calendar leaves the first ring alone',
+    rule: ['everyMHoursNMinutes', '99999999999:0'],
+    date: '2026-01-01 09:00',
+    at: '2026-01-05 09:00',
+    prev: '2026-01-01 09:00',
+    next: '-',
+  },
+  {
+    name: 'the same with hours that no number can hold',
+    rule: ['everyMHoursNMinutes', `${'9'.repeat(400)}:0`],
+    date: '2026-01-01 09:00',
+    at: '2026-01-05 09:00',
+    prev: '2026-01-01 09:00',
+    next: '-',
+  },
+  {
+    name: 'the same within a day',
+    rule: ['everyNHours', `9:0:19:0:99999999999:${ALL_DAYS}`],
+    date: '2026-01-01 09:00',
+    at: '2026-01-05 10:00',
+    prev: '2026-01-05 09:00',
+    next: '2026-01-06 09:00',
+  },
+  {
     name: 'a ring of this very minute is the previous one',
     rule: ['days', '1'],
     date: '2026-01-01 09:00',
@@ -358,6 +382,7 @@ test.each([
   ['hoursAndMinutes', 'from nine to five'],
   ['everyMHoursNMinutes', '0:0'],
   ['everyMHoursNMinutes', '1:2:3'],
+  ['everyNHours', `-99999999999:0:19:0:2:${ALL_DAYS}`],
 ])('the unusable rule %s "%s" has no occurrence', (repeatType, repeat) => {
   const date = at('2026-01-05 09:00', BERLIN);
   for (const reference of [date - 1e10, date, date + 1e10]) {

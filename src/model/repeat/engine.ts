@@ -3,7 +3,7 @@ import { getDay } from '../time/calendar.ts';
 import { getWallTime, isTimezone } from '../time/zones.ts';
 import { createDayRule, type DayRule } from './dayRings.ts';
 import { getRepeatOptionsForEveryMHoursAndNMinutesRepetition } from './repeatStrings.ts';
-import { findFirstRingDay, findRingDayAfter, findRingDayUpTo } from './ringDays.ts';
+import { findFirstRingDay, findRingDayAfter, findRingDayUpTo, LAST_DAY } from './ringDays.ts';
 
 /** The occurrences on both sides of a time. One at that very time is the previous one. */
 export type PrevAndNextDates = { readonly prevDate?: number; readonly nextDate?: number };
@@ -24,8 +24,9 @@ function findAroundInSteps(time: number, date: number, interval: number): PrevAn
   if (time < date) {
     return { nextDate: date };
   }
-  const prevDate = date + Math.floor((time - date) / interval) * interval;
-  return { prevDate, nextDate: prevDate + interval };
+  const prevDate = date + Math.floor((time - date) / interval) * Math.min(interval, LATEST_TIME);
+  const nextDate = prevDate + interval;
+  return { prevDate, nextDate: getDay(nextDate) <= LAST_DAY ? nextDate : undefined };
 }
 
 function findAroundInDays(time: number, { ringDays, getRings }: DayRule, timezone: string): PrevAndNextDates {

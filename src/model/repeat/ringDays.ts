@@ -26,7 +26,7 @@ export type RingDays = {
 };
 
 /** 31 December 9999. */
-const LAST_DAY = 2_932_896;
+export const LAST_DAY = 2_932_896;
 
 /** The fifth Friday of February is the rarest day that a rule can name: once in 28 years, or 40 around 2100. */
 const LONGEST_SEARCH = 500;

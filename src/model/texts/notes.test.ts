@@ -1,5 +1,5 @@
 import { expect, test } from 'vitest';
-import { getNotesAsText, readNotes, type NoteLine, type NotePart } from './notes.ts';
+import { getNotesAsText, getShownNotes, readNotes, type NoteLine, type NotePart } from './notes.ts';
 
 /** "[bold]text(address)", lines apart. */
 function show(notes: string): string[] {
@@ -36,6 +36,13 @@ test.each<[what: string, notes: string, lines: string[]]>([
     ['abc'],
   ],
 ])('notes show %s', (_, notes, lines) => expect(show(notes)).toEqual(lines));
+
+test('a page shows two empty lines in a row, and as many lines as it has time for', () => {
+  const showLines = (lines: NoteLine[]) => lines.map(({ parts }) => parts.map(({ text }) => text).join(''));
+  const notes = `a${'\n'.repeat(4)}b\n\u200b\n\u00a0\n\n\n\nc\nd`;
+  expect(showLines(getShownNotes(notes))).toEqual(['a', '', '', 'b', '\u200b', '\u00a0', 'c', 'd']);
+  expect(getShownNotes('a\n'.repeat(30_000), 300)).toHaveLength(300);
+});
 
 test('as text they keep lines and lists', () => {
   expect(getNotesAsText('<div>Take <b>two</b></div><ul><li>now</li></ul>')).toBe('Take two\n• now');

@@ -1,3 +1,4 @@
+import { hasVisibleText } from '../../core/visibleText.ts';
 import { convertToHtmlIfInPlainText, readMarkup } from './noteMarkup.ts';
 
 /*
@@ -117,6 +118,19 @@ export function readNotes(notes: string): NoteLine[] {
   }
   collected.endBlock();
   return collected.lines;
+}
+
+const MOST_EMPTY_LINES = 2;
+
+/** The lines that a page shows: however many empty ones somebody put in, the rest of the page stays in reach. */
+export function getShownNotes(notes: string, mostLines = Infinity): NoteLine[] {
+  let empty = 0;
+  const shown = readNotes(notes).filter(({ marker, parts }) => {
+    const isEmpty = !marker && !parts.some(({ text }) => hasVisibleText(text));
+    empty = isEmpty ? empty + 1 : 0;
+    return empty <= MOST_EMPTY_LINES;
+  });
+  return shown.slice(0, mostLines);
 }
 
 /** The notes without any form, for other apps. */

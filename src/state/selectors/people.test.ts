@@ -11,17 +11,18 @@ import { addBlockedContacts, setUserInfo } from '../actions/userInfo.ts';
 import { initialState, rootReducer } from '../rootReducer.ts';
 import { Selectors } from '../Selectors.ts';
 
-const ids = ['anna', 'ben', 'cleo', 'dora'];
+const ids = ['anna', 'ben', 'cleo', 'dora', 'gil'];
 const members = Object.fromEntries(
   ids.map((id, index) => [id, { id, name: `stored ${id}`, mobileNumber: '000', order: index + 1 }]),
 );
 const participants = Object.values(members);
 
-/** Anna's phone: Ben is a contact, Cleo a connection, and of Dora it knows nothing. */
+/** Anna's phone: Ben is a contact, Cleo a connection, Gil one without a number, and of Dora it knows nothing. */
 const state = [
   setUserInfo({ name: 'Anna', mobileNumber: '301234567', countryCode: '49' }),
   addContacts([{ id: 'ben', name: 'Benny', mobileNumber: '+49 30 2', source: 'quorel' }]),
   addConnection('cleo', { name: 'Cleo C', mobileNumber: '3012345678', countryCode: '49' }),
+  addConnection('gil', { name: 'Gil G', mobileNumber: '', countryCode: '' }),
   updateGroup('family', { id: 'family', name: 'family', creator: 'anna', lastUpdatedAt: 1, members }),
   updateGroup('work', { id: 'work', name: 'Work', creator: 'dora', lastUpdatedAt: 1, members }, true),
   updateGroup('band', { id: 'band', name: 'Band', creator: 'anna', lastUpdatedAt: 1, members: {} }),
@@ -36,6 +37,7 @@ describe('what a person is called', () => {
     ben: { name: 'Benny', mobileNumber: '+49 30 2', known: true },
     cleo: { name: 'Cleo C', mobileNumber: '+49 30 12345678', known: false },
     dora: { name: 'stored dora', mobileNumber: '000', known: false },
+    gil: { name: 'Gil G', mobileNumber: '000', known: false },
   };
   const expected = Object.entries(named).map(([id, names]) => ({ ...members[id], ...names }));
 
@@ -54,7 +56,7 @@ describe('what a person is called', () => {
     expect(details).toMatchObject({ ...shown, creatorName: 'Anna' });
   });
 
-  test.each(['ben', 'cleo', 'dora'] as const)("as the creator of somebody else's alarm: %s", (creator) => {
+  test.each(['ben', 'cleo', 'dora', 'gil'] as const)("as the creator of somebody else's alarm: %s", (creator) => {
     const alarm = createTestAlarm({ creator, creatorName: `stored ${creator}`, creatorMobileNumber: '000' });
     const { name, mobileNumber, known } = named[creator];
     const details = Selectors.makeParticipantAlarmDetailsSelector()(
@@ -102,7 +104,7 @@ it('offers for an alarm the groups the user is in, without the user', () => {
   expect(getNames(Selectors.sortedGroupListSelector(state))).toEqual(['Band', 'family', 'Work']);
   const offered = Selectors.sortedGroupListSelectorForAlarmParticipant(state);
   expect(getNames(offered)).toEqual(['Band', 'family']);
-  expect(offered[1]?.members.map(({ id }) => id)).toEqual(['ben', 'cleo', 'dora']);
+  expect(offered[1]?.members.map(({ id }) => id)).toEqual(['ben', 'cleo', 'dora', 'gil']);
 });
 
 it('lists contacts by name, then invited ones, and last the numbers that can be invited', () => {

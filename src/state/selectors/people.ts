@@ -49,7 +49,10 @@ const rename = rememberForEach(
   }),
 );
 
-/** The one rule for what a person is called: me, a contact, a connection, else the name stored with the entry. */
+/**
+ * The one rule for what a person is called: me, a contact, a connection, else the name stored with the entry. Connections
+ * whom the user knows without their number keep the one stored there.
+ */
 export function resolveContactName<Entry extends Person>(entry: Entry, people: People): Named<Entry> {
   const known = entry.id === people.user.id ? people.user : people.contacts.get(entry.id);
   if (known) {
@@ -57,7 +60,7 @@ export function resolveContactName<Entry extends Person>(entry: Entry, people: P
   }
   const connection = people.connections.get(entry.id);
   if (connection) {
-    return rename(entry, connection.name, formatNumber(connection), false);
+    return rename(entry, connection.name, formatNumber(connection) || entry.mobileNumber, false);
   }
   return rename(entry, entry.name, entry.mobileNumber, false);
 }

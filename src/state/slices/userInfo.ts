@@ -39,7 +39,7 @@ export const userInfo = createReducer(initialState, {
       name,
       mobileNumber,
       countryCode,
-      formattedMobileNumberWithCC: mobileNumber && formatMobileNumber(countryCode, mobileNumber),
+      formattedMobileNumberWithCC: formatMobileNumber(countryCode, mobileNumber),
       email: email || state.email,
       cca2,
     });

@@ -6,6 +6,9 @@ import { LabelText } from '../../ui/texts/MyText';
 import { AlarmPhoto } from './AlarmPhoto';
 import { NotesText } from './NotesText';
 
+/** All must be there before the alarm can be answered. */
+const MOST_LINES_WHILE_RINGING = 300;
+
 type AlarmNotesProps = {
   notes?: string | undefined;
   alarmPhotoUrl?: string | null | undefined;
@@ -26,7 +29,7 @@ export function AlarmNotes({ notes, alarmPhotoUrl, isViaAlarmAlert = false }: Al
           onPress={() => push(navigation, 'AlarmPhotoScreen', { alarmPhotoUrl })}
         />
       )}
-      {!!notes && <NotesText notes={notes} />}
+      {!!notes && <NotesText notes={notes} mostLines={isViaAlarmAlert ? MOST_LINES_WHILE_RINGING : undefined} />}
     </View>
   );
 }

@@ -1,6 +1,6 @@
 import { useMemo } from 'react';
 import { StyleSheet, Text, View, type TextStyle } from 'react-native';
-import { readNotes, type NoteLook, type NotePart } from '../../model/texts/notes';
+import { getShownNotes, type NoteLook, type NotePart } from '../../model/texts/notes';
 import { pressedByEnter } from '../../ui/keyPresses';
 import { openAddress } from '../../ui/navigation/links';
 import { MyText } from '../../ui/texts/MyText';
@@ -27,9 +27,9 @@ function Part({ text, looks: names, address }: NotePart) {
 const DEEPEST = 5;
 
 /** The notes of an alarm, whoever wrote them. */
-export function NotesText({ notes }: { notes: string }) {
+export function NotesText({ notes, mostLines }: { notes: string; mostLines?: number | undefined }) {
   const { primary } = useColorTheme();
-  const lines = useMemo(() => readNotes(notes), [notes]);
+  const lines = useMemo(() => getShownNotes(notes, mostLines), [notes, mostLines]);
   return (
     <View>
       {lines.map(({ marker, depth, parts }, index) => (

@@ -1,0 +1,49 @@
+import * as fs from 'node:fs';
+import * as os from 'node:os';
+import * as path from 'node:path';
+import { afterAll, beforeAll, expect, test } from 'vitest';
+import { startServer, type BackendServer } from '../server.ts';
+import { openClient, type Client } from '../tests/client.ts';
+
+const folder = fs.mkdtempSync(path.join(os.tmpdir(), 'quorel-strangers-'));
+const strangers = Array.from({ length: 199 }, (_, index) => `stranger${index}`);
+let server: BackendServer;
+let anna: Client;
+let eve: Client;
+let eveId: string;
+
+beforeAll(async () => {
+  server = await startServer({ folder, port: 0 });
+  [anna, eve] = [openClient(server), openClient(server)];
+  [eveId] = await Promise.all([eve.signUp(), anna.signUp()]);
+  const contacts = strangers.map((id) => [id, { id, name: 'x', mobileNumber: '1', source: 'quorel' }]);
+  const users = strangers.map((id) => [`users/${id}`, { name: 'x', mobileNumber: '1', countryCode: '49' }]);
+  const values = { [`userInfos/${eveId}/contacts`]: Object.fromEntries(contacts), ...Object.fromEntries(users) };
+  server.database.write([], values, 'backend');
+});
+
+afterAll(async () => {
+  await Promise.all([anna.close(), eve.close()]);
+  await server.close();
+  fs.rmSync(folder, { recursive: true });
+});
+
+const members = strangers.map((id) => ({ id, name: 'x'.repeat(50), mobileNumber: '1' }));
+
+test.each<[what: string, work: () => Promise<unknown>]>([
+  ['makes a large group', () => eve.call('addGroup', { groupId: 'large', name: 'x', members })],
+  ['makes many people known', () => eve.call('addConnections', { uids: [eveId, ...strangers].join() })],
+])('others are answered while somebody %s', async (_, work) => {
+  let isDone = false;
+  const began = performance.now();
+  const done = work().finally(() => (isDone = true));
+  let longest = 0;
+  while (!isDone) {
+    const asked = performance.now();
+    await anna.call('findDeletedAlarms', { alarmIds: '["a"]' });
+    longest = Math.max(longest, performance.now() - asked);
+  }
+  await done;
+  // A share of the whole, which does not depend on how busy the machine is.
+  expect(longest / (performance.now() - began)).toBeLessThan(0.5);
+});
