@@ -10,6 +10,8 @@ import {
 import { session } from '../session.ts';
 import { getTimeOfDay } from '../time/calendar.ts';
 import { getWallTime } from '../time/zones.ts';
+import { getStartOfRule } from './beginning.ts';
+import { getBuddyInterval } from './distances.ts';
 import { adjustRepetitionStringIfParticipant } from './ownWeekdays.ts';
 import { getRingDistance, type AlarmWithPeople } from './rings.ts';
 
@@ -18,7 +20,9 @@ import { getRingDistance, type AlarmWithPeople } from './rings.ts';
 /** The window keeps its length and begins with the own ring. */
 function createOwnHourlyTextParts(alarm: AlarmWithPeople): HourlyTextParts {
   const window = readHourlyRepetition(adjustRepetitionStringIfParticipant(alarm));
-  const start = Math.floor(getTimeOfDay(getWallTime(alarm.date, session.timezone())) / MSEC_IN_MINUTE);
+  const start = Math.floor(
+    getTimeOfDay(getWallTime(getStartOfRule(alarm) + getBuddyInterval(alarm), session.timezone())) / MSEC_IN_MINUTE,
+  );
   const length = (window.endHours - window.startHours) * 60 + window.endMins - window.startMins;
   const distance = getRingDistance(alarm, session.userId());
   return {
