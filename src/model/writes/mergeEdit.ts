@@ -32,7 +32,7 @@ function pickTime(alarm: Alarm) {
 function isTimeEdited(previous: Alarm, edited: Alarm, time: number): boolean {
   const pickChoices = (alarm: Alarm) => [
     alarm.repeatType === '' && alarm.date,
-    alarm.endDate || null,
+    (alarm.repeatType && alarm.endDate) || null,
     alarm.creatorTimezone,
     alarm.timezoneSetting ?? 'device',
     alarm.recipientAlarmInterval,
