@@ -1,7 +1,7 @@
 import { AlarmCreationSources } from '../../core/constants/alarm.ts';
 import { createPushKey } from '../pushKey.ts';
 import type { Alarm } from '../records/alarm.ts';
-import { getBuddyInterval } from '../rings/distances.ts';
+import { getStartOfRule } from '../rings/beginning.ts';
 import { getTimezoneOfAlarm, showClockTime } from './clockTime.ts';
 import type { AlarmForm } from './form.ts';
 import { pickParticipant } from './makeAlarm.ts';
@@ -16,7 +16,7 @@ export function copyAlarm(alarm: Alarm, alarmCategoryId: string): AlarmForm {
   return {
     ...form,
     id: createPushKey(),
-    date: showClockTime(alarm.date - getBuddyInterval(alarm), getTimezoneOfAlarm(alarm)),
+    date: showClockTime(getStartOfRule(alarm), getTimezoneOfAlarm(alarm)),
     source: AlarmCreationSources.DUPLICATED,
     backupContacts: backupContacts.map(pickParticipant),
     backupGroup: backupGroup && {

@@ -1,4 +1,5 @@
 import { afterEach, beforeEach, describe, expect, test, vi } from 'vitest';
+import { hasAlarmExpired } from '../alarm/currentOccurrence.ts';
 import { createAlarmObject } from '../alarm/storedForm.ts';
 import type { Alarm } from '../records/alarm.ts';
 import { getOccurrenceAfter } from '../rings/occurrences.ts';
@@ -13,6 +14,7 @@ import { makeAlarm } from './makeAlarm.ts';
 import { createForm } from './newForm.ts';
 import { getDurationTillNextRing } from './nextRing.ts';
 import { openAlarm } from './openAlarm.ts';
+import { findRefusals } from './refusals.ts';
 import { readTime } from './readTime.ts';
 
 const anna = { name: 'Anna', formattedMobileNumberWithCC: '+49 30 1234567' };
@@ -182,6 +184,32 @@ describe('an edit', () => {
       at('2026-07-06 23:59', 'Asia/Tokyo'),
     );
   });
+});
+
+test('what the editor says of an alarm whose time has begun today is what is saved', () => {
+  const today = { ...forBen, date: at('2026-06-11 12:05') }; // the buddy rang at 11:50
+  const form = { ...openAlarm(createTestAlarm(today)), date: at('2026-06-11 11:50') };
+  const saved = [makeAlarm(form, anna), edit(createTestAlarm({ ...today, status: false }))];
+  for (const alarm of saved) {
+    expect(alarm).toMatchObject({ date: at('2026-06-12 12:05'), dateString: '2026-06-12 12:05' });
+    expect(getDurationTillNextRing(alarm)).toBe('1 day 5 minutes');
+    expect(hasAlarmExpired(alarm, {})).toBe(false);
+  }
+  const endDate = at('2026-06-11 23:59');
+  const ended = [makeAlarm({ ...form, endDate }, anna), edit(createTestAlarm({ ...today, endDate, status: false }))];
+  expect(ended.map((alarm) => findRefusals(alarm))).toEqual([
+    ['noOccurrenceForThisAlarmAsPerEndDate'],
+    ['noOccurrenceForThisAlarmAsPerEndDate'],
+  ]);
+});
+
+test('an alarm that no longer repeats has no end', () => {
+  const endDate = at('2026-07-01 23:59');
+  const alarm = createTestAlarm({ endDate });
+  const rings = once('2026-06-20 08:00');
+  expect(edit(alarm, () => ({ repeatType: '', repeat: '', date: at('2026-06-20 08:00') })).endDate).toBe(0);
+  expect(edit({ ...alarm, ...rings }, () => ({ name: 'Walk' })).endDate).toBe(0);
+  expect(openAlarm({ ...alarm, ...rings }).endDate).toBe(0);
 });
 
 test('a buddy alarm is stored for its creator, who is reminded after midnight', () => {

@@ -1,6 +1,7 @@
 import { RepeatTypes } from '../../core/constants/alarm.ts';
 import type { Alarm } from '../records/alarm.ts';
 import { addDayToWeeklyRepetitionString } from '../repeat/dayShifts.ts';
+import { findBeginning, getFirstRing } from '../rings/beginning.ts';
 import { getBuddyInterval } from '../rings/distances.ts';
 import { session } from '../session.ts';
 import { getDay } from '../time/calendar.ts';
@@ -8,6 +9,7 @@ import { getFormattedDateAsStringInTimezone } from '../time/texts.ts';
 import { getTimezoneOffsetForTimezone } from '../time/timezones.ts';
 import { getWallTime } from '../time/zones.ts';
 import { hasAlarmPreviousOccurrencesChanged } from '../writes/mergeEdit.ts';
+import { beginAnew } from '../writes/newTime.ts';
 import { getTimezoneOfAlarm, getTimezoneOfForm, readClockTime, showClockTime } from './clockTime.ts';
 import type { AlarmForm, EditedAlarm } from './form.ts';
 
@@ -25,23 +27,29 @@ export type AlarmTime = Pick<
   | 'timezoneSetting'
 >;
 
-function readEnd(endDate: number, timezone: string): number {
-  return endDate ? readClockTime(endDate, timezone) : session.settings().defaultAlarmEndDate;
+/** An alarm that rings once has no end, though the form keeps that of an earlier rule. */
+function readEnd({ endDate, repeatType }: AlarmForm, timezone: string): number {
+  return endDate && repeatType ? readClockTime(endDate, timezone) : session.settings().defaultAlarmEndDate;
 }
 
 /** As the form says it, in the alarm's own zone and for its creator. */
 export function readTime(form: AlarmForm): AlarmTime {
-  const { repeatType, repeat, endDate, timezoneSetting } = form;
+  const { type, recipientAlarmInterval, repeatType, timezoneSetting } = form;
   const timezone = getTimezoneOfForm(form);
   const ownDate = readClockTime(form.date, timezone);
-  const date = ownDate + getBuddyInterval(form);
-  const isDayAfter = getDay(getWallTime(date, timezone)) > getDay(getWallTime(ownDate, timezone));
+  const chosenDate = ownDate + getBuddyInterval(form);
+  const isDayAfter = getDay(getWallTime(chosenDate, timezone)) > getDay(getWallTime(ownDate, timezone));
+  const repeat =
+    isDayAfter && repeatType === RepeatTypes.DAYS_OF_WEEK ? addDayToWeeklyRepetitionString(form.repeat) : form.repeat;
+  const rule = { type, recipientAlarmInterval, repeatType, repeat, creatorTimezone: timezone };
+  // One that rings once stays in the past: the user is asked for another time.
+  const date = repeatType ? findBeginning({ ...rule, date: chosenDate }, session.now()) : chosenDate;
   return {
     date,
     dateString: getFormattedDateAsStringInTimezone(date, timezone),
     repeatType,
-    repeat: isDayAfter && repeatType === RepeatTypes.DAYS_OF_WEEK ? addDayToWeeklyRepetitionString(repeat) : repeat,
-    endDate: readEnd(endDate, timezone),
+    repeat,
+    endDate: readEnd(form, timezone),
     firstAlarmDate: date,
     creatorTimezone: timezone,
     creatorTimezoneOffset: getTimezoneOffsetForTimezone(timezone),
@@ -60,13 +68,13 @@ const CHOICES = [
 
 /** A one-time alarm that rang long ago is shown at a later time, and is to ring then. */
 function isShownAtNewTime({ shown, stored }: EditedAlarm): boolean {
-  const own = showClockTime(stored.date - getBuddyInterval(stored), getTimezoneOfAlarm(stored));
+  const own = showClockTime(getFirstRing(stored), getTimezoneOfAlarm(stored));
   return stored.repeatType === '' && stored.date < session.now() && own !== shown.date;
 }
 
 /**
- * After an edit. A repeating alarm is shown from its next ring on, but goes on from its first one unless the user gave
- * it another time.
+ * After an edit. A repeating alarm is shown from its next ring on, but goes on from its first one unless it was off or
+ * the user gave it another time.
  */
 export function readEditedTime(form: AlarmForm, edited: EditedAlarm): AlarmTime {
   const { shown, stored } = edited;
@@ -75,11 +83,12 @@ export function readEditedTime(form: AlarmForm, edited: EditedAlarm): AlarmTime 
     const isHistoryKept = !hasAlarmPreviousOccurrencesChanged(stored, { ...stored, ...time }, session.now());
     return isHistoryKept ? { ...time, firstAlarmDate: stored.firstAlarmDate ?? stored.date } : time;
   }
-  const { date, dateString, repeatType, repeat, firstAlarmDate } = stored;
-  const { creatorTimezone, creatorTimezoneOffset, timezoneSetting } = stored;
+  const alarm = stored.status || !stored.repeatType ? stored : beginAnew(stored);
+  const { date, dateString, repeatType, repeat, firstAlarmDate } = alarm;
+  const { creatorTimezone, creatorTimezoneOffset, timezoneSetting } = alarm;
   return {
     ...{ date, dateString, repeatType, repeat, firstAlarmDate },
     ...{ creatorTimezone, creatorTimezoneOffset, timezoneSetting },
-    endDate: form.endDate === shown.endDate ? stored.endDate : readEnd(form.endDate, getTimezoneOfAlarm(stored)),
+    endDate: repeatType && form.endDate === shown.endDate ? stored.endDate : readEnd(form, getTimezoneOfAlarm(stored)),
   };
 }

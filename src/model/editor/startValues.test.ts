@@ -47,7 +47,7 @@ test('a copy takes over the people alone, in their order, and is on', () => {
   expect(alarm.id).not.toBe('alarm-1');
 });
 
-test("a copy begins when the original did, at the buddy's time and on the buddy's days", () => {
+test("a copy is shown from when the original began, at the buddy's time and on the buddy's days", () => {
   const date = Date.parse('2026-06-01T00:05+02:00'); // the buddy rings on Sunday, 23:50
   const weekly = { repeatType: 'daysOfWeek', repeat: 'every_mon', date } as const;
   const buddy = {
@@ -57,12 +57,13 @@ test("a copy begins when the original did, at the buddy's time and on the buddy'
   } as const;
   const form = copyAlarm(createTestAlarm({ ...weekly, ...buddy }), '');
   expect(form).toMatchObject({ date: date - 15 * MINUTE, repeat: 'every_sun', alarmCategoryId: 'uncategorized' });
-  expect(makeAlarm(form, creator)).toMatchObject({ date, repeat: 'every_mon' });
+  const nextDate = Date.parse('2026-06-15T00:05+02:00');
+  expect(makeAlarm(form, creator)).toMatchObject({ date: nextDate, repeat: 'every_mon' });
 });
 
 test('a copy keeps the clock time of its zone', () => {
   const tokyo = { creatorTimezone: 'Asia/Tokyo', timezoneSetting: 'explicit' } as const;
   const date = Date.parse('2026-06-01T08:00+09:00');
   expect(copyAlarm(createTestAlarm({ ...tokyo, date }), '').date).toBe(Date.parse('2026-06-01T08:00+02:00'));
-  expect(copy({ ...tokyo, date })).toMatchObject({ ...tokyo, date });
+  expect(copy({ ...tokyo, date })).toMatchObject({ ...tokyo, date: Date.parse('2026-06-11T08:00+09:00') });
 });

@@ -1,5 +1,6 @@
 import { getActivePeople, getPeople } from '../alarm/participants.ts';
 import type { Alarm, AlarmParticipant } from '../records/alarm.ts';
+import { getWholeOccurrenceAfter } from '../rings/beginning.ts';
 import { ringsAround } from '../rings/rings.ts';
 import { session } from '../session.ts';
 import { isAlarmEditedForSubscribers } from '../writes/followers.ts';
@@ -20,10 +21,14 @@ function tellOfNewTime(
   { id, order }: AlarmParticipant,
   before?: AlarmParticipant,
 ): Push[] {
-  const getNextRing = (alarm: Alarm) => ringsAround(alarm, id, session.now()).next?.date;
+  const now = session.now();
+  const getNextRing = (alarm: Alarm) => ringsAround(alarm, id, now).next?.date;
+  // Of an alarm that was off nobody waits for the rest of an occurrence that has begun.
+  const firstDate = previous.status ? previous.date : (getWholeOccurrenceAfter(previous, now) ?? previous.date);
   const hasChanged = (...fields: (keyof Alarm)[]) =>
     fields.some((name) => (edited[name] ?? 0) !== (previous[name] ?? 0));
-  const isNewTime = getNextRing(edited) !== getNextRing(previous) || hasChanged('repeatType', 'repeat');
+  const isNewTime =
+    getNextRing(edited) !== getNextRing({ ...previous, date: firstDate }) || hasChanged('repeatType', 'repeat');
   if (!isNewTime && !hasChanged('endDate', 'creatorTimezone', 'status')) {
     return [];
   }

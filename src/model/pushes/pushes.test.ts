@@ -88,12 +88,17 @@ test.each<[string, Partial<Alarm>, string[]]>([
   expect(listPushes(getPushesForEditAlarm({ ...daily, ...changes }, daily))).toEqual(expected);
 });
 
-test('an alarm that is switched on by an edit reaches closed phones, too', () => {
-  const off = { ...daily, status: false };
-  expect(listPushes(getPushesForEditAlarm(daily, off))).toEqual([
-    'ben AlarmRingsChangedNotification',
-    'cleo AlarmRingsChangedNotification',
-  ]);
+test('an alarm that is switched on by an edit reaches closed phones, without a word of another time', () => {
+  const begun = { ...daily, date: at('01T11:55') }; // Ben's turn would be at 12:10
+  for (const [on, off] of [
+    [daily, daily],
+    [{ ...begun, date: at('11T11:55') }, begun],
+  ] as const) {
+    expect(listPushes(getPushesForEditAlarm(on, { ...off, status: false }))).toEqual([
+      'ben AlarmRingsChangedNotification',
+      'cleo AlarmRingsChangedNotification',
+    ]);
+  }
 });
 
 test.each<[string, Partial<Alarm>, boolean]>([

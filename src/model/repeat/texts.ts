@@ -37,14 +37,9 @@ export function computeHoursAndMinutesStringFromMinutes(allMinutes: number): str
     .join(' ');
 }
 
-/** The offset moves a time to somebody else's; what passes midnight goes on with the next day. */
-export function createTimeStringForParticipantAlarm(hours: number, minutes: number, offset: number): string {
-  const timeOfDay = hours * MSEC_IN_HOUR + minutes * MSEC_IN_MINUTE + offset;
-  return getTimeAsStringForTimezone(timeOfDay, GMT_TIMEZONE_NAME);
-}
-
+/** What passes midnight goes on with the next day. */
 export function createTimeString(hours: number, minutes: number): string {
-  return createTimeStringForParticipantAlarm(hours, minutes, 0);
+  return getTimeAsStringForTimezone(hours * MSEC_IN_HOUR + minutes * MSEC_IN_MINUTE, GMT_TIMEZONE_NAME);
 }
 
 function areAllIn(shortNames: readonly string[], days: readonly string[]): boolean {

@@ -91,6 +91,12 @@ test.each([
     'Every 2 hours till 5:00 PM',
   ],
   [
+    'the same, though the alarm began in the middle of a day',
+    createAlarm('2026-01-05T11:00:00Z', { repeatType: 'everyNHours', repeat: '8:0:12:0:2:every_mon' }),
+    'Every 2 hours from 1:00 PM to 5:00 PM every Monday',
+    'Every 2 hours till 5:00 PM',
+  ],
+  [
     'a buddy, before the creator, on the days written for the buddy',
     createAlarm('2026-01-05T23:15:00Z', {
       type: 'Recipient',

@@ -3,13 +3,15 @@ import { createSelectedDaysString } from '../repeat/dayNames.ts';
 import { isHourlyRepetition, readHourlyRepetition } from '../repeat/repeatStrings.ts';
 import {
   createAlarmRepetitionString,
-  createTimeStringForParticipantAlarm,
+  createTimeString,
   describeHourlyRepetition,
   type HourlyTextParts,
 } from '../repeat/texts.ts';
 import { session } from '../session.ts';
 import { getTimeOfDay } from '../time/calendar.ts';
 import { getWallTime } from '../time/zones.ts';
+import { getStartOfRule } from './beginning.ts';
+import { getBuddyInterval } from './distances.ts';
 import { adjustRepetitionStringIfParticipant } from './ownWeekdays.ts';
 import { getRingDistance, type AlarmWithPeople } from './rings.ts';
 
@@ -18,12 +20,12 @@ import { getRingDistance, type AlarmWithPeople } from './rings.ts';
 /** The window keeps its length and begins with the own ring. */
 function createOwnHourlyTextParts(alarm: AlarmWithPeople): HourlyTextParts {
   const window = readHourlyRepetition(adjustRepetitionStringIfParticipant(alarm));
-  const start = Math.floor(getTimeOfDay(getWallTime(alarm.date, session.timezone())) / MSEC_IN_MINUTE);
+  const ring = getStartOfRule(alarm) + getBuddyInterval(alarm) + getRingDistance(alarm, session.userId());
+  const start = Math.floor(getTimeOfDay(getWallTime(ring, session.timezone())) / MSEC_IN_MINUTE);
   const length = (window.endHours - window.startHours) * 60 + window.endMins - window.startMins;
-  const distance = getRingDistance(alarm, session.userId());
   return {
-    startTimeString: createTimeStringForParticipantAlarm(0, start, distance),
-    endTimeString: createTimeStringForParticipantAlarm(0, start + length, distance),
+    startTimeString: createTimeString(0, start),
+    endTimeString: createTimeString(0, start + length),
     daysString: createSelectedDaysString(window.selectedDays),
     interval: window.interval,
   };

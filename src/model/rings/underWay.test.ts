@@ -20,6 +20,9 @@ const oneTime = { repeatType: '', repeat: '' } as const;
 
 const daily = withBen(2);
 const once = withBen(2, { ...oneTime, date: at('10 08:00') });
+const hourly = withBen(2, { repeatType: 'everyNHours', repeat: '8:0:20:0:2:every_wed' });
+/** Saved after 8:00. */
+const everyThreeHours = { repeat: '8:0:20:0:3:every_wed', date: at('10 11:00') };
 /** Bo rings at 8:00, Anna at 8:30. */
 const buddy = createTestAlarm({
   type: 'Recipient',
@@ -35,15 +38,30 @@ const sooner = { date: at('11 08:05'), recipientAlarmInterval: '5mins' } as cons
 const inNewYork = { date: Date.parse('2026-06-10T08:00-04:00'), creatorTimezone: 'America/New_York' };
 
 // Unless told otherwise, Ben is the second participant of a daily alarm, and the first one declines.
-test.each<[what: string, time: string, Given, ring: string]>([
+test.each<[what: string, time: string, Given, ring: string | undefined]>([
   ['before 8:00 Ben moves up', '10 07:59', {}, '10 08:15'],
   ['after 8:00 his ring stays', '10 08:20', {}, '10 08:30'],
   ['as it does when the next one declines', '10 08:05', { remembered: ['10 08:45', '10 08:00'] }, '10 08:45'],
   ['what was remembered yesterday is over', '10 08:20', { remembered: ['09 08:45', '09 08:00'] }, '10 08:30'],
   ['an answered occurrence is over', '10 08:20', { answered: '10 08:00' }, '11 08:15'],
   ['another interval', '10 08:05', { now: saved(2, { cascadingAlarmInterval: '1hr' }) }, '10 08:30'],
+  ['another interval after his ring', '10 08:35', { now: withBen(2, { cascadingAlarmInterval: '1hr' }) }, '11 10:00'],
+  ['another place after his ring', '10 08:35', { now: withBen(3) }, '11 08:45'],
+  [
+    'after his ring of one time',
+    '10 08:35',
+    { before: once, now: withBen(3, { ...oneTime, date: once.date }) },
+    undefined,
+  ],
+  [
+    'his ring is to come, though he has moved up',
+    '10 08:20',
+    { before: withBen(1), now: withBen(3), remembered: ['10 08:30', '10 08:00'] },
+    '10 08:30',
+  ],
   ['another rule', '10 08:05', { now: saved(2, { repeat: '3' }) }, '10 08:30'],
   ['another time', '10 08:05', { now: saved(2, { date: at('11 09:00') }) }, '11 09:30'],
+  ['another rule within the day', '10 08:05', { before: hourly, now: { ...hourly, ...everyThreeHours } }, '10 08:30'],
   ['only tomorrow: the phone holds one ring', '10 08:05', { now: saved(2, oneTime) }, '11 08:30'],
   ['one time, another day', '10 08:05', { before: once, now: { ...once, date: at('11 08:00') } }, '11 08:30'],
   ['one time, moving up', '10 08:05', { before: once, now: withBen(1, { ...oneTime, date: once.date }) }, '10 08:30'],

@@ -1,7 +1,4 @@
-import { session } from '../session.ts';
-import { getTimeOfDay } from '../time/calendar.ts';
-import { shaveSecondsFromDate } from '../time/days.ts';
-import { getWallTime, isTimezone } from '../time/zones.ts';
+import { getClockTime, getFirstRing } from './beginning.ts';
 import { getBuddyInterval } from './distances.ts';
 import {
   isSettled,
@@ -17,15 +14,6 @@ import {
  * declines and whatever interval or rule is saved meanwhile, until the occurrence is answered or the alarm is switched
  * off, deleted or moved to another time.
  */
-
-/** When the first person rings. */
-const getFirstRing = (alarm: AlarmWithPeople) => alarm.date - getBuddyInterval(alarm);
-
-function getClockTime(alarm: AlarmWithPeople): number {
-  const { creatorTimezone } = alarm;
-  const timezone = creatorTimezone && isTimezone(creatorTimezone) ? creatorTimezone : session.timezone();
-  return shaveSecondsFromDate(getTimeOfDay(getWallTime(getFirstRing(alarm), timezone)));
-}
 
 /** An alarm that repeats starts with its next occurrence whenever it is saved, so only its time of day tells. */
 export function isMoved(before: AlarmWithPeople, after: AlarmWithPeople): boolean {
@@ -62,13 +50,13 @@ export function ringAfterChange({ now, before, remembered, userId, time }: Chang
   if (before && isMoved(before.alarm, alarm)) {
     return { ring: planned };
   }
-  // Who was woken for an occurrence is not woken for it again, wherever the change would put the own ring now.
-  const last = before && ringsAround(before.alarm, userId, time).last;
-  const heard = [remembered, last].find((ring) => ring && ring.date <= time && ring.occurrence === planned?.occurrence);
-  if (planned && heard) {
-    return { ring: ringToSet(alarm, userId, findCountingAnswer, planned.date), remembered: heard };
-  }
   const isAhead = remembered && remembered.date > time;
+  const rung = isAhead ? [] : [remembered, before && ringsAround(before.alarm, userId, time).last];
+  const last = rung.find((ring) => ring && ring.occurrence === planned?.occurrence);
+  if (planned && last) {
+    // Who has rung for an occurrence is not woken for it again, wherever the change puts the own ring.
+    return { ring: ringToSet(alarm, userId, findCountingAnswer, planned.date), remembered: last };
+  }
   const underWay = isAhead ? remembered : before && findRingUnderWay(before, { userId, time });
   if (!underWay || underWay.date === planned?.date || isSettled(findCountingAnswer, underWay.occurrence)) {
     return { ring: planned };

@@ -98,16 +98,6 @@ export function getTimeStepsForDay(step: number): string[] {
   return Array.from({ length }, (_, index) => formatDate('hh:mm A', index * step, GMT_TIMEZONE_NAME));
 }
 
-/** When the clock next shows the hour and minute of an instant: today, or tomorrow if that has passed. */
-export function getNextOccurrenceOfTime(instant: number): number {
-  const timezone = session.timezone();
-  const wallTime = getWallTime(shaveSecondsFromDate(instant), timezone);
-  const timeOfDay = getTimeOfDay(wallTime);
-  const today = getPhoneDay(session.now()) * MSEC_IN_DAY;
-  const next = getInstant(today + timeOfDay, timezone);
-  return session.now() > next ? getInstant(today + MSEC_IN_DAY + timeOfDay, timezone) : next;
-}
-
 export function shaveSecondsFromDate(instant: number): number {
   return Math.floor(instant / MSEC_IN_MINUTE) * MSEC_IN_MINUTE;
 }

@@ -128,14 +128,6 @@ describe('days of the phone', () => {
     expect(days.getDatesForMonth(2028, 1)).toHaveLength(29);
   });
 
-  test('the next time of a day is tomorrow once its minute has begun', () => {
-    const tenToNine = Date.parse('2020-01-01T07:50:20Z');
-    setPhone('2026-07-15T06:50:00Z', 'Europe/Berlin');
-    expect(days.getNextOccurrenceOfTime(tenToNine)).toBe(Date.parse('2026-07-15T06:50:00Z'));
-    setPhone('2026-07-15T06:50:30Z', 'Europe/Berlin');
-    expect(days.getNextOccurrenceOfTime(tenToNine)).toBe(Date.parse('2026-07-16T06:50:00Z'));
-  });
-
   test('steps and minutes', () => {
     const steps = days.getTimeStepsForDay(30 * MINUTE);
     expect([steps.length, steps[0], steps.at(-1)]).toEqual([48, '12:00 AM', '11:30 PM']);

@@ -2,8 +2,8 @@ import { ACCEPT_ALARM, ALARM_RESPONSE_PENDING, AlarmTypes } from '../../core/con
 import { getPeople } from '../alarm/participants.ts';
 import { getPlaces } from '../answers/places.ts';
 import type { Alarm, AlarmParticipant, ParticipantResponse } from '../records/alarm.ts';
+import { getWholeOccurrenceAfter } from '../rings/beginning.ts';
 import { getBuddyInterval } from '../rings/distances.ts';
-import { getOccurrenceAfter } from '../rings/occurrences.ts';
 
 export function changeParticipants(alarm: Alarm, change: (participant: AlarmParticipant) => AlarmParticipant): Alarm {
   const { backupGroup, backupContacts, recipient } = alarm;
@@ -24,7 +24,7 @@ function isMovedForParticipants(alarm: Alarm, previous: Alarm, time: number): bo
   const interval = alarm.cascadingAlarmInterval;
   const previousInterval = previous.cascadingAlarmInterval;
   return (
-    getOccurrenceAfter(alarm, time) !== getOccurrenceAfter(previous, time) ||
+    getWholeOccurrenceAfter(alarm, time) !== getWholeOccurrenceAfter(previous, time) ||
     getBuddyInterval(alarm) !== getBuddyInterval(previous) ||
     Boolean(interval && previousInterval && interval !== previousInterval)
   );

@@ -4,7 +4,8 @@ import { createTestAlarm, createTestParticipant } from '../testing/alarms.ts';
 import { setWorld } from '../testing/world.ts';
 import { createAlarm, createAlarmObject } from '../alarm/storedForm.ts';
 import { createFirebaseObjectForEditAlarm } from './editAlarm.ts';
-import { enableAlarmAtDate } from './newTime.ts';
+import { askAgain, changeParticipants } from './answers.ts';
+import { beginAnew } from './newTime.ts';
 import type { DatabaseUpdate } from './databaseUpdate.ts';
 
 const at = (time: string) => Date.parse(`2026-06-${time}+02:00`);
@@ -132,21 +133,23 @@ test('an edit that is sent twice leaves alone what was answered in between', () 
   expect(again.result).toEqual(accepted);
 });
 
-test('an alarm switched on at a new time asks everybody again, once', () => {
-  const off: Alarm = {
-    ...previous,
-    status: false,
-    endDate: at('05T23:59'),
-    backupContacts: [ben, { ...cleo, responseStatus: 'Decline' }],
-  };
-  const on = enableAlarmAtDate(off, at('12T08:00'));
-  expect(on).toMatchObject({ date: at('12T08:00'), dateString: '2026-06-12 08:00', endDate: 0 });
-  const { result } = edit(on, off, off);
-  expect(result.status).toBe(true);
+test.each([
+  ['knows that it was off', false],
+  ['has not heard of it', true],
+])('an alarm that begins anew asks everybody again, once, if the backend %s', (_, status) => {
+  setWorld('2026-06-10T18:00+02:00');
+  const declined: Alarm = { ...previous, backupContacts: [ben, { ...cleo, responseStatus: 'Decline' }] };
+  const off = { ...declined, status: false };
+  const on = changeParticipants({ ...beginAnew(off), status: true }, askAgain);
+  const { own, result } = edit(on, { ...declined, status }, off);
+  expect(result).toMatchObject({ status: true, date: at('11T08:00'), dateString: '2026-06-11 08:00' });
   expect(answersOf(result)).toEqual(['ben Not Responded', 'cleo Not Responded']);
   expect(result.backupContacts[0]?.seenOn).toBeUndefined();
-  const accepted = { ...result, backupContacts: [ben, cleo] };
-  expect(edit(on, accepted, off).result.backupContacts).toEqual([ben, cleo]);
+  expect(own).not.toHaveProperty(['alarmActions/alarm-1']); // its history goes on
+
+  const answered = { ...result, backupContacts: [ben, cleo] };
+  expect(edit(on, answered, off).result.backupContacts).toEqual([ben, cleo]);
+  expect(edit(on, { ...answered, status: false }, off).result.backupContacts).toEqual([ben, cleo]);
 });
 
 test('a group in place of contacts is found by its members, and by the rules', () => {

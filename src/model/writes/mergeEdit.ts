@@ -3,7 +3,7 @@ import { isNameIn } from '../../core/guards.ts';
 import { getPeople } from '../alarm/participants.ts';
 import type { Alarm, AlarmParticipant } from '../records/alarm.ts';
 import { omit } from '../records/omit.ts';
-import { getOccurrenceAfter } from '../rings/occurrences.ts';
+import { getWholeOccurrenceAfter } from '../rings/beginning.ts';
 import { askAgain, carryAnswersOver, changeParticipants } from './answers.ts';
 import { mergePeople, pickPeople } from './mergePeople.ts';
 import { isSameWhenStored } from './difference.ts';
@@ -11,7 +11,8 @@ import { isSameWhenStored } from './difference.ts';
 /** Whether the answers to occurrences have become worthless: they name times at which nothing rings any more. */
 export function hasAlarmPreviousOccurrencesChanged(previous: Alarm, edited: Alarm, time: number): boolean {
   return (
-    getOccurrenceAfter({ ...previous, endDate: 0 }, time) !== getOccurrenceAfter({ ...edited, endDate: 0 }, time) ||
+    getWholeOccurrenceAfter({ ...previous, endDate: 0 }, time) !==
+      getWholeOccurrenceAfter({ ...edited, endDate: 0 }, time) ||
     previous.repeatType !== edited.repeatType ||
     previous.repeat !== edited.repeat
   );
@@ -31,7 +32,7 @@ function pickTime(alarm: Alarm) {
 function isTimeEdited(previous: Alarm, edited: Alarm, time: number): boolean {
   const pickChoices = (alarm: Alarm) => [
     alarm.repeatType === '' && alarm.date,
-    alarm.endDate || null,
+    (alarm.repeatType && alarm.endDate) || null,
     alarm.creatorTimezone,
     alarm.timezoneSetting ?? 'device',
     alarm.recipientAlarmInterval,
@@ -63,9 +64,9 @@ function pickEditedFields(previous: Alarm, edited: Alarm): Partial<Alarm> {
  * day later perhaps. Others went on answering meanwhile, so only what the user changed is changed.
  */
 export function mergeEdit(edited: Alarm, previous: Alarm, current: Alarm, time: number): Alarm {
-  // Switched on at a new date it starts there: today's rings, if its time has passed, are nobody's any more.
-  const isOnAtNewDate = edited.status && !previous.status && edited.date !== previous.date;
-  const isNewTime = isOnAtNewDate || isTimeEdited(previous, edited, time);
+  // The user's own copy tells that the alarm was off: the backend may not have heard of that.
+  const isSwitchedOn = edited.status && !previous.status;
+  const isNewTime = (isSwitchedOn && edited.date !== previous.date) || isTimeEdited(previous, edited, time);
   const merged: Alarm = {
     ...current,
     ...pickEditedFields(previous, edited),
@@ -76,8 +77,8 @@ export function mergeEdit(edited: Alarm, previous: Alarm, current: Alarm, time: 
     lastSnoozeByCreatorFor: null,
   };
   const answered = carryAnswersOver(merged, current, time);
-  const isSwitchedOn = merged.status && !current.status;
-  return isSwitchedOn
+  // Written once already, the edit finds its own date, and what people have answered since.
+  return isSwitchedOn && edited.date !== current.date
     ? changeParticipants(answered, (one) => (isAskedAgain(edited, one) ? askAgain(one) : one))
     : answered;
 }

@@ -1,32 +1,29 @@
-import { AlarmCreationModes, TIMEZONE_SETTINGS } from '../../core/constants/alarm.ts';
+import { AlarmCreationModes } from '../../core/constants/alarm.ts';
 import { getPeople } from '../alarm/participants.ts';
 import type { Alarm } from '../records/alarm.ts';
+import { findBeginning, getFirstRing } from '../rings/beginning.ts';
 import { ringsAround } from '../rings/rings.ts';
 import { session } from '../session.ts';
 import { getFormattedDateAsStringInTimezone } from '../time/texts.ts';
-import { askAgain, changeParticipants } from './answers.ts';
+import { getUsableTimezone } from '../time/timezones.ts';
 
-/** The wall time by which an alarm finds its date again when its creator travels. */
-function getDateString(alarm: Alarm, date: number): string {
-  const isPinned = alarm.timezoneSetting === TIMEZONE_SETTINGS.EXPLICIT && alarm.creatorTimezone;
-  return getFormattedDateAsStringInTimezone(date, isPinned || session.timezone());
-}
-
-/** The alarm at a new date that the user picked on this phone, now. An end before that date is dropped. */
-export function moveAlarmToDate(alarm: Alarm, date: number): Alarm {
-  const { endDate = 0 } = alarm;
-  return {
-    ...alarm,
-    date,
-    dateString: getDateString(alarm, date),
-    endDate: endDate > date ? endDate : session.settings().defaultAlarmEndDate,
-    lastUpdatedAt: session.now(),
-  };
-}
-
-/** The alarm switched on at a new date: everybody is asked again, also who had declined. */
-export function enableAlarmAtDate(alarm: Alarm, date: number): Alarm {
-  return changeParticipants({ ...moveAlarmToDate(alarm, date), status: true }, askAgain);
+/**
+ * The alarm as it is switched on or restored now: the same, if all of its first occurrence is still to come. An end
+ * before it is dropped.
+ */
+export function beginAnew(alarm: Alarm): Alarm {
+  const { repeatType, firstAlarmDate, creatorTimezone, endDate = 0 } = alarm;
+  const date = findBeginning(alarm, session.now());
+  return date === alarm.date
+    ? alarm
+    : {
+        ...alarm,
+        date,
+        dateString: getFormattedDateAsStringInTimezone(date, getUsableTimezone(creatorTimezone)),
+        firstAlarmDate: repeatType ? firstAlarmDate || alarm.date : date,
+        endDate:
+          repeatType && endDate >= getFirstRing({ ...alarm, date }) ? endDate : session.settings().defaultAlarmEndDate,
+      };
 }
 
 /** Somebody, be it the last participant, is still to hear the alarm after `time`. */

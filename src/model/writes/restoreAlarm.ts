@@ -23,12 +23,13 @@ export function createFirebaseObjectForRestoreAlarm(
   { time, key }: Change,
   isOver = false,
 ): AlarmUpdates {
-  const { id, creator, date, dateString = null, endDate = 0, status, link } = alarm;
+  const { id, creator, date, dateString = null, firstAlarmDate = null, endDate = 0, status, link } = alarm;
   const index = createIndexUpdates(alarm);
   return {
     own: {
       [alarmFieldPath(id, 'date')]: date,
       [alarmFieldPath(id, 'dateString')]: dateString,
+      [alarmFieldPath(id, 'firstAlarmDate')]: firstAlarmDate,
       [alarmFieldPath(id, 'endDate')]: endDate,
       [alarmFieldPath(id, 'status')]: !isOver,
       [alarmFieldPath(id, 'isDeleted')]: null,

@@ -4,7 +4,7 @@ import { createTestAlarm, createTestParticipant } from '../testing/alarms.ts';
 import { setWorld } from '../testing/world.ts';
 import { createFirebaseObjectForAddAlarm } from './addAlarm.ts';
 import { createFirebaseObjectForAlarmStatus } from './alarmStatus.ts';
-import { moveAlarmToDate } from './newTime.ts';
+import { beginAnew } from './newTime.ts';
 import { createFirebaseObjectForRestoreAlarm } from './restoreAlarm.ts';
 import { createFirebaseObjectForNewTimezone, describeMoves, isOtherTime, moveAlarmToTimezone } from './timezone.ts';
 
@@ -19,27 +19,12 @@ const ben = createTestParticipant('ben', { order: 1, responseStatus: 'Accept' })
 const cleo = createTestParticipant('cleo', { order: 2, responseStatus: 'Decline' });
 const family = { id: 'family', name: 'Family', members: [ben, cleo] };
 
-test.each<[string, Partial<Alarm>, string[]]>([
-  ['personal', { backupContacts: [ben] }, ['anna Done']],
-  ['group', { type: 'Group', backupContacts: [ben, cleo] }, ['anna Confirm', 'ben Confirm', 'cleo Confirm']],
-  ['buddy', { type: 'Recipient', recipient: ben, recipientAlarmInterval: '0mins' }, ['ben Done']],
-  ['one-time', { repeatType: '', repeat: '' }, []],
-])("a new %s alarm has not missed this morning's time", (_, changes, expected) => {
-  const alarm = createTestAlarm({ historyStartDate: now, ...changes });
-  const { others } = createFirebaseObjectForAddAlarm(alarm, change);
-  const answers = Object.entries(others[0] ?? {}).filter(([path]) => path.endsWith('response'));
-  const place = 'alarmActions/alarm-1/alarmAcknowledgements/2026-06-10 08:00';
-  expect(answers).toEqual(
-    expected.map((answer) => [`${place}/${answer.split(' ')[0]}/key/response`, answer.split(' ')[1]]),
-  );
-});
-
 test('a new alarm with a group is written before the list of the group, and only once', () => {
   const alarm = createTestAlarm({ type: 'Group', backupGroup: family });
-  const { own, others } = createFirebaseObjectForAddAlarm(alarm, change);
+  const { own, others } = createFirebaseObjectForAddAlarm(alarm);
   expect(own).toMatchObject({ 'alarms/alarm-1': { groupId: 'family' }, 'userInfos/anna/alarms/alarm-1': alarm.date });
   expect(others[0]).toEqual({ 'groupInfos/family/backupForAlarms/alarm-1': alarm.date });
-  expect(createFirebaseObjectForAddAlarm(alarm, change, true).own).not.toHaveProperty(['alarms/alarm-1']);
+  expect(createFirebaseObjectForAddAlarm(alarm, true).own).not.toHaveProperty(['alarms/alarm-1']);
 });
 
 const answer = (timestamp: number) => [{ timestamp, response: 'Done' as const, rescheduleAlarm: true }];
@@ -68,11 +53,12 @@ test.each<[string, Partial<Alarm>, boolean, object[]]>([
 test('an alarm restored at a new time keeps its participants, and that time when its creator travels', () => {
   const parentLink = { url: 'https://link', alarmId: 'parent', creatorName: 'Ben', creatorId: 'ben' };
   const deleted = createTestAlarm({ dateString: '2026-06-01 08:00', status: false, backupContacts: [ben], parentLink });
-  const date = Date.parse('2026-06-12T07:00+02:00');
-  expect(createFirebaseObjectForRestoreAlarm(moveAlarmToDate(deleted, date), answers, change)).toEqual({
+  const date = Date.parse('2026-06-11T08:00+02:00');
+  expect(createFirebaseObjectForRestoreAlarm(beginAnew(deleted), answers, change)).toEqual({
     own: {
       'alarms/alarm-1/date': date,
-      'alarms/alarm-1/dateString': '2026-06-12 07:00',
+      'alarms/alarm-1/dateString': '2026-06-11 08:00',
+      'alarms/alarm-1/firstAlarmDate': deleted.firstAlarmDate,
       'alarms/alarm-1/endDate': 0,
       'alarms/alarm-1/status': true,
       'alarms/alarm-1/isDeleted': null,
@@ -89,12 +75,6 @@ test('an alarm restored at a new time keeps its participants, and that time when
       { 'alarms/parent/link/subscribers/anna': 'alarm-1', 'alarms/parent/lastUpdatedAt': now },
     ],
   });
-});
-
-test('an alarm moved to a date keeps the wall time of its own zone, if it has one', () => {
-  const date = Date.parse('2026-06-12T07:00+02:00');
-  const pinned = createTestAlarm({ timezoneSetting: 'explicit', creatorTimezone: 'America/New_York' });
-  expect(moveAlarmToDate(pinned, date).dateString).toBe('2026-06-12 01:00');
 });
 
 const summer: Partial<Alarm> = { dateString: '2026-06-01 08:00' };

@@ -206,7 +206,7 @@ test('an alarm whose time passed before it could be sent is off, and closed phon
   await anna.travel('Europe/Berlin');
   const once = { repeatType: '', repeat: '' } as const;
   const edited = await addAndWait({ ...once, date: inHours(5) });
-  const restored = await addAndWait({ ...once, date: inHours(5) });
+  const restored = await addAndWait({ ...once, date: inHours(2) });
   anna.store.dispatch(anna.sync.deleteAlarm(restored.id));
   await until(() => anna.store.getState().alarms.recentlyDeletedAlarms.some(({ id }) => id === restored.id));
   await waitUntilSent(anna);
@@ -217,7 +217,7 @@ test('an alarm whose time passed before it could be sent is off, and closed phon
   const added = createAlarm({ ...once, date: inHours(2) });
   anna.store.dispatch(anna.sync.addAlarm(added));
   edit(anna, edited.id, { date: inHours(2) });
-  anna.store.dispatch(anna.sync.editTimeAndRestoreAlarm(restored.id, inHours(2)));
+  anna.store.dispatch(anna.sync.restoreAlarm(restored.id));
   vi.setSystemTime(inHours(3));
   goOnline(anna.database);
   await waitUntilSent(anna);

@@ -5,7 +5,8 @@ import { I18n } from '../../core/I18n';
 import type { Alarm } from '../../model/records/alarm';
 import { omit } from '../../model/records/omit';
 import { session } from '../../model/session';
-import { enableAlarmAtDate, moveAlarmToDate } from '../../model/writes/newTime';
+import { askAgain, changeParticipants } from '../../model/writes/answers';
+import { beginAnew } from '../../model/writes/newTime';
 import { addAlarmStatusChangeAction } from '../../state/actions/alarmActions';
 import { addLocalAlarm, setRecentlyDeletedAlarms, updateLocalAlarm } from '../../state/actions/alarms';
 import { addEnableDisableAlarmPendingAction, addRestoreAlarmPendingAction } from '../../state/actions/pendingActions';
@@ -19,17 +20,20 @@ import { updateTimezoneAndHandleTimezoneChangeIfNeeded } from './timezone';
 
 const findAlarm = (alarms: Alarm[], alarmId: string) => alarms.find(({ id }) => id === alarmId);
 
-function tellThatAlarmIsGone(source: string): void {
-  NavigationUtils.showTransientAlert({ message: I18n.t('alarmDoesntExist') });
-  reportMissingAlarm(source);
-}
-
-/** Switches an own alarm on or off, as it is. */
+/**
+ * Switches an own alarm on or off. One that has to begin at a new date is an edit, after which everybody is asked again,
+ * also who had declined.
+ */
 export const updateAlarmStatus =
   (alarmId: string, status: boolean): AsyncAction =>
   (dispatch, getState) => {
     const alarm = findAlarm(getState().alarms.alarms, alarmId);
     if (!alarm) {
+      return;
+    }
+    const begun = status && !alarm.status ? beginAnew(alarm) : alarm;
+    if (begun !== alarm) {
+      dispatch(editAlarm(changeParticipants({ ...begun, status }, askAgain), false));
       return;
     }
     const timestamp = session.now();
@@ -47,48 +51,24 @@ export const updateAlarmStatus =
     void logEvent(status ? UserAnalyticsEvents.ALARM_ENABLED : UserAnalyticsEvents.ALARM_DISABLED);
   };
 
-/** Switches an own alarm on at a new time, for which everybody is asked again. */
-export const editTimeAndEnableAlarm =
-  (alarmId: string, date: number): AsyncAction =>
+/** Brings a deleted alarm back, switched on. Participants keep their answers. */
+export const restoreAlarm =
+  (alarmId: string): AsyncAction =>
   (dispatch, getState) => {
-    const alarm = findAlarm(getState().alarms.alarms, alarmId);
-    if (alarm) {
-      dispatch(editAlarm(enableAlarmAtDate(alarm, date), false));
-    } else {
-      tellThatAlarmIsGone('editTimeAndEnableAlarm');
+    const { recentlyDeletedAlarms } = getState().alarms;
+    const deleted = findAlarm(recentlyDeletedAlarms, alarmId);
+    if (!deleted) {
+      NavigationUtils.showTransientAlert({ message: I18n.t('alarmDoesntExist') });
+      reportMissingAlarm('restoreAlarm');
+      return;
     }
-  };
-
-const bringBack =
-  (alarm: Alarm): AsyncAction =>
-  (dispatch, getState) => {
-    const stillDeleted = getState().alarms.recentlyDeletedAlarms.filter(({ id }) => id !== alarm.id);
+    const alarm = beginAnew(deleted);
     const restored = { ...omit(alarm, ['isDeleted', 'alarmDeletedTimestamp']), status: true };
     if (!alarm.status) {
       dispatch(forgetAnswersAhead(alarm, session.now()));
     }
+    const stillDeleted = recentlyDeletedAlarms.filter(({ id }) => id !== alarmId);
     dispatch(batchActions(addLocalAlarm(restored), setRecentlyDeletedAlarms(stillDeleted)));
     dispatch(send(addRestoreAlarmPendingAction(alarm)));
     void dispatch(updateTimezoneAndHandleTimezoneChangeIfNeeded()); // the phone may have travelled without it
-  };
-
-export const restoreAlarm =
-  (alarmId: string): AsyncAction =>
-  (dispatch, getState) => {
-    const alarm = findAlarm(getState().alarms.recentlyDeletedAlarms, alarmId);
-    if (alarm) {
-      dispatch(bringBack(alarm));
-    }
-  };
-
-/** Participants keep their answers. */
-export const editTimeAndRestoreAlarm =
-  (alarmId: string, date: number): AsyncAction =>
-  (dispatch, getState) => {
-    const alarm = findAlarm(getState().alarms.recentlyDeletedAlarms, alarmId);
-    if (alarm) {
-      dispatch(bringBack(moveAlarmToDate(alarm, date)));
-    } else {
-      tellThatAlarmIsGone('editTimeAndRestoreAlarm');
-    }
   };

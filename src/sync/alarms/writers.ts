@@ -58,7 +58,7 @@ const disableIfOver =
 export const addAlarm: Writer<'addAlarm'> = (entry) => async (dispatch) => {
   const alarm = dispatch(disableIfOver(entry.alarm, entry.time));
   const isThere = entry.isSent && (await readAlarm(alarm.id, alarm)) !== undefined;
-  await writeAlarm(createFirebaseObjectForAddAlarm(alarm, entry, isThere));
+  await writeAlarm(createFirebaseObjectForAddAlarm(alarm, isThere));
   return tellPeopleOf(alarm, getPushesForNewAlarm(alarm));
 };
 

@@ -398,13 +398,15 @@ test('a buddy can take an answer back until the own ring, also on a phone that w
   vi.useRealTimers();
 });
 
-test('marked done offline and set for tomorrow, an alarm rings tomorrow', async () => {
-  const alarm = await addAlarm(both());
-  const date = alarm.date + 24 * 60 * MINUTE;
+test('marked done offline and switched on again, an alarm rings tomorrow, also for who had declined', async () => {
+  const declined = { ...participant('cleo', 2), responseStatus: 'Decline' as const };
+  const backupContacts = [participant('ben', 1), declined];
+  const alarm = await addAlarm({ backupContacts, date: inMinutes(-5), creatorTimezone: 'Etc/UTC' });
   await whileOffline('anna', async ({ store, sync }) => {
     await store.dispatch(sync.markAlarmAsAcknowledged(alarm.id));
-    store.dispatch(sync.editTimeAndEnableAlarm(alarm.id, date));
+    store.dispatch(sync.updateAlarmStatus(alarm.id, true));
   });
+  const date = alarm.date + 24 * 60 * MINUTE;
   await waitFor(() => expect(ringsOf(alarm)).toEqual([date, date + 15 * MINUTE, date + 30 * MINUTE]));
   expect(await read(`alarms/${alarm.id}/status`)).toBe(true);
 });

@@ -129,11 +129,14 @@ test.each<[string, Partial<Alarm>, string]>([
   expect(isOn()).toBe(false);
 });
 
+const daily = { date: at('01T08:00'), repeatType: 'days', repeat: '1' } as const;
+
 test.each<[string, Partial<Alarm>, number, string | undefined]>([
   ['still to come', {}, at('10T10:00'), undefined],
   ['that has passed', { date: at('01T08:00') }, at('11T08:00'), undefined],
-  ['with an end ahead', { date: at('01T08:00'), endDate: at('20T08:00') }, at('11T08:00'), 'Alarm end date is set to'],
-  ['with an end behind', { date: at('01T08:00'), endDate: at('02T08:00') }, at('11T08:00'), 'No end date is set'],
+  ['with an end ahead', { ...daily, endDate: at('20T08:00') }, at('11T08:00'), 'Alarm end date is set to'],
+  ['with an end behind', { ...daily, endDate: at('02T08:00') }, at('11T08:00'), 'No end date is set'],
+  ['that used to repeat until an end', { endDate: at('20T08:00') }, at('10T10:00'), undefined],
 ])('switching on an alarm %s', async (_, changes, date, notice) => {
   const { store } = await open([once('a', { status: false, ...changes })]);
   await fireEvent(screen.getByRole('switch'), 'valueChange', true);

@@ -3,10 +3,10 @@ import { I18n } from '../../core/I18n';
 import { requestMissingPermissions } from '../../device/PermissionManager';
 import { getPeople } from '../../model/alarm/participants';
 import type { Alarm } from '../../model/records/alarm';
-import { findDateToSwitchOn } from '../../model/rows/switchOn';
 import { getDateAsString } from '../../model/time/texts';
+import { beginAnew } from '../../model/writes/newTime';
 import type { AsyncAction } from '../../state/store';
-import { editTimeAndEnableAlarm, updateAlarmStatus } from '../../sync/alarms/status';
+import { updateAlarmStatus } from '../../sync/alarms/status';
 import { respondToAlarmNow, type Response } from '../../sync/answers/respondNow';
 import { changeNow } from '../../sync/account/NetworkUtils';
 import { pop, push, type NavigationHandle } from '../../ui/navigation/stack';
@@ -23,15 +23,15 @@ function offerToChangeEnd(navigation: NavigationHandle, alarmId: string, endDate
 const switchOn =
   (alarm: Alarm, navigation: NavigationHandle, onSwitched?: () => void): AsyncAction =>
   (dispatch) => {
-    const { id, endDate = 0 } = alarm;
-    const { date, isMoved } = findDateToSwitchOn(alarm);
-    dispatch(changeNow(isMoved ? editTimeAndEnableAlarm(id, date) : updateAlarmStatus(id, true)));
+    const { endDate } = beginAnew(alarm);
+    dispatch(changeNow(updateAlarmStatus(alarm.id, true)));
     onSwitched?.();
-    if (endDate > date) {
-      offerToChangeEnd(navigation, id, endDate);
+    // What an alarm that rings once has kept of an earlier rule is no end.
+    if (alarm.repeatType && endDate) {
+      offerToChangeEnd(navigation, alarm.id, endDate);
       return;
     }
-    if (endDate) {
+    if (alarm.repeatType && alarm.endDate) {
       NavigationUtils.showTransientAlert({ message: I18n.t('noAlarmDateSetForAlarm') });
     }
     void dispatch(requestMissingPermissions(navigation));
