@@ -1,6 +1,7 @@
 import { createNativeStackNavigator, type NativeStackNavigationOptions } from '@react-navigation/native-stack';
-import { Suspense } from 'react';
+import { Suspense, type ReactNode } from 'react';
 import { colors } from '../core/colorThemes';
+import { useFocusReturn, useTitleFocus } from '../ui/focus';
 import { ScreenContainer } from '../ui/frames/ScreenContainer';
 import type { RouteName, RouteParams } from '../ui/routes/routeParams';
 import { getHeaderTitle, routes } from '../ui/routes/routes';
@@ -36,13 +37,29 @@ function renderRoute<Name extends RouteName>(name: Name) {
   );
 }
 
+/** Beside the screen, so that it waits until that is loaded. */
+function TitleFocus() {
+  useTitleFocus();
+  return null;
+}
+
+function Page({ children }: { children: ReactNode }) {
+  useFocusReturn(true);
+  return (
+    <Suspense fallback={<ScreenContainer />}>
+      <TitleFocus />
+      {children}
+    </Suspense>
+  );
+}
+
 /** The one stack on which every screen lies. */
 export function AppScreens({ initialRouteName }: { initialRouteName: RouteName }) {
   const { navBarBackgroundColor } = useColorTheme();
   return (
     <Stack.Navigator
       initialRouteName={initialRouteName}
-      screenLayout={({ children }) => <Suspense fallback={<ScreenContainer />}>{children}</Suspense>}
+      screenLayout={({ children }) => <Page>{children}</Page>}
       screenOptions={{
         headerStyle: { backgroundColor: navBarBackgroundColor },
         headerShadowVisible: false,

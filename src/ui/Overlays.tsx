@@ -6,7 +6,7 @@ import { useTopDialog } from './dialogs/alarmCover';
 import { DialogPanel } from './dialogs/DialogPanel';
 import { closeDialog, openDialogs } from './dialogs/openDialogs';
 import { Toasts } from './dialogs/Toasts';
-import { useFocusReturn } from './focusReturn';
+import { useFocusReturn } from './focus';
 import { ProgressPanel } from './ProgressPanel';
 import { useColorTheme } from './theme';
 
@@ -29,13 +29,20 @@ export function Overlays({ progress, onCloseProgress }: OverlaysProps) {
   };
   const dismissByTap = useMeantPress(dismiss);
   useBackKey(isShown, dismiss);
-  useFocusReturn(isShown);
+  const opener = useFocusReturn(isShown);
+  const name = dialog ? dialog.title || dialog.message || opener : progress.message;
 
   return (
     <>
       <Toasts />
       {/* Goes at once: while it faded, a browser would take the focus back from a field tapped meanwhile. */}
-      <Modal transparent visible={isShown} animationType={isShown ? 'fade' : 'none'} onRequestClose={dismiss}>
+      <Modal
+        transparent
+        visible={isShown}
+        aria-label={name}
+        animationType={isShown ? 'fade' : 'none'}
+        onRequestClose={dismiss}
+      >
         <View style={[styles.window, { backgroundColor: transluscentBackground }]}>
           <View
             aria-hidden
@@ -43,7 +50,7 @@ export function Overlays({ progress, onCloseProgress }: OverlaysProps) {
             onStartShouldSetResponder={() => true}
             onResponderRelease={dismissByTap}
           />
-          {dialog && <DialogPanel key={openDialogs.getKey(dialog)} dialog={dialog} />}
+          {dialog && <DialogPanel key={openDialogs.getKey(dialog)} dialog={dialog} name={name} />}
           {!dialog && hasProgress && <ProgressPanel progress={progress} onClose={onCloseProgress} />}
         </View>
       </Modal>

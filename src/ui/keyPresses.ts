@@ -1,4 +1,5 @@
 // Phones press by touch or by their screen reader.
 export const pressedByEnter = {};
-export const pressedBySpace = {};
+export const pressedByKeys = {};
+export const pressedByMenuKey = (_onLongPress: unknown) => ({});
 export const steppedByArrows = (_step: (by: 1 | -1) => void) => ({});

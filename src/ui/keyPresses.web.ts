@@ -1,4 +1,4 @@
-import type { KeyboardEvent } from 'react';
+import type { KeyboardEvent, MouseEvent } from 'react';
 
 type Key = KeyboardEvent<HTMLElement>;
 
@@ -12,17 +12,31 @@ export const pressedByEnter = {
   },
 } as const;
 
-/** For switches, tabs, boxes to tick and whatever else is no button. Buttons do it by themselves. */
-export const pressedBySpace = {
+/** For rows, switches, tabs, boxes to tick and whatever else is no button. Buttons do it by themselves. */
+export const pressedByKeys = {
   onKeyDown(event: Key): void {
-    const { key, target, currentTarget } = event;
+    const { key, repeat, target, currentTarget } = event;
     const role = currentTarget.getAttribute('role') ?? '';
-    if (key === ' ' && target === currentTarget && !['button', 'link'].includes(role)) {
+    // Held a moment too long, Enter would press the row to which a dialog has just led back.
+    const isPressed = role === 'link' ? key === 'Enter' && !repeat : key === ' ' && role !== 'button';
+    if (isPressed && target === currentTarget) {
       event.preventDefault(); // the list would scroll
       currentTarget.click();
     }
   },
 };
+
+/** The menu key and the other button of a mouse do what a long press does. */
+export const pressedByMenuKey = (onLongPress: ((event: never) => void) | null | undefined) =>
+  onLongPress && {
+    onContextMenu(event: MouseEvent<HTMLElement, PointerEvent>): void {
+      // A finger raises it beside its long press.
+      if (!event.defaultPrevented && event.nativeEvent.pointerType !== 'touch') {
+        event.preventDefault();
+        onLongPress(event as never);
+      }
+    },
+  };
 
 const steps: Record<string, 1 | -1> = { ArrowRight: 1, ArrowUp: 1, ArrowLeft: -1, ArrowDown: -1 };
 

@@ -11,6 +11,11 @@ export const answersTexts = {
   confirmed: 'confirmed',
   declined: 'declined',
 
+  // How far an alarm has come to somebody
+  sent: 'sent',
+  delivered: 'delivered',
+  seen: 'seen',
+
   // Alarm notifications; the short ones stand below the name of the alarm
   MyAlarmNotification: "{{alarmName}} - It's time.",
   MyAlarmNotificationShort: "It's time.",

@@ -45,7 +45,9 @@ function useNameHandlers({ id, name, mobileNumber, known }: Person, navigation: 
 /** How far the alarm has come to a person: sent, on the phone, or seen. */
 function DeliveryTick({ seenOn, deliveredOn }: Pick<Person, 'seenOn' | 'deliveredOn'>) {
   const { primary, mediumTint } = useColorTheme();
-  return <Icon name={seenOn || deliveredOn ? 'ic_seen' : 'ic_sent'} size={20} color={seenOn ? primary : mediumTint} />;
+  const label = I18n.t(seenOn ? 'seen' : deliveredOn ? 'delivered' : 'sent');
+  const name = seenOn || deliveredOn ? 'ic_seen' : 'ic_sent';
+  return <Icon name={name} size={20} color={seenOn ? primary : mediumTint} label={label} />;
 }
 
 function AnswerSign({ response }: { response: OccurrenceResponse }) {

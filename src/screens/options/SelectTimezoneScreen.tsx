@@ -80,6 +80,7 @@ export function SelectTimezoneScreen({ navigation, route }: ScreenProps<'SelectT
           data={rows}
           otherProps={{ onSelect: select }}
           keyExtractor={({ value }) => value}
+          searchText={wanted}
           getItemLayout={(_, index) => ({ length: ROW_HEIGHT, offset: ROW_HEIGHT * index, index })}
           storeRef={(attached) => {
             list.current = attached;

@@ -1,6 +1,6 @@
 import type { ReactNode } from 'react';
 import { Pressable, type PressableProps, type StyleProp, type ViewStyle } from 'react-native';
-import { pressedBySpace } from '../keyPresses';
+import { pressedByKeys, pressedByMenuKey } from '../keyPresses';
 import { useMeantPress } from './hurriedTaps';
 import { TouchArea } from './TouchArea';
 
@@ -30,7 +30,8 @@ export function Touchable({
     <Pressable
       role={role}
       hitSlop={12}
-      {...pressedBySpace}
+      {...pressedByKeys}
+      {...pressedByMenuKey(disabled ? undefined : props.onLongPress)}
       {...props}
       onPress={press}
       disabled={disabled}

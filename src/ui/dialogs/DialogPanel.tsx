@@ -19,7 +19,7 @@ function PanelButton({ dialog, button }: ButtonProps) {
 }
 
 /** The dialog itself: title, message, content and buttons on a tile. */
-export function DialogPanel({ dialog }: { dialog: Dialog }) {
+export function DialogPanel({ dialog, name }: { dialog: Dialog; name: string | undefined }) {
   const { textBackgroundColor } = useColorTheme();
   const { title, message, content, hasField, buttons, neutralButton } = dialog;
   const panel = useRef<ComponentRef<typeof View>>(null);
@@ -36,7 +36,7 @@ export function DialogPanel({ dialog }: { dialog: Dialog }) {
       ref={panel}
       tabIndex={-1}
       role="alertdialog"
-      aria-label={title || message}
+      aria-label={name}
       style={[styles.panel, { backgroundColor: textBackgroundColor }]}
     >
       {!!title && <MediumText style={styles.title}>{title}</MediumText>}

@@ -27,6 +27,7 @@ function ToastTile({ toast }: { toast: Toast }) {
     <Animated.View style={{ opacity }}>
       <Pressable
         role="status"
+        tabIndex={-1}
         onPress={() => toasts.remove(toast)}
         style={[styles.toast, { backgroundColor: textColor }]}
       >

@@ -1,12 +1,14 @@
 import { useEffect, useRef, type ComponentRef, type ReactNode } from 'react';
 import { View } from 'react-native';
 import { CommonStyles } from '../CommonStyles';
-import { useFocusReturn } from '../focusReturn';
+import { keepsFocus, useFocusReturn } from '../focus';
 import { useColorTheme } from '../theme';
+
+const NO_OUTLINE = { outlineStyle: 'solid', outlineWidth: 0 } as const;
 
 type OverlayPanelProps = {
   children?: ReactNode;
-  /** Read out when the panel opens. */
+  /** Read out when the panel opens. Without it the panel is called as what opened it. */
   label?: string;
   /** What the Escape key does in a browser. */
   onEscape?: () => void;
@@ -19,19 +21,19 @@ type OverlayPanelProps = {
 export function OverlayPanel({ children, label, onEscape }: OverlayPanelProps) {
   const { textBackgroundColor } = useColorTheme();
   const panel = useRef<ComponentRef<typeof View>>(null);
-  useFocusReturn(true);
+  const opener = useFocusReturn(true);
   useEffect(() => panel.current?.focus(), []);
   return (
-    <View style={CommonStyles.overlayOuterContainer}>
+    <View {...keepsFocus(onEscape)} tabIndex={-1} style={[CommonStyles.overlayOuterContainer, NO_OUTLINE]}>
       <View
         ref={panel}
         tabIndex={-1}
         role="dialog"
-        aria-label={label}
-        onKeyDown={({ nativeEvent }) => nativeEvent.key === 'Escape' && onEscape?.()}
+        aria-label={label ?? opener}
         style={[
           CommonStyles.overlayInnerContainer,
-          { maxHeight: '90%', backgroundColor: textBackgroundColor, outlineStyle: 'solid', outlineWidth: 0 },
+          NO_OUTLINE,
+          { maxHeight: '90%', backgroundColor: textBackgroundColor },
         ]}
       >
         {children}

@@ -4,6 +4,7 @@ import { SvgXml } from 'react-native-svg';
 import { useColorTheme } from '../theme';
 import { bigLineIcons, lineIcons } from './lineIcons';
 import { pictures } from './pictures';
+import { spokenAs } from './spokenAs';
 
 export type LineIconName = keyof typeof lineIcons | keyof typeof bigLineIcons;
 export type PictureName = keyof typeof pictures;
@@ -64,7 +65,7 @@ export function Icon({ name, size = 24, width = size, height = size, color, labe
     preserveAspectRatio: cover ? 'xMidYMin slice' : 'xMidYMid meet',
   };
   return (
-    <View role={label ? 'img' : undefined} aria-label={label} aria-hidden={!label} style={[{ width, height }, style]}>
+    <View {...(label ? spokenAs(label) : { 'aria-hidden': true })} style={[{ width, height }, style]}>
       <SvgXml xml={makeSvg(name, color !== undefined, id)} override={override} />
     </View>
   );

@@ -3,6 +3,7 @@ import { FlatList, View, type StyleProp, type ViewStyle } from 'react-native';
 import { GlobalConfig } from '../../core/GlobalConfig';
 import { phone } from '../../core/phone';
 import { useColorTheme } from '../theme';
+import { DISMISS_MODE } from './dismissMode';
 import { PullToRefresh } from './PullToRefresh';
 import { drawRow, type OwnRow, type SharedRow } from './rowComponent';
 import { HAIRLINE } from '../hairline';
@@ -24,6 +25,8 @@ export type ListOptions<Item> = {
   footer?: ReactElement;
   containerStyle?: StyleProp<ViewStyle>;
   keyExtractor?: (item: Item) => string;
+  /** What the rows were found by: each new text starts at the top, and draws no more than fits on the screen. */
+  searchText?: string;
   keyboardShouldPersistTaps?: 'handled' | 'always' | 'never';
   keyboardDismissMode?: 'on-drag' | 'none' | 'interactive';
 };
@@ -58,7 +61,7 @@ export function ComponentListView<Row extends object, Shared extends object>(
 export function ComponentListView(
   props: ListProps<object> & { component: ComponentType<object>; otherProps?: object },
 ): ReactElement {
-  const { data, renderSeparator, separatorStyle, containerStyle, keyExtractor, storeRef } = props;
+  const { data, renderSeparator, separatorStyle, containerStyle, keyExtractor, searchText, storeRef } = props;
   const { onRefresh, refreshing = false, numColumns = 1 } = props;
   const list = useRef<FlatList<object>>(null);
   const retry = useRef<ReturnType<typeof setTimeout>>(undefined);
@@ -69,7 +72,7 @@ export function ComponentListView(
       clearTimeout(retry.current);
       tellOwner(null);
     };
-  }, []);
+  }, [searchText]);
 
   // A row far away has no place yet: the way to the end gives it one.
   const scrollAgain = ({ index }: { index: number }) => {
@@ -81,6 +84,7 @@ export function ComponentListView(
     <PullToRefresh onRefresh={onRefresh} refreshing={refreshing}>
       <FlatList
         {...renderWindow}
+        key={searchText}
         ref={list}
         data={data}
         renderItem={({ item }) => drawRow(item, props)}
@@ -99,7 +103,7 @@ export function ComponentListView(
         getItemLayout={props.getItemLayout}
         onScrollToIndexFailed={scrollAgain}
         keyboardShouldPersistTaps={props.keyboardShouldPersistTaps ?? 'handled'}
-        keyboardDismissMode={props.keyboardDismissMode ?? 'on-drag'}
+        keyboardDismissMode={props.keyboardDismissMode ?? DISMISS_MODE}
       />
     </PullToRefresh>
   );

@@ -2,6 +2,7 @@ import type { ComponentType, ReactElement } from 'react';
 import { FlatList, StyleSheet, View } from 'react-native';
 import { MediumText } from '../texts/MyText';
 import { useColorTheme } from '../theme';
+import { DISMISS_MODE } from './dismissMode';
 import { renderWindow, RowSeparator, type ListOptions } from './ComponentListView';
 import { drawRow, type OwnRow, type SharedRow } from './rowComponent';
 
@@ -56,6 +57,7 @@ export function ComponentListWithSectionsView(
   return (
     <FlatList
       {...renderWindow}
+      key={props.searchText}
       data={items}
       renderItem={({ item, index }) => drawItem(item, index)}
       keyExtractor={(item, index) => keyExtractor?.(item) ?? String(index)}
@@ -63,7 +65,7 @@ export function ComponentListWithSectionsView(
       ListFooterComponent={props.footer}
       style={props.containerStyle}
       keyboardShouldPersistTaps={props.keyboardShouldPersistTaps ?? 'handled'}
-      keyboardDismissMode={props.keyboardDismissMode ?? 'on-drag'}
+      keyboardDismissMode={props.keyboardDismissMode ?? DISMISS_MODE}
     />
   );
 }

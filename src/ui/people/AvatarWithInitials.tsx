@@ -18,7 +18,7 @@ function getFontSize(length: number, diameter: number): number {
   return length <= 2 ? usual : Math.max(Math.min(usual, (1.6 * diameter) / length), diameter / 5);
 }
 
-/** The initials of a name on a disc. They keep their size, whatever the phone's font size. */
+/** The initials of a name on a disc, for the eye only. They keep their size, whatever the phone's font size. */
 export function AvatarWithInitials({
   name,
   size,
@@ -29,7 +29,7 @@ export function AvatarWithInitials({
   const initials = getNameInitials(name);
   const fontSize = getFontSize(initials.length, size);
   return (
-    <View style={containerStyle}>
+    <View aria-hidden style={containerStyle}>
       <View style={[styles.disc, { width: size, height: size, borderRadius: size / 2, backgroundColor }]}>
         <MyText maxFontSizeMultiplier={1} numberOfLines={1} style={[styles.initials, { color, fontSize }]}>
           {initials}

@@ -1,8 +1,11 @@
 import { StyleSheet, View } from 'react-native';
 import { colors } from '../../core/colorThemes';
 import { ACCEPT_ALARM, REJECT_ALARM } from '../../core/constants/alarm';
+import { I18n } from '../../core/I18n';
+import type { TextKey } from '../../i18n/en';
 import { Touchable } from '../controls/Touchable';
 import { Icon, type IconName } from '../icons/Icon';
+import { spokenAs } from '../icons/spokenAs';
 import { useColorTheme } from '../theme';
 import { avatarSizes } from './avatarSizes';
 import { ContactAvatar, type ContactAvatarProps } from './ContactAvatar';
@@ -15,16 +18,16 @@ type BackupAvatarProps = PersonProps & {
   showParticipantResponseStatus?: boolean;
 };
 
-type Badge = { color: string; sign: IconName };
+type Badge = { color: string; sign: IconName; answer: TextKey };
 
 function getBadge(responseStatus?: string): Badge {
   switch (responseStatus) {
     case ACCEPT_ALARM:
-      return { color: colors.green, sign: 'ic_done' };
+      return { color: colors.green, sign: 'ic_done', answer: 'confirmed' };
     case REJECT_ALARM:
-      return { color: colors.red, sign: 'ic_close' };
+      return { color: colors.red, sign: 'ic_close', answer: 'declined' };
     default:
-      return { color: colors.orange, sign: 'ic_question' };
+      return { color: colors.orange, sign: 'ic_question', answer: 'pending' };
   }
 }
 
@@ -37,9 +40,13 @@ export function BackupAvatar({
 }: BackupAvatarProps) {
   const { textBackgroundColor } = useColorTheme();
   const { diameter, badge, sign } = avatarSizes[size];
-  const { color, sign: signName } = getBadge(responseStatus);
+  const { color, sign: signName, answer } = getBadge(responseStatus);
+  const { name } = person;
   return (
-    <View style={[styles.box, { width: diameter, height: diameter }]}>
+    <View
+      {...spokenAs(showParticipantResponseStatus ? `${name}, ${I18n.t(answer)}` : name)}
+      style={[styles.box, { width: diameter, height: diameter }]}
+    >
       <ContactAvatar {...person} size={size} />
       {showParticipantResponseStatus && (
         <View

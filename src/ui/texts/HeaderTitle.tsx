@@ -7,10 +7,15 @@ export function shortenTitle(title: string, length: number = GlobalConfig.maxAla
   return title.length > length ? `${title.slice(0, length - 3)}...` : title;
 }
 
-/** The title in the header bar of a screen. */
+/** The title in the header bar of a screen. It is read out whole. */
 export function HeaderTitle({ title = '' }: { title?: string }) {
-  return (
-    <MyText role="heading" numberOfLines={1} style={{ color: colors.white, fontSize: 18, fontWeight: 'bold' }}>
+  return title === '' ? null : (
+    <MyText
+      role="heading"
+      aria-label={title}
+      numberOfLines={1}
+      style={{ color: colors.white, fontSize: 18, fontWeight: 'bold' }}
+    >
       {shortenTitle(title)}
     </MyText>
   );

@@ -8,6 +8,7 @@ import type { Dispatch } from '../../state/store';
 import { canCreateNewAlarm } from '../../sync/alarms/limit';
 import { useBackKey } from '../../ui/backKey';
 import { Touchable } from '../../ui/controls/Touchable';
+import { keepsFocus, useFocusReturn } from '../../ui/focus';
 import { Icon, type IconName } from '../../ui/icons/Icon';
 import { navigate, pop, push } from '../../ui/navigation/stack';
 import type { RouteParams } from '../../ui/routes/routeParams';
@@ -65,7 +66,9 @@ export function NewAlarmFab({ passProps, onFabStateChange, hideQuickAlarm = fals
     onFabStateChange?.(value);
   };
   const isInSight = useIsFocused(); // or the page above it would not hear the back key
-  useBackKey(isExpanded && isInSight, () => expand(false));
+  const close = () => expand(false);
+  useBackKey(isExpanded && isInSight, close);
+  useFocusReturn(isExpanded);
 
   const openIfAllowed = (open: () => void) => {
     if (dispatch(canCreateNewAlarm(navigation))) {
@@ -85,19 +88,14 @@ export function NewAlarmFab({ passProps, onFabStateChange, hideQuickAlarm = fals
   };
 
   return (
-    <View style={styles.layer}>
+    <View {...(isExpanded && keepsFocus(close))} style={styles.layer}>
       {isExpanded && (
-        <>
-          <Pressable
-            aria-label={I18n.t('close')}
-            onPress={() => expand(false)}
-            style={[StyleSheet.absoluteFill, { backgroundColor: fabBackground }]}
-          />
-          <View style={styles.choices}>
-            <Choice label={I18n.t('newAlarm')} icon="ic_alarm" onPress={choose(openNewAlarm)} />
-            <Choice label={I18n.t('quickAlarm')} icon="ic_quick_alarm" onPress={choose(openQuickAlarm)} />
-          </View>
-        </>
+        <Pressable
+          aria-hidden
+          tabIndex={-1}
+          onPress={close}
+          style={[StyleSheet.absoluteFill, { backgroundColor: fabBackground }]}
+        />
       )}
       <Touchable
         aria-label={I18n.t(isExpanded ? 'close' : 'newAlarm')}
@@ -107,6 +105,12 @@ export function NewAlarmFab({ passProps, onFabStateChange, hideQuickAlarm = fals
       >
         <Plus isExpanded={isExpanded} />
       </Touchable>
+      {isExpanded && (
+        <View style={styles.choices}>
+          <Choice label={I18n.t('newAlarm')} icon="ic_alarm" onPress={choose(openNewAlarm)} />
+          <Choice label={I18n.t('quickAlarm')} icon="ic_quick_alarm" onPress={choose(openQuickAlarm)} />
+        </View>
+      )}
     </View>
   );
 }

@@ -21,6 +21,8 @@ type ListProps = {
   rowOptions?: RowOptions;
 };
 
+type FoundProps = ListProps & { searchText: string };
+
 type UnifiedAlarmListProps = ListProps &
   NoAlarmsMessageProps & {
     /** One list in the given order, instead of sections by time. */
@@ -39,7 +41,7 @@ const getKey = (row: AlarmListRow | string): string => {
 /** The last row can be drawn up from under the round button. */
 const roomBelow = <View style={{ height: 100 }} />;
 
-type SectionedListProps = ListProps & {
+type SectionedListProps = FoundProps & {
   maxInactive: number;
   showMore: () => void;
 };
@@ -75,12 +77,13 @@ function SectionedList({ rowOptions = NO_OPTIONS, ...list }: SectionedListProps)
       component={UnifiedAlarmSummary}
       otherProps={rowOptions}
       keyExtractor={getKey}
+      searchText={list.searchText}
       footer={roomBelow}
     />
   );
 }
 
-function FlatAlarmList({ alarms, rowOptions = NO_OPTIONS }: ListProps) {
+function FlatAlarmList({ alarms, searchText, rowOptions = NO_OPTIONS }: FoundProps) {
   const rows = useMemo(() => alarms.map((alarm): AlarmListRow => ({ alarm })), [alarms]);
   return (
     <ComponentListView
@@ -88,6 +91,7 @@ function FlatAlarmList({ alarms, rowOptions = NO_OPTIONS }: ListProps) {
       component={UnifiedAlarmSummary}
       otherProps={rowOptions}
       keyExtractor={getKey}
+      searchText={searchText}
       footer={roomBelow}
     />
   );
@@ -104,7 +108,7 @@ export function UnifiedAlarmList({ alarms, isFlat = false, searchText = '', ...p
   }, [alarms, searchText]);
 
   const drawList = () => {
-    const list = { alarms: found, rowOptions };
+    const list = { alarms: found, searchText, rowOptions };
     const showMore = () => setMaxInactive(maxInactive + limits.numPastAlarmsToShow);
     return isFlat ? <FlatAlarmList {...list} /> : <SectionedList {...list} {...{ maxInactive, showMore }} />;
   };

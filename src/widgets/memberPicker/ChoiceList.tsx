@@ -35,8 +35,8 @@ export function ChoiceList(props: ChoiceListProps) {
   const nothingFound = <Message text={I18n.t('noSearchResultsFound', { type })} />;
   return (
     <ComponentListView
-      // Each search starts at its top and draws no more than fits on the screen.
-      key={`${type} ${searchText}`}
+      key={type}
+      searchText={searchText}
       data={find(props)}
       component={ChoiceRow}
       otherProps={{ onSelect }}

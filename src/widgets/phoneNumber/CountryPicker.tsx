@@ -5,6 +5,7 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { I18n } from '../../core/I18n';
 import { useBackKey } from '../../ui/backKey';
 import { Touchable } from '../../ui/controls/Touchable';
+import { useFocusReturn } from '../../ui/focus';
 import { Icon } from '../../ui/icons/Icon';
 import { MyText } from '../../ui/texts/MyText';
 import { useColorTheme } from '../../ui/theme';
@@ -33,6 +34,7 @@ export function CountryPicker({ selected, onCountryChange, onClose }: CountryPic
   const list = useRef<FlatList<CountryInfo>>(null);
   const isSeen = useIsFocused(); // a ringing alarm may have come
   useBackKey(isSeen, onClose);
+  const opener = useFocusReturn(isSeen);
 
   const countries = getSortedCountries();
   const letters = [...new Set(countries.map(getInitial))];
@@ -63,7 +65,7 @@ export function CountryPicker({ selected, onCountryChange, onClose }: CountryPic
   );
 
   return (
-    <Modal visible={isSeen} animationType="slide" onRequestClose={onClose}>
+    <Modal visible={isSeen} aria-label={opener} animationType="slide" onRequestClose={onClose}>
       <View style={[styles.page, { backgroundColor: screenBackgroundColor, paddingTop: insets.top }]}>
         <Touchable aria-label={I18n.t('close')} onPress={onClose} style={styles.close}>
           <Icon name="ic_close" color={textColor} />

@@ -1,0 +1,2 @@
+/** Whoever drags a list wants to see it whole. */
+export const DISMISS_MODE = 'on-drag';
