@@ -1,5 +1,5 @@
 import type { PendingAction, PendingActions } from '../../model/records/pendingAction';
-import { concerns } from '../../state/slices/queueRules';
+import { alarmIdOf, concerns } from '../../state/slices/queueRules';
 
 type Ids = { has(id: string): boolean };
 
