@@ -110,6 +110,11 @@ test('closed phones follow every change, also what was done offline', async ({ p
   await deleteAlarm(again, 'Medicine');
   await setOffline(anna, false);
   await expectHeld({ anna: ['11:30 Rehearsal'], ben: ['11:30 Rehearsal'], cleo: ['11:30 Rehearsal'] });
+
+  // An update cannot read what the app has stored, and the phone goes on ringing for it.
+  await ben.evaluate(() => localStorage.setItem('reducerVersion', 'earlier'));
+  await makeMedicine(again);
+  await expectHeld({ ben: ['10:45 Medicine', '11:30 Rehearsal'] });
 });
 
 test('alarms go by the clock where their creator is, unless they are pinned to a zone', async ({ page, newHouse }) => {

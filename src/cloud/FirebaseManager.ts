@@ -29,6 +29,13 @@ type EventName = keyof typeof listenTo;
  */
 const owners = new Map<string, Map<string, Listener>>();
 
+let afterRefusal = (_place: string): void => {};
+
+/** Whoever is to hear of all changes learns here that the backend has refused a listener, which is gone for good. */
+export function whenRefused(call: (place: string) => void): void {
+  afterRefusal = call;
+}
+
 function nameListener(reference: Query, event: EventName): string {
   return `${reference.toString()}-${event}`;
 }
@@ -48,6 +55,7 @@ function bind(owner: string, reference: Query, event: EventName, handler: Handle
     logError(error, `Unable to bind firebase ${event} event at location ${reference.toString()}`);
     if (listeners.get(name) === listener) {
       listeners.delete(name);
+      afterRefusal(reference.toString());
     }
   });
 }

@@ -22,6 +22,8 @@ export const limits = {
   /** Past alarms shown at first, and added by each tap on "show more". */
   numPastAlarmsToShow: 5,
   maxAllowedAlarms: 500,
+  /** Letters, with all that gives them their form. The backend takes no more. */
+  maxNotesLength: 100_000,
   ageOutInactiveAlarmsInterval: 28 * MSEC_IN_DAY,
   /** Stands in every ring handed to the phone's own alarm clock. */
   alarmVersion: 8,

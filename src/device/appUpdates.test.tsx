@@ -32,7 +32,7 @@ vi.mock('../platform/StorageManager', () => ({
 
 afterEach(() => Object.assign(world, { update: { isNeeded: false, isFlexible: false }, stored: {}, starts: 0 }));
 
-const open = () => configureStore({ storage: createMemoryStorage(), cancelRings: () => {} }).store;
+const open = () => configureStore({ storage: createMemoryStorage() }).store;
 
 test('an update is loaded where the store allows that, and waits to be installed', async () => {
   const store = open();

@@ -9,7 +9,7 @@ const ROUNDS = 200;
 
 export async function bench(): Promise<void> {
   GlobalConfig.uid = 'anna';
-  const { store, persistor } = configureStore({ storage: createMemoryStorage(), cancelRings() {} });
+  const { store, persistor } = configureStore({ storage: createMemoryStorage() });
   await persistor.restored;
   fill(store);
 

@@ -82,7 +82,7 @@ const shown = (id = 'alarm-1') => [show(clock.main.get(id)?.fireDate), show(cloc
 
 /** The app, or a background task without it, after the phone had closed it. */
 async function start(begin = setAllRings) {
-  const app = configureStore({ storage: stored, cancelRings() {} });
+  const app = configureStore({ storage: stored });
   await begin(app);
   return app;
 }

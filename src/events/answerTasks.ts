@@ -8,9 +8,9 @@ import { limits } from '../core/limits';
 import { isKey } from '../model/paths';
 import { session } from '../model/session';
 import { isInFront } from '../platform/phone';
+import { addDueLooks } from '../state/actions/alarms';
 import type { AsyncAction } from '../state/store';
 import { settleRing } from '../sync/answers/alarmScreen';
-import { lookAtAlarm } from '../sync/alarms/look';
 import { reportMissingAlarm } from '../sync/alarms/report';
 import {
   describeLength,
@@ -19,7 +19,6 @@ import {
 } from '../sync/alarms/snooze';
 import { findMissingAlarm, findStoredAlarm } from '../sync/answers/findAlarm';
 import { setBackupResponseStatusForAlarm, setRecipientResponseStatusForAlarm } from '../sync/answers/participation';
-import { isOnline } from '../sync/line/isOnline';
 import { runTask } from './backgroundTasks';
 
 type AlarmType = (typeof AlarmTypes)[keyof typeof AlarmTypes];
@@ -83,15 +82,6 @@ const snooze =
     });
   };
 
-/** Who had declined has not heard of all that was changed since. */
-const catchUp =
-  (alarmId: string): AsyncAction<Promise<void>> =>
-  async (dispatch, getState) => {
-    if (isOnline(getState())) {
-      await dispatch(lookAtAlarm(alarmId));
-    }
-  };
-
 /** An alarm that the phone does not hold can only be answered once the backend can be asked for it. */
 const runForAlarm = (alarmId: string, act: AsyncAction<void | Promise<void>>): Promise<void> =>
   runTask(async (dispatch, connected) => {
@@ -100,8 +90,7 @@ const runForAlarm = (alarmId: string, act: AsyncAction<void | Promise<void>>): P
       await connected();
     }
     await dispatch(act);
-    await connected();
-    await dispatch(catchUp(alarmId));
+    dispatch(addDueLooks([alarmId])); // who had declined has not heard of all that was changed since
   });
 
 /** An answer on the phone's own alarm screen, which has stopped ringing, or holds the snooze, already. */

@@ -6,8 +6,9 @@ import { followRings } from '../device/followRings';
 import { StorageManager } from '../platform/StorageManager';
 import type { Dispatch, Persistor, Store } from '../state/store';
 import { followPhoneTimezone } from '../sync/alarms/timezone';
-import { handlePendingActions } from '../sync/queue/outbox';
 import { isConnectedAndAuthenticated } from '../sync/account/reach';
+import { lookAtDueAlarms } from '../sync/alarms/look';
+import { handleAllPendingActions, handlePendingActions } from '../sync/queue/outbox';
 import { loadUserSettings } from '../sync/user/userSettings';
 import { handlePush } from './pushes';
 
@@ -34,18 +35,8 @@ async function restoreUser(): Promise<void> {
   }
 }
 
-/** Without a connection the settings that the phone has stored go on counting. */
-async function connect(store: Store): Promise<void> {
-  const { authenticatedWithFirebase } = store.getState().appState;
-  const canUseBackend = await isConnectedAndAuthenticated(false, authenticatedWithFirebase, store.dispatch);
-  if (canUseBackend && !authenticatedWithFirebase) {
-    await store.dispatch(handlePendingActions()); // or loaded settings would undo what was changed offline
-    await store.dispatch(loadUserSettings());
-  }
-}
-
 /** What a task does. Whoever does not need the backend for it need not wait until it is connected. */
-type Work = (dispatch: Dispatch, connect: () => Promise<void>) => Promise<void>;
+type Work = (dispatch: Dispatch, connect: () => Promise<boolean>) => Promise<void>;
 
 /** Ends when all that followed from the event is on the phone, in its alarm clock, and with the backend. */
 export async function runTask(act: Work): Promise<void> {
@@ -56,9 +47,11 @@ export async function runTask(act: Work): Promise<void> {
     return;
   }
   await followRings({ store, persistor });
-  let connected: Promise<void> | undefined;
-  const connectOnce = () => (connected ??= connect(store));
-  const attempt = async (step: () => Promise<void>): Promise<void> => {
+  const { dispatch } = store;
+  const { authenticatedWithFirebase: wasSignedIn } = store.getState().appState;
+  let connected: Promise<boolean> | undefined;
+  const connect = () => (connected ??= isConnectedAndAuthenticated(false, wasSignedIn, dispatch));
+  const attempt = async (step: () => Promise<unknown>): Promise<void> => {
     try {
       await step();
     } catch (error) {
@@ -66,9 +59,16 @@ export async function runTask(act: Work): Promise<void> {
     }
   };
   const work = async (): Promise<void> => {
-    await attempt(() => act(store.dispatch, connectOnce));
-    await attempt(connectOnce);
-    await store.dispatch(handlePendingActions());
+    await attempt(() => act(dispatch, connect));
+    if (!(await connect())) {
+      return;
+    }
+    await dispatch(lookAtDueAlarms()); // a ring may depend on it, which the rest can wait for
+    await dispatch(handlePendingActions());
+    if (!wasSignedIn) {
+      await attempt(() => dispatch(loadUserSettings())); // sooner they would undo what was changed offline
+    }
+    await dispatch(handleAllPendingActions());
   };
   await Promise.race([work(), waitForTime(WORK_LIMIT)]);
   await persistor.written();
@@ -77,10 +77,7 @@ export async function runTask(act: Work): Promise<void> {
 /** A push has reached the phone while the app was not in front. */
 export async function handleRemoteNotification(input: unknown): Promise<void> {
   const push = isRecord(input) ? input.notification : undefined;
-  await runTask(async (dispatch, connected) => {
-    await connected();
-    await dispatch(handlePush(push));
-  });
+  await runTask((dispatch, connect) => dispatch(handlePush(push, connect)));
 }
 
 /** The phone has come to another time zone while the app was closed. */

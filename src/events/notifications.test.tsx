@@ -41,7 +41,7 @@ const shown = () => ({
 });
 
 beforeEach(() => {
-  ({ store } = configureStore({ storage: createMemoryStorage(), cancelRings: () => {} }));
+  ({ store } = configureStore({ storage: createMemoryStorage() }));
   GlobalConfig.uid = 'ben';
   opened.length = 0;
   toasts.getItems().forEach((toast) => toasts.remove(toast));

@@ -1,13 +1,15 @@
-import { AlertTypes, NotificationTypes } from '../core/constants/notification';
+import { AlertTypes } from '../core/constants/notification';
 import { updateAlarmListWidget } from '../device/AlarmManager';
 import { triggerInstantNotificationForParticipantAlarm } from '../device/instantRing';
 import { readPush } from '../model/checks/push';
 import type { ReceivedPush } from '../model/records/push';
+import { addDueLooks } from '../state/actions/alarms';
 import type { AsyncAction } from '../state/store';
+import { isConnectedAndAuthenticated } from '../sync/account/reach';
 import { markBackupAlarmAsDelivered } from '../sync/alarms/delivered';
-import { lookAtAlarm } from '../sync/alarms/look';
+import { lookAtDueAlarms } from '../sync/alarms/look';
 
-/** Somebody has put the user into an alarm, or changed it. */
+/** Somebody has put the user into an alarm, or changed it. Only the first time counts. */
 const receiveAlarm =
   (alarmId: string): AsyncAction =>
   (dispatch, getState) => {
@@ -33,21 +35,27 @@ const findAlarmIds =
     return alarmId ? [alarmId] : [];
   };
 
+/** For the open app, whose own sign-in may still be on its way. */
+const waitForSignIn = (): AsyncAction<Promise<boolean>> => (dispatch, getState) => {
+  const { isConnected, authenticatedWithFirebase } = getState().appState;
+  return isConnectedAndAuthenticated(isConnected, authenticatedWithFirebase, dispatch);
+};
+
 /**
  * What a push says is only a reason to look at an alarm: it may come late, twice or from anybody. The same whether the
- * app is open or not. Fails when the backend does not answer, and all stays as it is.
+ * app is open or not. As long as the backend does not answer all stays as it is, and the look is due.
  */
 export const handlePush =
-  (content: unknown): AsyncAction<Promise<void>> =>
+  (content: unknown, connect?: () => Promise<boolean>): AsyncAction<Promise<void>> =>
   async (dispatch) => {
     const push = readPush(content);
     if (!push) {
       return;
     }
-    const alarmIds = dispatch(findAlarmIds(push));
-    await Promise.all(alarmIds.map((alarmId) => dispatch(lookAtAlarm(alarmId))));
-    if (push.type === NotificationTypes.BACKUP_ALARM_ADDED && push.alarmId) {
-      dispatch(receiveAlarm(push.alarmId));
+    dispatch(addDueLooks(dispatch(findAlarmIds(push))));
+    if (await (connect ? connect() : dispatch(waitForSignIn()))) {
+      const alarmIds = await dispatch(lookAtDueAlarms());
+      alarmIds.forEach((alarmId) => dispatch(receiveAlarm(alarmId)));
+      updateAlarmListWidget();
     }
-    updateAlarmListWidget();
   };

@@ -47,7 +47,7 @@ const ring = {
 };
 
 test('each ringing alarm has one page, and whichever rings is on top; what makes no sense is left to the phone', () => {
-  const { store } = configureStore({ storage: createMemoryStorage(), cancelRings: () => {} });
+  const { store } = configureStore({ storage: createMemoryStorage() });
   const stack = createStack();
   const walk = { ...ring, type: 'backupAlarm', alarmId: 'walk' };
   const eggs = { ...ring, alarmCreationMode: 'quickAlarm', alarmId: 'eggs' };
@@ -69,7 +69,7 @@ test('each ringing alarm has one page, and whichever rings is on top; what makes
 
 test('a push names no ring: its page is about the last one', () => {
   setWorld('2026-06-10T08:05+02:00');
-  const { store } = configureStore({ storage: createMemoryStorage(), cancelRings: () => {} });
+  const { store } = configureStore({ storage: createMemoryStorage() });
   store.dispatch(updateAlarms([createTestAlarm()]));
   const stack = createStack();
   store.dispatch(openRingPage({ type: 'alarm', alarmId: 'alarm-1' }, stack));
@@ -78,7 +78,7 @@ test('a push names no ring: its page is about the last one', () => {
 });
 
 test('the notice before a ring falls silent however it is closed', () => {
-  const { store } = configureStore({ storage: createMemoryStorage(), cancelRings: () => {} });
+  const { store } = configureStore({ storage: createMemoryStorage() });
   store.dispatch(showPreReminder({ ...ring, title: 'Tablets', alertBody: 'Soon' }, createStack()));
   expect(silence).not.toHaveBeenCalled();
   openDialogs.getItems().forEach((dialog) => closeDialog(dialog)); // as the back key does

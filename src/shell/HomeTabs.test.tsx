@@ -13,7 +13,7 @@ vi.mock('../screens/lists/AlarmListScreen', () => ({ AlarmListScreen: () => null
 const Stack = createNativeStackNavigator<RouteParams>();
 
 test('the header follows the open tab', async () => {
-  const { store } = configureStore({ storage: createMemoryStorage(), cancelRings: () => {} });
+  const { store } = configureStore({ storage: createMemoryStorage() });
   await render(
     <Provider store={store}>
       <NavigationContainer>

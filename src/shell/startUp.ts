@@ -1,8 +1,6 @@
 import { GlobalConfig } from '../core/GlobalConfig';
 import { hasForm, isText } from '../core/guards';
 import { phone } from '../core/phone';
-import * as AlarmManager from '../device/AlarmManager';
-import { clearShownNotifications } from '../device/NotificationManager';
 import { device } from '../platform/device';
 import { StorageManager } from '../platform/StorageManager';
 import { ActionCreators } from '../state/ActionCreators';
@@ -30,13 +28,7 @@ async function lookUpDevice(): Promise<void> {
  * All this happens once for each start of the script, whether it shows screens or only carries out a background task.
  * Calls to the backend wait for the device id, and go without an address that could not be looked up.
  */
-export const { store, persistor } = configureStore({
-  storage: StorageManager,
-  cancelRings() {
-    clearShownNotifications();
-    AlarmManager.cancelAllNotifications();
-  },
-});
+export const { store, persistor } = configureStore({ storage: StorageManager });
 GlobalConfig.store = store;
 GlobalConfig.persistor = persistor;
 const maker = device.getMaker();

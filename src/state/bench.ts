@@ -77,7 +77,7 @@ const sizeOf = (texts: object) => JSON.stringify(texts).length / 1024;
 const lookAtHomeList = ({ getState }: Store) => [allAlarmsSelector(getState()), missedAlarmsSelector(getState())];
 
 async function openStore(storage: ReturnType<typeof createMemoryStorage>) {
-  const opened = configureStore({ storage, cancelRings() {} });
+  const opened = configureStore({ storage });
   await opened.persistor.restored;
   return opened;
 }

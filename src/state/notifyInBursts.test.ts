@@ -15,7 +15,7 @@ test.each([
   { changes: 'two bursts', at: [0, 100, 1000], calls: [300, 1200] },
 ])('subscribers are called once for a burst: $changes', ({ at, calls }) => {
   vi.useFakeTimers({ now: 0 });
-  const { store } = configureStore({ storage: createMemoryStorage(), cancelRings() {} });
+  const { store } = configureStore({ storage: createMemoryStorage() });
   const seen: number[] = [];
   store.subscribe(() => seen.push(Date.now()));
   for (let time = 0; time <= 2000; time += 10) {

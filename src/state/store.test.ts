@@ -28,7 +28,6 @@ const answerTo = (alarm: typeof a) =>
   });
 
 const recordError = vi.spyOn(phone.crashRecorder, 'recordError');
-const cancelRings = vi.fn<() => void>();
 
 beforeEach(() => {
   vi.clearAllMocks();
@@ -38,7 +37,7 @@ afterAll(() => {
 });
 
 async function openApp(storage = createMemoryStorage()) {
-  const { store, persistor } = configureStore({ storage, cancelRings });
+  const { store, persistor } = configureStore({ storage });
   await persistor.restored;
   return { store, persistor, storage };
 }
@@ -84,7 +83,7 @@ describe('a restart', () => {
 
   test('keeps an answer that a background task queued before the stored state was there', async () => {
     const storage = await closeApp();
-    const { store, persistor } = configureStore({ storage, cancelRings });
+    const { store, persistor } = configureStore({ storage });
     store.dispatch(answerTo(b));
     store.dispatch(ActionCreators.setConnectionStatus(true));
     await persistor.restored;
@@ -96,7 +95,7 @@ describe('a restart', () => {
 
   test('finds the answer of a task that was over before the stored state was there', async () => {
     const storage = createMemoryStorage({});
-    const { store, persistor } = configureStore({ storage, cancelRings });
+    const { store, persistor } = configureStore({ storage });
     store.dispatch(answerTo(a));
     await persistor.written();
     const afterTheTask = createMemoryStorage({ ...storage.texts });
@@ -145,7 +144,7 @@ describe('a restart', () => {
     const storage = await closeApp();
     const before = { ...storage.texts };
     const read = vi.spyOn(storage, 'getAllDataKeys').mockRejectedValue(new Error('locked'));
-    const { store, persistor } = configureStore({ storage, cancelRings });
+    const { store, persistor } = configureStore({ storage });
     await expect(persistor.restored).rejects.toThrow('locked');
     store.dispatch(answerTo(b));
     await persistor.written();
@@ -223,15 +222,13 @@ describe('writing', () => {
 });
 
 describe('a stored state that is to go', () => {
-  test.each([undefined, '3.9'])('goes with its rings when its layout is %s', async (reducerVersion) => {
+  test.each([undefined, '3.9'])('goes when its layout is %s', async (reducerVersion) => {
     const storage = await closeApp();
     storage.texts.reducerVersion = reducerVersion;
     const { store } = await openApp(storage);
     expect(store.getState()).toEqual(initialState);
     expect(storage.texts.reducerVersion).toBe('4.0');
-    expect(cancelRings).toHaveBeenCalledTimes(1);
     expect((await openApp(storage)).store.getState()).toEqual(initialState);
-    expect(cancelRings).toHaveBeenCalledTimes(1);
   });
 
   test('stays when the version cannot be read', async () => {
@@ -242,7 +239,6 @@ describe('a stored state that is to go', () => {
       throw new Error(`locked: ${keys.length}`);
     };
     expect((await openApp(storage)).store.getState().alarms.alarms).toEqual([a, b]);
-    expect(cancelRings).not.toHaveBeenCalled();
   });
 
   test('takes nothing along that was changed after the purge was asked for', async () => {
@@ -257,7 +253,7 @@ describe('a stored state that is to go', () => {
 
   test('does not come back when it is purged while it is being read', async () => {
     const storage = await closeApp();
-    const { store, persistor } = configureStore({ storage, cancelRings });
+    const { store, persistor } = configureStore({ storage });
     const { promise: reading, resolve: startPurge } = Promise.withResolvers<void>();
     const readKeys = storage.getAllDataKeys;
     storage.getAllDataKeys = async () => {

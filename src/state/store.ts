@@ -41,17 +41,11 @@ const restoreState = ({ stored, early }: RestoreAction): RootState =>
 const reduce = (state: RootState | undefined, action: Action | RestoreAction): RootState =>
   action.type === 'RESTORE_STORE' ? restoreState(action) : rootReducer(state, action);
 
-type Surroundings = {
-  storage: StoreStorage;
-  /** The alarms that rang for a state which is no longer there must not go on ringing. */
-  cancelRings(): void | Promise<void>;
-};
-
 /**
  * The one store of the app and the handle of its copy on the phone. Whoever needs the user's data at the start of the
  * app or of a background task waits for `persistor.restored`.
  */
-export function configureStore({ storage, cancelRings }: Surroundings): { store: Store; persistor: Persistor } {
+export function configureStore({ storage }: { storage: StoreStorage }): { store: Store; persistor: Persistor } {
   const store = createStore(reduce);
   let early: Action[] | null = [];
 
@@ -74,7 +68,7 @@ export function configureStore({ storage, cancelRings }: Surroundings): { store:
   }
 
   const copy = createPersistor({ ...store, restore }, storage);
-  const versionChecked = purgeStateIfReducerVersionChanged(copy, { storage, cancelRings });
+  const versionChecked = purgeStateIfReducerVersionChanged(copy, storage);
   const persistor: Persistor = {
     get restored() {
       return versionChecked.then(copy.restore);
@@ -97,10 +91,13 @@ declare module '../core/GlobalConfig.ts' {
   }
 }
 
-/** A copy written by a release with another layout cannot be read: it goes, and with it all that rings for it. */
+/**
+ * A copy written by a release with another layout cannot be read, and goes. What rings for it stays: the backend has the
+ * alarms, and tells which of them are no more once the app is opened.
+ */
 export async function purgeStateIfReducerVersionChanged(
   persistor: Pick<Persistor, 'purge'>,
-  { storage, cancelRings }: Surroundings,
+  storage: StoreStorage,
 ): Promise<void> {
   const { reducerVersion } = GlobalConfig;
   try {
@@ -109,11 +106,7 @@ export async function purgeStateIfReducerVersionChanged(
       return;
     }
     await persistor.purge();
-    try {
-      await storage.storeData({ reducerVersion });
-    } finally {
-      await cancelRings();
-    }
+    await storage.storeData({ reducerVersion });
   } catch (error) {
     logError(error, 'Unable to check the version of the stored state');
   }

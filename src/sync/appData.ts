@@ -7,6 +7,7 @@ import type { AsyncAction } from '../state/store';
 import { takeOverFromAlarmScreen } from './answers/alarmScreen';
 import { syncAlarmsStatus, syncAlarmsStatusLocally } from './alarms/expiry';
 import { loadAlarms } from './alarms/follow';
+import { removeLeftovers } from './alarms/leftovers';
 import { loadRecentlyDeletedAlarms } from './alarms/recentlyDeleted';
 import { updateTimezoneAndHandleTimezoneChangeIfNeeded } from './alarms/timezone';
 import { loadAlerts } from './notices/alerts';
@@ -40,6 +41,7 @@ const loadPeople = (): AsyncAction<Promise<void>> => async (dispatch) => {
 export const handleExistingAlarmsLoaded = (): AsyncAction => (dispatch) => {
   dispatch(setExistingAlarmsLoaded());
   void dispatch(syncAlarmsStatus(true));
+  void dispatch(removeLeftovers());
   void dispatch(updateTimezoneAndHandleTimezoneChangeIfNeeded());
 };
 

@@ -18,6 +18,7 @@ export const dialogsTexts = {
   invited: 'Invited',
   warning: 'Warning',
   alreadyDone: 'Done',
+  changeRefused: 'Your change to "{{name}}" was not accepted, and others do not see it. Please check it and try again.',
 
   // Times and durations
   chooseHours: 'Choose hours',

@@ -64,6 +64,7 @@ export const editorTexts = {
   // Notes and photo
   editNotes: 'Edit notes',
   enterNotesForAlarm: 'Enter notes for alarm',
+  notesTooLong: 'These notes are too long to be saved. Please shorten them by about {{percent}} %.',
   hideKeyboard: 'Show or hide the keyboard',
   bold: 'Bold',
   italic: 'Italic',

@@ -113,6 +113,7 @@ describe('what others did while the edit was waiting', () => {
       others: [{ 'alarmActions/alarm-1/alarmStatusChanges/key': { timestamp: change.time, status: true } }],
     });
     expect(edit({ name: 'Walk' }, done).result.status).toBe(false);
+    expect(edit({ name: 'Walk' }, previous, done).others).toEqual([]); // whoever switched it on, this edit did not
   });
 });
 

@@ -39,7 +39,7 @@ async function open(
 ) {
   setWorld(`2026-06-10T${time}+02:00`, userId);
   GlobalConfig.uid = userId;
-  const { store } = configureStore({ storage: createMemoryStorage(), cancelRings: () => {} });
+  const { store } = configureStore({ storage: createMemoryStorage() });
   store.dispatch(alarm.creator === userId ? updateAlarms([alarm]) : addBackupAlarm(alarm.id, alarm));
   if (given) {
     store.dispatch(addAlarmAcknowledgementAction(alarm, at('08:00'), given[0], at('06:00'), given[1]));

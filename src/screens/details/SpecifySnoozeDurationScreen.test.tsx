@@ -27,7 +27,7 @@ const at = (time: string) => Date.parse(`2026-06-${time}+02:00`);
 async function openMenu() {
   setWorld('2026-06-10T09:00+02:00');
   GlobalConfig.uid = 'anna';
-  const { store } = configureStore({ storage: createMemoryStorage(), cancelRings: () => {} });
+  const { store } = configureStore({ storage: createMemoryStorage() });
   store.dispatch(updateAlarms([alarm]));
   const stack = createNavigationContainerRef<RouteParams>();
   await render(

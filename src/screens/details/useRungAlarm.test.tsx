@@ -57,7 +57,7 @@ test.each<Row>([
 ])("on %s's phone, the page of an alarm that rings and then %s", async (user, _, before, change, expected, backend) => {
   setWorld('2026-06-10T08:20+02:00', user);
   line.answer = backend ? Promise.resolve(backend) : Promise.withResolvers<Backend>().promise;
-  const { store } = configureStore({ storage: createMemoryStorage(), cancelRings: () => {} });
+  const { store } = configureStore({ storage: createMemoryStorage() });
   store.dispatch(before);
   const wrapper = ({ children }: { children: ReactNode }) => <Provider store={store}>{children}</Provider>;
   const { result } = await renderHook(() => useRungAlarm(useShownAlarm('alarm-1', ring)), { wrapper });

@@ -61,7 +61,7 @@ test.each<[what: string, Alarm, expected: number, refusals: number]>([
   ['one that repeats takes any', createTestAlarm(pinned), 4_200_000, 0],
 ])('%s', async (_, alarm, expected, refusals) => {
   setWorld('2026-06-10T08:00+02:00', 'anna', 'Asia/Tokyo');
-  const { store } = configureStore({ storage: createMemoryStorage(), cancelRings: () => {} });
+  const { store } = configureStore({ storage: createMemoryStorage() });
   store.dispatch(updateAlarms([alarm]));
   const stack = await openHome();
   await act(async () => store.dispatch(choosePreReminder(alarm, once.date, stack)));

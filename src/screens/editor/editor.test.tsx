@@ -54,7 +54,7 @@ const played: RouteName[] = [
 async function open(alarms: Alarm[] = [], mobileNumber = '301234567') {
   setWorld('2026-06-10T07:10+02:00');
   GlobalConfig.uid = 'anna';
-  const { store } = configureStore({ storage: createMemoryStorage(), cancelRings: () => {} });
+  const { store } = configureStore({ storage: createMemoryStorage() });
   store.dispatch(updateAlarms(alarms));
   store.dispatch(setUserInfo({ ...store.getState().userInfo, name: 'Anna', mobileNumber }));
   const stack = createNavigationContainerRef<RouteParams>();
@@ -276,6 +276,11 @@ test('notes are handed over once their editor is ready, and changes are not left
   expect(onNotesChange).toHaveBeenCalledWith('<p>a</p>');
 
   await openNotes();
+  notesEditor.props?.onReady();
+  notesEditor.props?.onChange(`<p>${'b'.repeat(200_000)}</p>`);
+  await tap('Next');
+  await screen.findByText(/shorten them by about 51 %/);
+  await tap('OK');
   notesEditor.props?.onChange('<p>b</p>');
   await fireEvent.press(screen.getByLabelText('Close'));
   await tap('No');

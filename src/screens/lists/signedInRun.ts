@@ -11,6 +11,7 @@ import { StorageManager } from '../../platform/StorageManager';
 import { setSeenSpecifyTimezoneAlert } from '../../state/actions/appState';
 import type { AsyncAction } from '../../state/store';
 import { syncAlarmsStatusLocally } from '../../sync/alarms/expiry';
+import { removeLeftovers } from '../../sync/alarms/leftovers';
 import { updateTimezoneAndHandleTimezoneChangeIfNeeded } from '../../sync/alarms/timezone';
 import { handleReturn } from '../../sync/appData';
 import { startConnection } from '../../sync/account/connection';
@@ -41,6 +42,7 @@ const comeBack =
       attempt(dispatch(followTimeFormat()));
       attempt(dispatch(updateTimezoneAndHandleTimezoneChangeIfNeeded()));
       await dispatch(handlePendingActions());
+      attempt(dispatch(removeLeftovers()));
       dispatch(keepHouse());
     }
   };

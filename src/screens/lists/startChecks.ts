@@ -11,7 +11,6 @@ import { readPhoneState } from '../../device/phoneState';
 import { modules } from '../../platform/phone';
 import type { AsyncAction } from '../../state/store';
 import { removeOldInactiveAlarms } from '../../sync/alarms/inactive';
-import { removeLeftovers } from '../../sync/alarms/leftovers';
 import { followPhoneTimezone } from '../../sync/alarms/timezone';
 import { askForMusic, replaceMissingMusic } from '../../sync/notices/missingMusic';
 import { updateLastActiveTime } from '../../sync/user/userRecord';
@@ -50,6 +49,5 @@ export const lookAtPhone = (): AsyncAction => (dispatch) => {
 /** What the backend is needed for, at the first sign-in and at each return to the app. */
 export const keepHouse = (): AsyncAction => (dispatch) => {
   attempt(dispatch(removeOldInactiveAlarms()));
-  attempt(dispatch(removeLeftovers()));
   dispatch(updateLastActiveTime());
 };

@@ -83,7 +83,7 @@ function Home({ navigation }: ScreenProps<'HomeTabs'>) {
   return null;
 }
 const noProgress = { state: '', message: '', closeable: false } as const;
-const { store } = configureStore({ storage: createMemoryStorage(), cancelRings: () => {} });
+const { store } = configureStore({ storage: createMemoryStorage() });
 GlobalConfig.store = store;
 
 const [, beeps, melody] = ['random', 'beeps', 'melody'].map((value): AlarmRingtone => ({

@@ -38,7 +38,7 @@ let store: Store;
 
 beforeEach(async () => {
   GlobalConfig.uid = 'anna';
-  ({ store } = configureStore({ storage: createMemoryStorage(), cancelRings: () => {} }));
+  ({ store } = configureStore({ storage: createMemoryStorage() }));
   GlobalConfig.store = store;
   store.dispatch(setConnectionStatus(true));
   store.dispatch(setAuthenticatedWithFirebase(true));

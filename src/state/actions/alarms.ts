@@ -19,6 +19,9 @@ export const unsnoozeAlarmsLocally = (alarmIds: string[]) => action(ActionTypes.
 export const setExistingAlarmsLoaded = () => ({ type: ActionTypes.SET_EXISTING_ALARMS_LOADED });
 export const setRecentlyDeletedAlarms = (alarms: Alarm[]) =>
   action(ActionTypes.SET_RECENTLY_DELETED_ALARMS, { alarms });
+/** Something has happened to these alarms elsewhere. */
+export const addDueLooks = (alarmIds: string[]) => action(ActionTypes.ADD_DUE_LOOKS, { alarmIds });
+export const removeDueLook = (alarmId: string) => action(ActionTypes.REMOVE_DUE_LOOK, { alarmId });
 
 export const addLocalChecklist = (checklist: Checklist, persistedOnline = false) =>
   action(ActionTypes.ADD_LOCAL_CHECKLIST, { checklist, persistedOnline });

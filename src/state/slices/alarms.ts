@@ -2,7 +2,7 @@ import type { Alarm } from '../../model/records/alarm.ts';
 import type { Checklist } from '../../model/records/checklist.ts';
 import { ActionTypes } from '../ActionTypes.ts';
 import { createReducer } from './createReducer.ts';
-import { changeAll, removeAll, replace, upsert, upsertAll, withChanges } from './records.ts';
+import { changeAll, removeAll, replace, upsert, upsertAll, withChanges, without } from './records.ts';
 import { flipMark } from './redrawMarks.ts';
 
 /** What the user made: alarms, checklists, and deleted alarms that can still be restored. */
@@ -12,6 +12,8 @@ export type AlarmsState = {
   recentlyDeletedAlarms: Alarm[];
   /** The first complete load of the user's alarms has happened. */
   existingAlarmsLoaded: boolean;
+  /** Alarms, also of others, that the phone has yet to look at: how often it has heard of each. */
+  dueLooks: Record<string, number>;
 };
 
 const initialState: AlarmsState = {
@@ -19,6 +21,7 @@ const initialState: AlarmsState = {
   checklists: [],
   recentlyDeletedAlarms: [],
   existingAlarmsLoaded: false,
+  dueLooks: {},
 };
 
 const missingAlarm = 'Trying to edit a non-existent alarm';
@@ -51,6 +54,12 @@ export const alarms = createReducer(initialState, {
   [ActionTypes.SET_EXISTING_ALARMS_LOADED]: (state) => withChanges(state, { existingAlarmsLoaded: true }),
   [ActionTypes.SET_RECENTLY_DELETED_ALARMS]: (state, { payload }) =>
     withChanges(state, { recentlyDeletedAlarms: payload.alarms }),
+  [ActionTypes.ADD_DUE_LOOKS]: (state, { payload }) => {
+    const heard = payload.alarmIds.map((id) => [id, (state.dueLooks[id] ?? 0) + 1]);
+    return heard.length > 0 ? { ...state, dueLooks: { ...state.dueLooks, ...Object.fromEntries(heard) } } : state;
+  },
+  [ActionTypes.REMOVE_DUE_LOOK]: (state, { payload }) =>
+    withChanges(state, { dueLooks: without(state.dueLooks, payload.alarmId) }),
 
   [ActionTypes.ADD_LOCAL_CHECKLIST]: (state, { payload: { checklist, persistedOnline } }) =>
     withChecklists(state, upsert(state.checklists, { ...checklist, persistedOnline })),

@@ -75,6 +75,20 @@ const offline: Row[] = [
     left: [{ name: 'editAlarm', editedAlarm: a3, prevAlarm: a, removeSubscription: true }],
   },
   {
+    did: 'edit an alarm, answer it, and edit it twice',
+    actions: [
+      queue.addEditAlarmPendingAction(a2, a, false),
+      done(a2),
+      queue.addEditAlarmPendingAction(a, a2, false),
+      queue.addEditAlarmPendingAction(a3, a, false),
+    ],
+    left: [
+      { name: 'editAlarm', editedAlarm: a2, prevAlarm: a },
+      { name: 'editAlarm', editedAlarm: a3, prevAlarm: a2 },
+      { name: 'markPersonalAlarmDone' },
+    ],
+  },
+  {
     did: 'add, snooze, answer and categorise an alarm, then delete it',
     actions: [
       queue.addAddAlarmPendingAction(a),

@@ -1,6 +1,7 @@
 import type {
   HardPendingAction,
   PendingAction,
+  PendingActionOf,
   PendingActions,
   SoftPendingAction,
 } from '../../model/records/pendingAction.ts';
@@ -17,7 +18,6 @@ import {
   forgetAlarm,
   keepLatest,
   keepLatestForAlarm,
-  putFirst,
   removeChecklist,
   startSnooze,
   stopSnooze,
@@ -78,7 +78,10 @@ export const pendingActions = createReducer(initialState, {
   [ActionTypes.ADD_ADD_ALARM_PENDING_ACTION]: (state, { payload }) =>
     hard(state, append, { name: 'addAlarm', ...payload }),
   [ActionTypes.ADD_EDIT_ALARM_PENDING_ACTION]: (state, { payload }) =>
-    hard(state, editAlarm, { name: 'editAlarm', ...payload }),
+    hard(state, (queue, edit: PendingActionOf<'editAlarm'>) => editAlarm(queue, edit, state.softPendingActions), {
+      name: 'editAlarm',
+      ...payload,
+    }),
   [ActionTypes.ADD_ENABLE_DISABLE_ALARM_PENDING_ACTION]: (state, { payload }) =>
     hard(state, keepLatestForAlarm, { name: 'enableDisableAlarm', ...payload }),
   [ActionTypes.ADD_RESTORE_ALARM_PENDING_ACTION]: (state, { payload }) =>
@@ -86,7 +89,7 @@ export const pendingActions = createReducer(initialState, {
   [ActionTypes.ADD_CHANGE_TIMEZONE_PENDING_ACTION]: (state, { payload }) =>
     hard(state, changeTimezone, { name: 'changeTimezone', ...payload }),
   [ActionTypes.ADD_TELL_OTHERS_PENDING_ACTION]: (state, { payload }) =>
-    hard(state, putFirst, { name: 'tellOthers', ...payload }),
+    hard(state, append, { name: 'tellOthers', ...payload }),
   [ActionTypes.ADD_ADD_CHECKLIST_PENDING_ACTION]: (state, { payload }) =>
     hard(state, append, { name: 'addChecklist', ...payload }),
   [ActionTypes.ADD_EDIT_CHECKLIST_PENDING_ACTION]: (state, { payload }) =>

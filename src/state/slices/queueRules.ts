@@ -31,9 +31,6 @@ const isAbout = (name: PendingAction['name'], alarmId: string | undefined) => (q
 
 export const append: Rule = (queue, entry) => [...queue, entry];
 
-/** For what belongs to a change that has just left the queue. */
-export const putFirst: Rule = (queue, entry) => [entry, ...queue];
-
 /** The latest change of this kind to an alarm is the only one written. */
 export const keepLatestForAlarm: Rule = (queue, entry) => {
   const isOutdated = isAbout(entry.name, alarmIdOf(entry));
@@ -120,17 +117,25 @@ export function forgetAlarm<Entry extends PendingAction>(queue: Entry[], alarmId
 }
 
 /**
- * An alarm not sent yet is sent as edited. Of several edits one is written, from the alarm as the backend knows it, unless
- * it was switched between them: then each stands by itself, or the switch would have the last word.
+ * An alarm not sent yet is sent as edited, and of several edits one is written, from the alarm as the backend knows it.
+ * An edit stands by itself if it switches the alarm on, or if something else was done with the alarm before it, in either
+ * queue: that would have the last word.
  */
-export function editAlarm(queue: HardPendingAction[], edit: PendingActionOf<'editAlarm'>): HardPendingAction[] {
+export function editAlarm(
+  queue: HardPendingAction[],
+  edit: PendingActionOf<'editAlarm'>,
+  answers: readonly SoftPendingAction[],
+): HardPendingAction[] {
   const { id, time, key, editedAlarm } = edit;
-  const earlier = queue.findLast((queued) => concerns(queued, editedAlarm.id));
+  const isSame = (queued: PendingAction) => concerns(queued, editedAlarm.id);
+  const earlier = queue.findLast(isSame);
   const isSwitchedOn = editedAlarm.status && !edit.prevAlarm.status;
-  if (earlier?.name === 'addAlarm' && !isSwitchedOn) {
+  const isAnswered = answers.some((answer) => isSame(answer) && earlier && answer.key > earlier.key);
+  const isApart = isSwitchedOn || isAnswered;
+  if (earlier?.name === 'addAlarm' && !isApart) {
     return [...forgetAlarm(queue, editedAlarm.id), { name: 'addAlarm', id, time, key, alarm: editedAlarm }];
   }
-  if (earlier?.name !== 'editAlarm') {
+  if (earlier?.name !== 'editAlarm' || isApart) {
     return [...queue, edit];
   }
   const { prevAlarm } = earlier;

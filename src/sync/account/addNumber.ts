@@ -37,11 +37,11 @@ export type NumberOutcome = 'added' | 'merged';
 
 type Ask = (request: NumberRequest) => Promise<{ existingUserId?: string | null | undefined }>;
 
-/** All that was changed here is to be there when the backend moves it. */
+/** All that was changed here is to be there when the backend moves it. What others are to hear of it comes along. */
 const sendAllChanges = (): AsyncAction<Promise<void>> => async (dispatch, getState) => {
   await dispatch(handlePendingActions());
   const { pendingActions, softPendingActions } = getState().pendingActions;
-  if (pendingActions.length + softPendingActions.length > 0) {
+  if (softPendingActions.length > 0 || pendingActions.some(({ name }) => name !== 'tellOthers')) {
     throw new Error(I18n.t('deviceOffline'));
   }
 };

@@ -1,12 +1,17 @@
 import { onAuthStateChanged } from 'firebase/auth';
+import { database } from '../../cloud/firebase';
+import { whenRefused } from '../../cloud/FirebaseManager';
 import { auth } from '../../cloud/FirebaseProxy';
+import { reconnect } from '../../cloud/keepTrying';
 import { GlobalConfig } from '../../core/GlobalConfig';
+import { userInfoPath } from '../../model/paths';
 import type { Stop } from '../../platform/services';
 import { setExistingAlarmsLoaded } from '../../state/actions/alarms';
 import { setAuthenticatedWithFirebase } from '../../state/actions/appState';
 import type { AsyncAction } from '../../state/store';
 import { takeOverFromAlarmScreen } from '../answers/alarmScreen';
 import { isAppDataLoaded, loadAppData, unloadAppData } from '../appData';
+import { lookAtDueAlarms } from '../alarms/look';
 import { isOnline } from '../line/isOnline';
 import { watchLine } from '../line/line';
 import { handlePendingActions } from '../queue/outbox';
@@ -52,6 +57,7 @@ export const startConnection =
         return;
       }
       void dispatch(sendUserName());
+      void dispatch(lookAtDueAlarms()); // a ring may depend on it
       await takeOver;
       await dispatch(handlePendingActions()); // before the backend's older state takes the place of what it changes
       if (GlobalConfig.uid !== uid || attempt !== attempts || !isOnline(getState())) {
@@ -87,6 +93,14 @@ export const startConnection =
         dispatch(setAuthenticatedWithFirebase(false));
         dispatch(unloadAppData());
         void signIn();
+      }
+    });
+
+    whenRefused((place) => {
+      // The user may read all of this: the sign-in was void when it was asked for, and the line does not know a new one.
+      if (isAppDataLoaded() && place.includes(userInfoPath(GlobalConfig.uid ?? ''))) {
+        dispatch(unloadAppData());
+        reconnect(database);
       }
     });
 

@@ -117,6 +117,23 @@ test('a sign-in that is lost on the way is made again, and news go on arriving',
   expect(getState().appState.authenticatedWithFirebase).toBe(true);
 });
 
+test('a sign-in that was voided twice in a row is made again, and news go on arriving', async () => {
+  const uid = await signUp('Anna');
+  const { promise: isLost, resolve } = Promise.withResolvers<void>();
+  const stopListening = phone.auth.onAuthStateChanged((user) => user ?? resolve());
+  await server.services.endSignIns(uid);
+  await isLost;
+  stopListening();
+  await phone.store.dispatch(sync.checkLine()); // the client would wait before it comes back
+  await vi.waitUntil(sync.isAppDataLoaded);
+  // The second loss comes before the phone has noted the new sign-in, and looks like its own doing.
+  phone.store.dispatch(setAuthenticatedWithFirebase(false));
+  await signOut(phone.auth);
+  await vi.waitUntil(() => phone.auth.currentUser?.uid === uid);
+  await write(contactOf(uid, 'ben'));
+  await vi.waitUntil(() => getState().contacts.contacts.length === 1);
+});
+
 test('a phone whose account is on another phone now loses it at once', async () => {
   const uid = await signUp('Anna');
   await write({ [`users/${uid}/phoneId`]: 'installation elsewhere' });

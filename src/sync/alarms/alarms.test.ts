@@ -1,6 +1,7 @@
 import { signOut } from 'firebase/auth';
 import { goOffline, goOnline } from 'firebase/database';
 import { afterAll, beforeAll, expect, test, vi } from 'vitest';
+import { waitForTime } from '../../core/Utils';
 import type { Alarm } from '../../model/records/alarm';
 import { createTestAlarm, createTestParticipant } from '../../model/testing/alarms';
 import { getFormattedDateAsStringInTimezone } from '../../model/time/texts';
@@ -40,6 +41,9 @@ beforeAll(async () => {
   backend = await startBackend();
   anna = await openUser(backend, 'Anna');
   ben = await openUser(backend, 'Ben');
+  // Of strangers he would read only so much a day.
+  const contact = { id: idOf(anna), name: 'Anna', mobileNumber: '1', source: 'quorel' };
+  await write({ [`userInfos/${idOf(ben)}/contacts/${idOf(anna)}`]: contact });
 });
 afterAll(async () => {
   await closePhones();
@@ -201,6 +205,24 @@ test('a day without a line: every change arrives once and in order, also if the 
   expect(ringOf(anna, edited.id)).toBe(edited.date);
 });
 
+test.each([
+  ['saved on again', [{ status: true }], true],
+  ['saved on again and renamed', [{ status: true }, { name: 'Tea' }], true],
+  ['renamed', [{ name: 'Tea' }], false],
+])('an alarm made without a line, marked done and %s is as it was left', async (_, edits, status) => {
+  goOffline(anna.database);
+  await until(() => !anna.store.getState().appState.isConnected);
+  const alarm = createAlarm({ repeatType: '', repeat: '' });
+  anna.store.dispatch(anna.sync.addAlarm(alarm));
+  await anna.store.dispatch(anna.sync.markAlarmAsAcknowledged(alarm.id));
+  edits.forEach((changes) => edit(anna, alarm.id, changes));
+  goOnline(anna.database);
+  await waitUntilSent(anna);
+  expect(await read(`alarms/${alarm.id}`)).toMatchObject({ status, ...edits.at(-1) });
+  expect(findOwn(anna, alarm.id).status).toBe(status);
+  await waitForRing(ben, alarm.id, status ? alarm.date + LATER : undefined);
+});
+
 test('an alarm whose time passed before it could be sent is off, and closed phones forget the old time', async () => {
   vi.useFakeTimers({ toFake: ['Date'], shouldAdvanceTime: true });
   await anna.travel('Europe/Berlin');
@@ -275,6 +297,21 @@ test("everybody's pre-reminder is their own, and what an edit has set since stay
   await until(async () => (await read(`alarms/${alarm.id}/preReminderDuration`)) === 0);
 });
 
+test('an alarm that changes while the phone looks at it is shown as it is now', async () => {
+  const members = [createTestParticipant(idOf(ben), { order: 1 })];
+  const family = { id: '-h', name: 'Family', creator: idOf(anna), lastUpdatedAt: 1 };
+  await write({ [`userInfos/${idOf(ben)}/groups/-h`]: family, [`userInfos/${idOf(anna)}/groups/-h`]: family });
+  const { id } = await addAndWait({ backupContacts: [], backupGroup: { id: '-h', name: 'Family', members } });
+  for (let round = 0; round < 40; round++) {
+    const look = ben.receive({ type: 'backupAlarmNameChanged', alarmId: id });
+    await waitForTime(round % 5);
+    await write({ [`alarms/${id}/name`]: `Name ${round}`, [`alarms/${id}/lastUpdatedAt`]: round });
+    await look;
+    const findName = () => ben.store.getState().backupAlarms.alarms.find((alarm) => alarm.id === id)?.name;
+    await until(() => findName() === `Name ${round}`);
+  }
+});
+
 test('pushes that make no sense or come from a stranger change nothing', async () => {
   const { id } = await addAndWait();
   const foreign = createAlarm({ backupContacts: [] });
@@ -338,6 +375,18 @@ test('an instant alarm rings once, however often its push comes', async () => {
   expect(countRings()).toBe(1);
   await until(async () => (await read(`alarms/${alarm.id}/backups/contacts/${idOf(ben)}/deliveredOn`)) !== null);
   await ben.openHome();
+});
+
+test('a push that reaches the opened app before it is signed in still rings an instant alarm', async () => {
+  await ben.persistor.written();
+  await ben.close();
+  const alarm = createAlarm({ creationMode: 'instantAlarm', repeatType: '', repeat: '', date: Date.now() });
+  anna.store.dispatch(anna.sync.addAlarm(alarm));
+  await waitUntilSent(anna);
+  ben = await reopen(ben);
+  expect(ben.store.getState().appState.authenticatedWithFirebase).toBe(false);
+  await ben.receive({ type: 'backupAlarmAdded', alarmId: alarm.id });
+  await until(() => ben.alarmClock.calls.includes('ringInstantAlarm'));
 });
 
 /** In Berlin. */

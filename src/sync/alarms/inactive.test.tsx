@@ -26,7 +26,7 @@ const on = (day: string) => Date.parse(`2026-${day}T11:00+01:00`);
 const once = (date: number) => ({ date, repeatType: '', repeat: '' }) as const;
 
 function createStore(alarms: Partial<Alarm>[]) {
-  const { store } = configureStore({ storage: createMemoryStorage(), cancelRings: () => {} });
+  const { store } = configureStore({ storage: createMemoryStorage() });
   store.dispatch(
     updateAlarms(alarms.map((changes, index) => createTestAlarm({ id: `${index}`, status: false, ...changes }))),
   );

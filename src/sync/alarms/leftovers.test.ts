@@ -41,6 +41,27 @@ function loseRecord(alarmId: string): void {
   }
 }
 
+test('after an update that empties the store rings stay, until all alarms are loaded and some are no more', async () => {
+  const kept = await add({ id: '-still-there' });
+  const gone = await add({ id: '-gone' });
+  const rings = new Map(anna.alarmClock.rings);
+  await anna.persistor.written();
+  await anna.close();
+  await backend.services.db.ref().update({ [`alarms/${gone}`]: null, [`userInfos/${uid()}/alarms/${gone}`]: null });
+
+  anna = await openPhone(backend, { ...anna.storage.texts, uid: uid(), reducerVersion: 'earlier' });
+  rings.forEach((ring, id) => anna.alarmClock.rings.set(id, ring));
+  await anna.receive({ type: 'newAlarmMessage', alarmId: '-another' });
+  expect(storedIds()).toEqual([]);
+  expect(ringing()).toEqual([...rings.keys()].toSorted());
+
+  await anna.openHome();
+  await vi.waitUntil(() => !ringing().includes(gone));
+  expect(ringing()).toContain(kept);
+  expect(storedIds()).toContain(kept);
+  anna.store.dispatch(anna.sync.deleteAlarm(kept));
+});
+
 test('a ring without an alarm ends only once the backend does not know the alarm either', async () => {
   const lost = await add({ id: '-lost' });
   const kept = await add({ id: '-kept' });

@@ -35,7 +35,7 @@ const lookAtOrphanRings = (): AsyncAction<Promise<void>> => async (dispatch, get
   }
 };
 
-/** What is still on this phone of alarms that are no more. */
+/** What is still on this phone of alarms that are no more. Once all alarms are loaded: the rest is looked at one by one. */
 export const removeLeftovers = (): AsyncAction<Promise<void>> => async (dispatch) => {
   try {
     await dispatch(lookAtDeletedAlarms());

@@ -1,9 +1,13 @@
+import isEqual from 'react-fast-compare';
+import { logError } from '../../core/LogUtils';
 import { createAlarm } from '../../model/alarm/storedForm';
 import { alarmActionsPath, alarmPath, userGroupPath } from '../../model/paths';
+import { removeDueLook } from '../../state/actions/alarms';
 import { batchActions } from '../../state/actions/root';
+import type { RootState } from '../../state/rootReducer';
 import type { AsyncAction } from '../../state/store';
 import { getUserId } from '../line/currentUser';
-import { handlePendingActions } from '../queue/outbox';
+import { handlePendingActions, sendChangesOf } from '../queue/outbox';
 import { getChangesByRead, isChangedHere } from './changesByRead';
 import { readNow } from './read';
 
@@ -14,6 +18,15 @@ async function readAll(alarmId: string) {
   return { record, actions, isInGroup };
 }
 
+/** All that says whether something has happened to an alarm. */
+const pickStored = ({ alarms, backupAlarms, alarmActions }: RootState, alarmId: string): unknown[] => [
+  alarms.alarms.find(({ id }) => id === alarmId),
+  backupAlarms.alarms.find(({ id }) => id === alarmId),
+  alarmActions.alarmAcknowledgements[alarmId],
+  alarmActions.alarmStatusChanges[alarmId],
+  alarms.dueLooks[alarmId],
+];
+
 /**
  * Brings the store in line with what the backend holds of an alarm now, and with it the rings, whether the app is open
  * or not. What the user did with the alarm here is sent first; as long as that cannot be sent it wins. Fails when the
@@ -23,19 +36,33 @@ export const lookAtAlarm =
   (alarmId: string): AsyncAction<Promise<void>> =>
   async (dispatch, getState) => {
     const isPending = () => isChangedHere(getState(), alarmId);
+    let stored;
     let read;
     do {
       if (isPending()) {
-        await dispatch(handlePendingActions());
+        await dispatch(sendChangesOf(alarmId));
+      }
+      if (isPending()) {
+        await dispatch(handlePendingActions()); // another change has to go first
       }
       if (isPending()) {
         return;
       }
+      stored = pickStored(getState(), alarmId);
       read = await readAll(alarmId);
-    } while (isPending());
+      // What the phone has heard meanwhile may be newer.
+    } while (isPending() || !isEqual(stored, pickStored(getState(), alarmId)));
     const { isInGroup } = read;
     const changes = getChangesByRead(getState(), alarmId, read, () => isInGroup);
-    if (changes.length > 0) {
-      dispatch(batchActions(...changes));
-    }
+    dispatch(batchActions(...changes, removeDueLook(alarmId)));
   };
+
+/** Looks at all alarms that are due for it, of earlier runs too. Gives their ids. One that fails stays due. */
+export const lookAtDueAlarms = (): AsyncAction<Promise<string[]>> => async (dispatch, getState) => {
+  const alarmIds = Object.keys(getState().alarms.dueLooks);
+  const looks = alarmIds.map((id) =>
+    dispatch(lookAtAlarm(id)).catch((error: unknown) => logError(error, 'Unable to look at a changed alarm')),
+  );
+  await Promise.all(looks);
+  return alarmIds;
+};

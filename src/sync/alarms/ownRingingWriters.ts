@@ -7,7 +7,7 @@ import { createFirebaseObjForOwnRinging, type OwnRinging } from '../../model/wri
 import type { AsyncAction } from '../../state/store';
 import type { Writer } from '../queue/writers';
 
-/** Edits are sent first: what one of them has changed since must not come back. */
+/** What an edit has changed since must not come back, not even until that is sent. */
 const write =
   <Field extends keyof OwnRinging>(
     alarmId: string,

@@ -12,7 +12,7 @@ import { session } from '../../model/session';
 import { softUpdateLocalAlarm } from '../../state/actions/alarms';
 import type { RootState } from '../../state/rootReducer';
 import type { AsyncAction } from '../../state/store';
-import { handlePendingActions } from '../queue/outbox';
+import { sendChangesOf } from '../queue/outbox';
 import { uploadImage } from '../people/pictures';
 
 // All of this needs a connection. The file changes at once, whether or not the form is saved afterwards.
@@ -28,7 +28,7 @@ const keepAddress =
     if (!findStored()) {
       return; // a new alarm, or one that was deleted meanwhile
     }
-    await dispatch(handlePendingActions()); // the alarm itself may still have to be sent
+    await dispatch(sendChangesOf(alarmId)); // the alarm itself may still have to be sent
     const stored = findStored();
     if (stored) {
       dispatch(softUpdateLocalAlarm(updateAlarm(stored, { alarmPhotoUrl })));

@@ -19,7 +19,7 @@ vi.mock('../../cloud/TaskManager', () => ({
 
 /** The pages that open. What's new is read and closed at once. */
 async function start(hasSummary: boolean): Promise<string[]> {
-  const { store } = configureStore({ storage: createMemoryStorage(), cancelRings: () => {} });
+  const { store } = configureStore({ storage: createMemoryStorage() });
   if (!hasSummary) {
     store.dispatch(toggleCategorizedAlarmView());
   }

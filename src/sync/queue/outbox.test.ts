@@ -1,8 +1,19 @@
 import { goOffline, goOnline } from 'firebase/database';
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
+import { createAlarmObject } from '../../model/alarm/storedForm';
 import type { Checklist } from '../../model/records/checklist';
+import { createTestAlarm, createTestParticipant } from '../../model/testing/alarms';
+import { updateAlarms } from '../../state/actions/alarms';
 import { setConnectionStatus } from '../../state/actions/appState';
-import { closeBackend, closePhones, openPhone, startBackend, type TestBackend, type TestPhone } from '../testing/phone';
+import {
+  closeBackend,
+  closePhones,
+  idOf,
+  openPhone,
+  startBackend,
+  type TestBackend,
+  type TestPhone,
+} from '../testing/phone';
 
 let backend: TestBackend;
 beforeEach(async () => {
@@ -90,7 +101,7 @@ test('what follows a change under way is sent after it, and the queue waits for 
   expect(queueOf(phone)).toHaveLength(1);
 });
 
-test('a change that the backend refuses leaves the queue, and those behind it are sent', async () => {
+test('a change that the backend refuses leaves the queue, the user reads of it, and those behind it are sent', async () => {
   const phone = await openNewUser();
   const { store, sync } = phone;
   store.dispatch(setConnectionStatus(false));
@@ -101,6 +112,7 @@ test('a change that the backend refuses leaves the queue, and those behind it ar
   expect(await read('checklists')).toMatchObject({ '-own': { name: 'Yes' } });
   expect(await read('checklists/-theirs')).toBeNull();
   expect(queueOf(phone)).toEqual([]);
+  expect(phone.alerts).toEqual([expect.stringContaining('"No" was not accepted')]);
 });
 
 test('a sign-in that is void at this moment costs no change', async () => {
@@ -153,4 +165,55 @@ test('settings changed offline are not undone by older ones of the backend, also
   await phone.openHome();
   await vi.waitUntil(() => store.getState().userInfo.joinDate > 0);
   expect([store.getState().userSettings.volume, await read(`${place}/volume`)]).toEqual([20, 20]);
+});
+
+const inAnHour = () => Date.now() + 3_600_000;
+
+test('a new alarm overtakes 300 deletions', async () => {
+  const phone = await openNewUser();
+  const { store, sync } = phone;
+  const creator = idOf(phone);
+  const old = Array.from({ length: 300 }, (_, place) => createTestAlarm({ id: `-old${place}`, creator }));
+  await backend.services.db
+    .ref('alarms')
+    .set(Object.fromEntries(old.map((alarm) => [alarm.id, createAlarmObject(alarm)])));
+  store.dispatch(updateAlarms(old));
+  store.dispatch(
+    sync.deleteAllAlarms(
+      old.map(({ id }) => id),
+      'deletePastAlarms',
+    ),
+  );
+  await vi.waitUntil(() => queueOf(phone).length < 300);
+  store.dispatch(sync.addAlarm(createTestAlarm({ id: '-new', creator, date: inAnHour() })));
+  await vi.waitUntil(async () => (await read('alarms/-new')) !== null);
+  expect(queueOf(phone).length).toBeGreaterThan(200);
+  await store.dispatch(sync.handlePendingActions());
+  expect(queueOf(phone)).toEqual([]);
+  expect(await read('alarms/-old299/isDeleted')).toBe(true);
+});
+
+test('as long as nobody can be told of a change, all else leaves the phone, and they are told later', async () => {
+  const phone = await openNewUser();
+  const { store, sync } = phone;
+  const { fetch } = globalThis;
+  const { promise: noAnswer, reject: loseAnswer } = Promise.withResolvers<Response>();
+  let attempts = 0;
+  const calls = vi.spyOn(globalThis, 'fetch').mockImplementation((address, options) => {
+    attempts += Number(String(address).includes('addConnections'));
+    return attempts === 1 ? noAnswer : fetch(address, options);
+  });
+  const backupContacts = [createTestParticipant('ben', { order: 1 })];
+  store.dispatch(sync.addAlarm(createTestAlarm({ id: '-a', creator: idOf(phone), backupContacts, date: inAnHour() })));
+  await vi.waitUntil(() => attempts === 1);
+  store.dispatch(sync.addChecklist(listOf(phone, '-l', 'Next')));
+  await store.dispatch(sync.handlePendingActions());
+  expect(await read('checklists/-l/name')).toBe('Next');
+  expect(queueOf(phone)).toMatchObject([{ name: 'tellOthers' }]);
+  loseAnswer(new TypeError('fetch failed'));
+  await vi.waitUntil(async () => {
+    await store.dispatch(sync.handlePendingActions());
+    return queueOf(phone).length === 0;
+  });
+  calls.mockRestore();
 });

@@ -1,8 +1,7 @@
 import { logEvent } from '../../cloud/FirebaseProxy';
 import { UserAnalyticsEventParameters, UserAnalyticsEvents } from '../../core/constants/analytics';
 import { GlobalConfig } from '../../core/GlobalConfig';
-import { logError } from '../../core/LogUtils';
-import type { News, PendingAction, PendingActionName, PendingActionOf } from '../../model/records/pendingAction';
+import type { PendingAction } from '../../model/records/pendingAction';
 import type { SliceAction } from '../../state/Action';
 import {
   addTellOthersPendingAction,
@@ -11,93 +10,125 @@ import {
   removeSoftPendingAction,
 } from '../../state/actions/pendingActions';
 import { batchActions } from '../../state/actions/root';
-import type { RootState } from '../../state/rootReducer';
+import { concerns } from '../../state/slices/queueRules';
 import type { AsyncAction } from '../../state/store';
 import { isOnline } from '../line/isOnline';
-import { isRefusal } from '../line/refusal';
-import { writers } from './writers';
+import { findNext, wayOf } from './order';
+import { settle, type Outcome } from './settle';
 
-/** Answers go after the alarms that they are about. */
-function findNext({ pendingActions: { pendingActions, softPendingActions } }: RootState): PendingAction | undefined {
-  return pendingActions[0] ?? softPendingActions[0];
-}
+type Sender = {
+  uid: string | undefined;
+  underWay: Map<string, Promise<Outcome>>;
+  /** Those that wait for another attempt. */
+  unanswered: Set<string>;
+};
 
-const write =
-  <Name extends PendingActionName>(name: Name, entry: PendingActionOf<Name>): AsyncAction<Promise<News | void>> =>
-  async (dispatch) => {
-    const writer = writers[name];
-    if (!writer) {
-      throw new Error(`Unknown pending action ${name}`);
-    }
-    return dispatch(writer(entry));
-  };
-
-const NOT_ANSWERED = 'not answered';
-
-type Run = { uid: string | undefined; done: Promise<void> };
-
-/** The sender at work. */
-let run: Run | undefined;
+let sender: Sender | undefined;
 
 /** What is left of an earlier user must not be written in the name of the next. */
-const isCurrent = (own: Run): boolean => run === own && GlobalConfig.uid === own.uid;
+const isCurrent = (own: Sender): boolean => sender === own && GlobalConfig.uid === own.uid;
 
-/** Tries the change until the backend has accepted or refused it. Gives what others are to hear. */
-const settle =
-  (entry: PendingAction, own: Run, isLastAttempt = false): AsyncAction<Promise<News | typeof NOT_ANSWERED | void>> =>
-  async (dispatch) => {
-    try {
-      return await dispatch(write(entry.name, entry));
-    } catch (error) {
-      if (!(await isRefusal(error)) || !isCurrent(own)) {
-        return NOT_ANSWERED;
-      }
-      if (!isLastAttempt) {
-        return dispatch(settle(entry, own, true));
-      }
-      logError(error, 'Unable to handle pending action', entry);
+function getSender(): Sender {
+  const { uid } = GlobalConfig;
+  if (sender?.uid !== uid || !sender) {
+    sender = { uid, underWay: new Map(), unanswered: new Set() };
+  }
+  return sender;
+}
+
+const sendEntry =
+  (entry: PendingAction, own: Sender): AsyncAction<Promise<Outcome>> =>
+  async (dispatch, getState) => {
+    dispatch(markPendingActionAsSent(entry.id));
+    await GlobalConfig.persistor?.written(); // or a phone that dies now would not know that it may have arrived
+    const outcome = isCurrent(own) ? await dispatch(settle(entry, () => isCurrent(own))) : 'stopped';
+    if (!isCurrent(own)) {
+      return 'stopped';
     }
+    if (outcome === 'unanswered') {
+      own.unanswered.add(entry.id);
+    }
+    if (typeof outcome === 'string') {
+      return outcome;
+    }
+    own.unanswered.delete(entry.id);
+    const { news } = outcome;
+    const isHard = getState().pendingActions.pendingActions.some(({ id }) => id === entry.id);
+    const remove = isHard ? removePendingAction : removeSoftPendingAction;
+    const isWorthTelling = news && news.connect.length + news.pushes.length > 0;
+    dispatch(batchActions(remove(entry.id), ...(isWorthTelling ? [addTellOthersPendingAction(news)] : [])));
+    void logEvent(UserAnalyticsEvents.HANDLE_PENDING_ACTION, {
+      [UserAnalyticsEventParameters.ACTION_NAME]: entry.name,
+    });
+    return outcome;
   };
 
+type Run = {
+  /** Settles when no change can be sent for now. */
+  changes: Promise<void>;
+  /** The same, and nobody is left who could hear of them now. */
+  all: Promise<void>;
+};
+
+/** Tries each entry once. With an alarm only what was done with that one, and at once. */
 const sendAll =
-  (own: Run): AsyncAction<Promise<void>> =>
-  async (dispatch, getState) => {
-    try {
-      for (let next = findNext(getState()); next && isOnline(getState()); next = findNext(getState())) {
-        const remove = getState().pendingActions.pendingActions.length ? removePendingAction : removeSoftPendingAction;
-        dispatch(markPendingActionAsSent(next.id));
-        await GlobalConfig.persistor?.written(); // or a phone that dies now would not know that it may have arrived
-        const news = isCurrent(own) ? await dispatch(settle(next, own)) : NOT_ANSWERED;
-        if (news === NOT_ANSWERED || !isCurrent(own)) {
+  (alarmId?: string): AsyncAction<Run> =>
+  (dispatch, getState) => {
+    const own = getSender();
+    const { underWay, unanswered } = own;
+    const tried = new Set<string>();
+    const startNext = (): boolean => {
+      const queues = getState().pendingActions;
+      const next =
+        isCurrent(own) && isOnline(getState()) ? findNext(queues, { underWay, unanswered, tried }, alarmId) : undefined;
+      if (next) {
+        tried.add(next.id);
+        const end = () => underWay.delete(next.id);
+        underWay.set(next.id, dispatch(sendEntry(next, own)).finally(end));
+      }
+      return next !== undefined;
+    };
+    const findUnderWay = (): PendingAction[] => {
+      const { pendingActions, softPendingActions } = getState().pendingActions;
+      return [...pendingActions, ...softPendingActions].filter(
+        (entry) => underWay.has(entry.id) && (!alarmId || concerns(entry, alarmId)),
+      );
+    };
+
+    let endChanges = () => {};
+    const changes = new Promise<void>((resolve) => (endChanges = resolve));
+    const work = async (): Promise<void> => {
+      let outcome: Outcome | undefined;
+      while (outcome !== 'stopped') {
+        while (startNext());
+        const entries = findUnderWay();
+        if (entries.every((entry) => wayOf(entry, unanswered) === 'beside')) {
+          endChanges();
+        }
+        if (entries.length === 0) {
           return;
         }
-        const isWorthTelling = news && news.connect.length + news.pushes.length > 0;
-        dispatch(batchActions(remove(next.id), ...(isWorthTelling ? [addTellOthersPendingAction(news)] : [])));
-        void logEvent(UserAnalyticsEvents.HANDLE_PENDING_ACTION, {
-          [UserAnalyticsEventParameters.ACTION_NAME]: next.name,
-        });
+        outcome = await Promise.race(entries.flatMap(({ id }) => underWay.get(id) ?? []));
       }
-    } finally {
-      if (run === own) {
-        run = undefined; // in the same step as the last look at the queue: nothing is left lying between two runs
-      }
-    }
+    };
+    return { changes, all: work().finally(endChanges) };
   };
 
 /**
- * Sends what waits, oldest first, if the backend can be reached. Settles when nothing can be sent for now. An entry
- * leaves the queue once the backend has accepted or refused it, never because the line was dead.
+ * Sends what waits, as far as the backend can be reached. Settles when no change can be sent for now; others may still
+ * have to hear of them. An entry leaves the queue once the backend has accepted or refused it, never because the line
+ * was dead.
  */
-export const handlePendingActions = (): AsyncAction<Promise<void>> => (dispatch) => {
-  const { uid } = GlobalConfig;
-  if (run && run.uid === uid) {
-    return run.done;
-  }
-  const own: Run = { uid, done: Promise.resolve() };
-  run = own;
-  own.done = dispatch(sendAll(own));
-  return own.done;
-};
+export const handlePendingActions = (): AsyncAction<Promise<void>> => (dispatch) => dispatch(sendAll()).changes;
+
+/** The same, until others have heard of it, too. */
+export const handleAllPendingActions = (): AsyncAction<Promise<void>> => (dispatch) => dispatch(sendAll()).all;
+
+/** Sends what was done with one alarm, ahead of all else. */
+export const sendChangesOf =
+  (alarmId: string): AsyncAction<Promise<void>> =>
+  (dispatch) =>
+    dispatch(sendAll(alarmId)).all;
 
 /** The one way of a change to the backend: through the queue, which outlives the app and a line that died unnoticed. */
 export const send =

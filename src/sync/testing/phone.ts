@@ -169,7 +169,7 @@ export async function openPhone({ port, secrets }: TestBackend, texts?: Record<s
   GlobalConfig.deviceUid = storage.texts.deviceUid ??= name;
   GlobalConfig.uid = storage.texts.uid;
   const { configureStore } = await import('../../state/store');
-  const { store, persistor } = configureStore({ storage, cancelRings: () => {} });
+  const { store, persistor } = configureStore({ storage });
   Object.assign(GlobalConfig, { store, persistor });
   await persistor.restored;
   const { auth } = await import('../../cloud/FirebaseProxy');

@@ -37,7 +37,7 @@ const once = (id: string, changes: Partial<Alarm> = {}): Alarm =>
   createTestAlarm({ id, name: id, repeatType: '', repeat: '', date: at('10T10:00'), ...changes });
 
 async function open(alarms: Alarm[]) {
-  const { store } = configureStore({ storage: createMemoryStorage(), cancelRings() {} });
+  const { store } = configureStore({ storage: createMemoryStorage() });
   store.dispatch(updateAlarms(alarms.filter(({ creator }) => creator === 'anna')));
   alarms
     .filter(({ creator }) => creator !== 'anna')

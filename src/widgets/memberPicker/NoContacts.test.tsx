@@ -9,7 +9,7 @@ import { NoContacts } from './NoContacts';
 vi.mock('../../platform/permissions', () => ({ permissions: { request: async () => 'granted' } }));
 
 test('whoever has kept the phone book closed can open it', async () => {
-  const { store } = configureStore({ storage: createMemoryStorage(), cancelRings: () => {} });
+  const { store } = configureStore({ storage: createMemoryStorage() });
   store.dispatch(setContactsPermissionStatus('denied'));
   await render(
     <Provider store={store}>

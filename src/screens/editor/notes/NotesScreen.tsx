@@ -2,6 +2,7 @@ import { useEffectEvent, useLayoutEffect, useRef, useState } from 'react';
 import { KeyboardAvoidingView, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { I18n } from '../../../core/I18n';
+import { limits } from '../../../core/limits';
 import { phone } from '../../../core/phone';
 import { getNotesToEdit, readEditedNotes } from '../../../model/texts/editedNotes';
 import { HeaderButton } from '../../../ui/controls/HeaderButton';
@@ -32,10 +33,17 @@ export function NotesScreen({ navigation, route }: ScreenProps<'NotesScreen'>) {
 
   const close = () => removeRoute(navigation, route.key);
   const save = useEffectEvent(() => {
-    if (isReady.current) {
-      onNotesChange(readEditedNotes(html.current));
-      close();
+    if (!isReady.current) {
+      return;
     }
+    const saved = readEditedNotes(html.current);
+    if (saved.length > limits.maxNotesLength) {
+      const percent = Math.ceil(100 * (1 - limits.maxNotesLength / saved.length));
+      showAlert(I18n.t('notes'), I18n.t('notesTooLong', { percent }));
+      return;
+    }
+    onNotesChange(saved);
+    close();
   });
   const leave = useEffectEvent(() => {
     if (!isChanged.current) {

@@ -40,7 +40,7 @@ const band = {
 /** Anna knows Ben and Cleo, has blocked Carl and invited Dora. */
 async function open(hasContacts = true) {
   GlobalConfig.uid = 'anna';
-  const { store } = configureStore({ storage: createMemoryStorage(), cancelRings: () => {} });
+  const { store } = configureStore({ storage: createMemoryStorage() });
   const contacts = ['Ben', 'Cleo', 'Carl'].map((name) => ({ ...person(name), source: 'quorel' as const }));
   store.dispatch(addContacts(hasContacts ? contacts : []));
   store.dispatch(addInvitedContact(person('Dora')));

@@ -1,0 +1,107 @@
+import { afterAll, beforeAll, expect, test, vi } from 'vitest';
+import { createTestAlarm, createTestParticipant } from '../model/testing/alarms';
+import { addMarkAlarmAsSeenSoftPendingAction } from '../state/actions/pendingActions';
+import { setConnectionStatus } from '../state/actions/appState';
+import {
+  closeBackend,
+  closePhones,
+  idOf,
+  openPhone,
+  openUser,
+  startBackend,
+  type TestBackend,
+  type TestPhone,
+} from '../sync/testing/phone';
+
+const HOUR = 3_600_000;
+/** Ben comes after Anna. */
+const LATER = 900_000;
+
+let backend: TestBackend;
+let anna: TestPhone;
+let ben: TestPhone;
+const tomorrow = Math.floor(Date.now() / HOUR + 24) * HOUR;
+const ringOf = (alarmId: string) => ben.alarmClock.rings.get(alarmId)?.fireDate;
+
+beforeAll(async () => {
+  backend = await startBackend();
+  anna = await openUser(backend, 'Anna');
+  ben = await openUser(backend, 'Ben');
+});
+afterAll(async () => {
+  await closePhones();
+  await closeBackend(backend);
+});
+
+/** Anna's, in which Ben takes part. His phone has it, and is in his pocket. */
+async function share(id: string): Promise<void> {
+  await ben.store.dispatch(ben.sync.registerPushToken());
+  const backupContacts = [createTestParticipant(idOf(ben), { order: 1, responseStatus: 'Accept' })];
+  anna.store.dispatch(anna.sync.addAlarm(createTestAlarm({ id, date: tomorrow, creator: idOf(anna), backupContacts })));
+  const deliveredOn = backend.services.db.ref(`alarms/${id}/backups/contacts/${idOf(ben)}/deliveredOn`);
+  await vi.waitUntil(async () => (await deliveredOn.get()).exists());
+  await vi.waitUntil(() => ringOf(id) === tomorrow + LATER);
+  ben.leaveHome();
+}
+
+/** The push about it comes when the test says so. */
+async function moveUnheard(id: string, date: number): Promise<void> {
+  await backend.services.db.ref(`alarms/${id}`).update({ date, lastUpdatedAt: Date.now() });
+}
+
+test('a push is dealt with before 200 changes are sent that have nothing to do with it', async () => {
+  await share('-a');
+  const { store, sync } = ben;
+  store.dispatch(setConnectionStatus(false));
+  for (let count = 0; count < 200; count++) {
+    const list = { id: `-list${count}`, creator: idOf(ben), items: [], lastUpdatedAt: 1, showCompletedItems: true };
+    store.dispatch(sync.addChecklist(list));
+  }
+  const [alarm = createTestAlarm()] = store.getState().backupAlarms.alarms;
+  store.dispatch(addMarkAlarmAsSeenSoftPendingAction(alarm));
+  await moveUnheard('-a', tomorrow + HOUR);
+
+  const waiting = () => store.getState().pendingActions;
+  let left: unknown;
+  const stop = store.subscribeToEach(() => {
+    if (ringOf('-a') === tomorrow + HOUR + LATER) {
+      left ??= [waiting().pendingActions.length, waiting().softPendingActions.length];
+    }
+  });
+  await ben.receive({ type: 'backupAlarmNameChanged', alarmId: '-a' });
+  stop();
+  expect(left).toEqual([200, 0]);
+  expect(waiting().pendingActions).toEqual([]);
+  await ben.openHome();
+});
+
+test.each<[string, () => Promise<void>]>([
+  ['next task', () => ben.receive({ type: 'newAlarmMessage', alarmId: '-another' })],
+  ['opened app', () => ben.openHome()],
+])('a push that gets no answer before its task must end is dealt with by the %s', async (name, goOn) => {
+  const id = `-${name.replace(' ', '-')}`;
+  await share(id);
+  const startProcess = async () => {
+    await ben.close();
+    ben = await openPhone(backend, { ...ben.storage.texts, uid: idOf(ben) });
+  };
+  await startProcess();
+  await moveUnheard(id, tomorrow + HOUR);
+  const { setTimeout: wait, fetch } = globalThis;
+  const hurry = vi.spyOn(globalThis, 'setTimeout');
+  hurry.mockImplementation((call, time, ...rest) => wait(call, time === 20_000 ? 200 : time, ...rest));
+  const calls = vi.spyOn(globalThis, 'fetch');
+  calls.mockImplementation((address, options) =>
+    String(address).includes('AuthenticationToken') ? new Promise(() => {}) : fetch(address, options),
+  );
+  await ben.receive({ type: 'backupAlarmNameChanged', alarmId: id });
+  hurry.mockRestore();
+  calls.mockRestore();
+  expect(ringOf(id)).toBeUndefined();
+
+  await startProcess();
+  await goOn();
+  await vi.waitUntil(() => ringOf(id) === tomorrow + HOUR + LATER);
+  await vi.waitFor(() => expect(ben.store.getState().alarms.dueLooks).toEqual({}));
+  await ben.openHome();
+});

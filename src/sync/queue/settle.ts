@@ -1,0 +1,65 @@
+import { isUnanswered } from '../../cloud/unanswered';
+import { AlertDurations } from '../../core/constants/options';
+import { I18n } from '../../core/I18n';
+import { logError } from '../../core/LogUtils';
+import type { News, PendingAction, PendingActionName, PendingActionOf } from '../../model/records/pendingAction';
+import type { RootState } from '../../state/rootReducer';
+import type { AsyncAction } from '../../state/store';
+import { showTransientAlert } from '../../ui/dialogs/toastList';
+import { isRefusal } from '../line/refusal';
+import { subjectsOf } from './order';
+import { writers } from './writers';
+
+/** "unanswered": this one must be tried again. "stopped": nobody is signed in who could send anything. */
+export type Outcome = { news?: News | undefined } | 'unanswered' | 'stopped';
+
+const write =
+  <Name extends PendingActionName>(name: Name, entry: PendingActionOf<Name>): AsyncAction<Promise<News | void>> =>
+  async (dispatch) => {
+    const writer = writers[name];
+    if (!writer) {
+      throw new Error(`Unknown pending action ${name}`);
+    }
+    return dispatch(writer(entry));
+  };
+
+function findName(entry: PendingAction, { alarms, backupAlarms, userInfo }: RootState): string {
+  const ids = subjectsOf(entry);
+  const things = [
+    ...[...alarms.alarms, ...backupAlarms.alarms, ...alarms.checklists, ...Object.values(userInfo.alarmCategories)],
+    ...('alarm' in entry ? [entry.alarm] : []), // it may be deleted by now
+  ];
+  return things.find(({ id }) => ids.includes(id))?.name || I18n.t('settings');
+}
+
+/** Here the change stands, and nobody else will ever see it. */
+const tellOfRefusal =
+  (entry: PendingAction): AsyncAction =>
+  (_dispatch, getState) => {
+    if (entry.name !== 'markAlarmAsDelivered' && entry.name !== 'markAlarmAsSeen') {
+      const message = I18n.t('changeRefused', { name: findName(entry, getState()) });
+      showTransientAlert({ message, duration: AlertDurations.LONG });
+    }
+  };
+
+/** Tries the change until the backend has accepted or refused it. Gives what others are to hear. */
+export const settle =
+  (entry: PendingAction, isCurrent: () => boolean, isLastAttempt = false): AsyncAction<Promise<Outcome>> =>
+  async (dispatch) => {
+    try {
+      return { news: (await dispatch(write(entry.name, entry))) ?? undefined };
+    } catch (error) {
+      if (isUnanswered(error)) {
+        return 'unanswered';
+      }
+      if (!(await isRefusal(error)) || !isCurrent()) {
+        return 'stopped';
+      }
+      if (!isLastAttempt) {
+        return dispatch(settle(entry, isCurrent, true));
+      }
+      logError(error, 'Unable to handle pending action', entry);
+      dispatch(tellOfRefusal(entry));
+      return {};
+    }
+  };
