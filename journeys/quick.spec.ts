@@ -27,4 +27,8 @@ test('a quick reminder rings once its time is over, an instant alarm at once and
   await expect(titleIn(bens, 'The band Alert from Anna Berg')).toBeVisible();
   for (const name of ['Alert Cleo Martin', 'Send']) await press(app, name);
   await expect(titleIn(cleos, 'Alert from Anna Berg')).toBeVisible(); // the first would still be there
+  for (const name of ['Snooze', '10 minutes']) await press(cleos, name);
+  await expect(titleIn(cleos, 'Alert from Anna Berg')).toBeHidden();
+  await turnToRing(cleo);
+  await expect(titleIn(cleos, 'Alert from Anna Berg')).toBeVisible();
 });

@@ -54,7 +54,7 @@ export function makeAlarmClock({ memory, now, settings, app, isInFront, openApp,
     });
   };
 
-  const rings = openRings({ memory, now, miss, preRemind, ring: (request) => ring(request) });
+  const rings = openRings({ memory, now, miss, preRemind, ring: (request, snoozes) => ring(request, snoozes) });
 
   /** The app shows and sounds the first of the ringing alarms. The phone still keeps it, for the app may go. */
   let isWithApp = false;
@@ -87,9 +87,9 @@ export function makeAlarmClock({ memory, now, settings, app, isInFront, openApp,
     tellApp: (alarm) => app.task('AlarmActionHandler', { alarm }),
   });
 
-  const ring = (request: RingRequest): void => {
+  const ring = (request: RingRequest, snoozes?: number): void => {
     rung.push({ alarmId: request.alarmId, at: now() });
-    ringing.start(request);
+    ringing.start(request, snoozes);
   };
 
   return {

@@ -31,7 +31,9 @@ export function makeAlarmManager({ rings, ringing, preferences, ring, drawWidget
     cancelOnlyAlarm: (alarmId) => rings.drop(alarmId, 'main'),
     cancelSnoozeAlarm: (alarmId) => rings.drop(alarmId, 'snooze'),
     cancelAllAlarms: () => rings.dropAll(),
-    removeAlarmSnoozeCounts: (alarmId) => ringing.forgetSnoozes(alarmId),
+    removeAlarmSnoozeCounts() {
+      // Nothing to do: on this phone the count goes with the snooze.
+    },
     getScheduledAlarmIds: async () => [...new Set(rings.all().map((held) => held.ring.alarmId))],
     areExistingAlarmsScheduled: async () => rings.all().length > 0,
     scheduleExistingAlarms() {

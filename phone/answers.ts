@@ -27,9 +27,9 @@ export const snoozeLengthOf = (ring: RingRequest): number =>
   (ring.autoSnooze === 'true' && ring.autoSnoozeDuration) || DEFAULT_SNOOZE;
 
 /** What the app's background task is told of an answer. */
-export function actionOf(ring: RingRequest, answer: 'done' | 'snooze', snoozeDate: number) {
+export function actionOf(ring: RingRequest, answer: 'done' | 'snooze', snoozeDate: number, isAutomatic = false) {
   const { alarmId, alarmType, type, occurrenceDate } = ring;
-  const snoozed = { eventType: 'snoozeAlarmEvent', snoozeDuration: snoozeLengthOf(ring), snoozeDate };
+  const snoozed = { eventType: 'snoozeAlarmEvent', snoozeDuration: snoozeLengthOf(ring), snoozeDate, isAutomatic };
   return {
     alarmId,
     alarmType,

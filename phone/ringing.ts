@@ -4,7 +4,12 @@ import { actionOf, snoozeLengthOf, type Answer } from './answers.ts';
 import type { Memory } from './memory.ts';
 import { LATEST_RING, type HeldRing, type Rings } from './rings.ts';
 
-export type RingingAlarm = { ring: RingRequest; since: number };
+export type RingingAlarm = {
+  ring: RingRequest;
+  since: number;
+  /** How often it has snoozed by itself for this occurrence since somebody was there. */
+  snoozes?: number | undefined;
+};
 
 export type Ringing = ReturnType<typeof openRinging>;
 
@@ -27,16 +32,10 @@ type Surroundings = {
 export function openRinging({ memory, now, rings, complete, show, tellApp, miss }: Surroundings) {
   /** Kept, so that an alarm goes on ringing after a reload. */
   let queue = memory.read<RingingAlarm[]>('ringing', []);
-  const snoozeCounts = new Map(Object.entries(memory.read<Record<string, number>>('snoozeCounts', {})));
   /** "alarm id:occurrence" to the time of the answer, until the app knows of it. */
   const answers = new Map(Object.entries(memory.read<Record<string, number>>('answers', {})));
 
   const keepAnswers = (): void => memory.write('answers', Object.fromEntries(answers));
-  const countSnoozes = (alarmId: string, count: number): void => {
-    if (count) snoozeCounts.set(alarmId, count);
-    else snoozeCounts.delete(alarmId);
-    memory.write('snoozeCounts', Object.fromEntries(snoozeCounts));
-  };
   const change = (alarms: RingingAlarm[]): void => {
     const [first, ...rest] = alarms;
     const isNewFirst = first?.ring !== queue[0]?.ring;
@@ -45,14 +44,14 @@ export function openRinging({ memory, now, rings, complete, show, tellApp, miss 
     memory.write('ringing', queue);
     if (isNewFirst) showFirst();
   };
-  const showFirst = (): void => show(queue[0], snoozeCounts.get(queue[0]?.ring.alarmId ?? '') ?? 0);
+  const showFirst = (): void => show(queue[0], queue[0]?.snoozes ?? 0);
   const endOf = ({ ring, since }: RingingAlarm): number => since + (ring.ringtoneDuration || DEFAULT_DURATION);
 
-  const snooze = async (ring: RingRequest): Promise<void> => {
+  const snooze = async (ring: RingRequest, snoozes?: number): Promise<void> => {
     const start = now();
     const fireDate = start + snoozeLengthOf(ring);
-    rings.put({ ...ring, fireDate, repeat: '', repeatType: '' }, 'snooze', start);
-    await tellApp(actionOf(ring, 'snooze', start));
+    rings.put({ ...ring, fireDate, repeat: '', repeatType: '' }, 'snooze', { snoozedAt: start, snoozes });
+    await tellApp(actionOf(ring, 'snooze', start, snoozes !== undefined));
   };
 
   const settle = async (ring: RingRequest): Promise<void> => {
@@ -62,31 +61,25 @@ export function openRinging({ memory, now, rings, complete, show, tellApp, miss 
     const isSnoozed = (held: HeldRing): boolean =>
       held.slot === 'snooze' && held.ring.alarmId === ring.alarmId && held.ring.occurrenceDate === ring.occurrenceDate;
     if (rings.all().some(isSnoozed)) rings.drop(ring.alarmId, 'snooze');
-    countSnoozes(ring.alarmId, 0);
     await tellApp(actionOf(ring, 'done', now()));
     answers.delete(key); // the app has it now
     keepAnswers();
   };
 
   const end = (alarm: RingingAlarm): void => {
-    const { ring } = alarm;
+    const { ring, snoozes = 0 } = alarm;
     change(queue.filter((other) => other !== alarm));
-    const count = snoozeCounts.get(ring.alarmId) ?? 0;
     const isLate = now() - endOf(alarm) > LATEST_RING; // the phone was switched off meanwhile
     const isSnoozed =
-      ring.autoSnooze === 'true' && !isLate && (ring.autoSnoozeCount < 0 || count < ring.autoSnoozeCount);
-    if (!isSnoozed) {
-      countSnoozes(ring.alarmId, 0);
-      return miss(ring);
-    }
-    countSnoozes(ring.alarmId, count + 1);
-    void snooze(ring).catch(() => {}); // a snooze the app has not heard of still rings
+      ring.autoSnooze === 'true' && !isLate && (ring.autoSnoozeCount < 0 || snoozes < ring.autoSnoozeCount);
+    if (!isSnoozed) return miss(ring);
+    void snooze(ring, snoozes + 1).catch(() => {}); // a snooze the app has not heard of still rings
   };
 
   return {
-    start(request: RingRequest): void {
+    start(request: RingRequest, snoozes?: number): void {
       const others = queue.filter(({ ring }) => ring.alarmId !== request.alarmId);
-      change([...others, { ring: complete(request), since: now() }]);
+      change([...others, { ring: complete(request), since: now(), snoozes }]);
     },
     /** Answers the alarm on the phone's own screen. Settles once the app has dealt with the answer. */
     async answer(answer: Answer): Promise<void> {
@@ -95,11 +88,9 @@ export function openRinging({ memory, now, rings, complete, show, tellApp, miss 
       change(rest);
       if (answer === 'snooze') await snooze(alarm.ring);
       else if (answer === 'done') await settle(alarm.ring);
-      else countSnoozes(alarm.ring.alarmId, 0);
     },
     /** Somebody has dealt with the alarm in the app or elsewhere. */
     stop(alarmId: string): void {
-      if (snoozeCounts.has(alarmId)) countSnoozes(alarmId, 0);
       const others = queue.filter(({ ring }) => ring.alarmId !== alarmId);
       if (others.length < queue.length) change(others);
     },
@@ -110,7 +101,6 @@ export function openRinging({ memory, now, rings, complete, show, tellApp, miss 
     endOverdue(): void {
       while (queue[0] && endOf(queue[0]) <= now()) end(queue[0]);
     },
-    forgetSnoozes: (alarmId: string): void => countSnoozes(alarmId, 0),
     /** The answers that the app has not heard of. Whoever asks takes them over. */
     takeAnswers(): Record<string, number> {
       const taken = Object.fromEntries(answers);

@@ -157,7 +157,7 @@ test('a clock that is set back leaves out no day of a repeating alarm', () => {
 });
 
 function ringingPhone(tellApp: () => Promise<unknown> = async () => {}) {
-  const rings = openRings({ memory, now, ring: (ring) => ringing.start(ring), miss() {}, preRemind() {} });
+  const rings = openRings({ memory, now, ring: (...ring) => ringing.start(...ring), miss() {}, preRemind() {} });
   const shown: (string | undefined)[] = [];
   const missed: string[] = [];
   const ringing = openRinging({
@@ -172,17 +172,58 @@ function ringingPhone(tellApp: () => Promise<unknown> = async () => {}) {
   return { rings, ringing, shown, missed };
 }
 
-test('an alarm that nobody answers snoozes as often as it may, then stays as missed', () => {
-  const { rings, ringing, missed } = ringingPhone();
-  rings.put(request({ autoSnooze: 'true' }), 'main');
+/** The minutes in which it begins to ring, and what happens meanwhile. */
+function sleepThrough(
+  { rings, ringing }: ReturnType<typeof ringingPhone>,
+  end: number,
+  events = new Map<number, () => void>(),
+) {
   const rung: number[] = [];
-  for (let minute = 0; minute < 60; minute++) {
+  for (let minute = 0; minute < end; minute++) {
     time = SEVEN + minute * MINUTE;
+    const before = ringing.all()[0]?.ring;
     rings.ringDue();
-    if (ringing.all().length) rung.push(minute);
+    const [alarm] = ringing.all();
+    if (alarm && alarm.ring !== before) rung.push(minute);
+    events.get(minute)?.();
     ringing.endOverdue();
   }
-  expect([rung, missed]).toEqual([[0, 1, 6, 7, 12, 13], ['tablets']]);
+  return rung;
+}
+
+test('an alarm that nobody answers snoozes as often as it may, then stays as missed', () => {
+  const phone = ringingPhone();
+  phone.rings.put(request({ autoSnooze: 'true' }), 'main');
+  expect([sleepThrough(phone, 60), phone.missed]).toEqual([[0, 6, 12], ['tablets']]);
+});
+
+const HOURLY = {
+  repeatType: 'everyNHours',
+  repeat: '7:0:23:0:1:every_tue',
+  autoSnooze: 'true',
+  autoSnoozeDuration: 30 * MINUTE,
+} as const;
+
+test.each<[what: string, (phone: ReturnType<typeof ringingPhone>) => Map<number, () => void>, rung: number[]]>([
+  ['the next one ends those that are left', () => new Map(), [0, 31, 60, 91, 120, 151]],
+  [
+    'one that was ended is not missing the next time',
+    ({ rings }) => new Map([[40, () => rings.drop('tablets', 'snooze')]]),
+    [0, 31, 60, 91, 120, 151],
+  ],
+  [
+    'whoever snoozed by hand hears it all the same',
+    ({ ringing }) =>
+      new Map([
+        [31, () => void ringing.answer('snooze')],
+        [60, () => void ringing.answer('done')],
+      ]),
+    [0, 31, 60, 61, 92, 120, 151],
+  ],
+])('automatic snoozes belong to their occurrence: %s', (_, plan, expected) => {
+  const phone = ringingPhone();
+  phone.rings.put(request(HOURLY), 'main');
+  expect(sleepThrough(phone, 180, plan(phone))).toEqual(expected);
 });
 
 test('somebody was there who closed it: automatic snoozes count from zero', () => {

@@ -11,13 +11,15 @@ export type HeldRing = {
   slot: Slot;
   /** When this phone's own alarm screen snoozed it; absent if the app did. */
   snoozedAt?: number;
+  /** How often it has snoozed by itself since somebody was there; absent if somebody snoozed it. */
+  snoozes?: number;
   preReminded?: boolean;
 };
 
 type Surroundings = {
   memory: Memory;
   now(): number;
-  ring(ring: RingRequest): void;
+  ring(ring: RingRequest, snoozes?: number): void;
   /** The phone slept through it. */
   miss(ring: RingRequest): void;
   preRemind(ring: RingRequest): void;
@@ -53,18 +55,26 @@ export function openRings({ memory, now, ring, miss, preRemind }: Surroundings) 
   };
 
   /** One alarm that fails must not silence the others. */
-  const attempt = (tell: (ring: RingRequest) => void, request: RingRequest): void => {
+  const attempt = (tell: (ring: RingRequest, snoozes?: number) => void, { ring, snoozes }: HeldRing): void => {
     try {
-      tell(request);
+      tell(ring, snoozes);
     } catch (error) {
-      console.error(`The phone failed at the alarm "${request.alarmName}".`, error);
+      console.error(`The phone failed at the alarm "${ring.alarmName}".`, error);
     }
+  };
+
+  /** Who slept through one occurrence is woken for the next: what would still have rung for the first is over. */
+  const endAutomaticSnooze = ({ ring, slot }: HeldRing): void => {
+    const key = keyOf(ring.alarmId, 'snooze');
+    const snooze = held.get(key);
+    if (slot === 'main' && snooze?.snoozes && snooze.ring.fireDate >= ring.fireDate) held.delete(key);
   };
 
   /** Rings all that is due, earliest first. */
   const ringDue = (): void => {
     const time = now();
     if (time < quietUntil) return;
+    [...held.values()].filter(({ ring }) => ring.fireDate <= time).forEach(endAutomaticSnooze);
     const entries = [...held.values()].filter((entry) => dueAt(entry) <= time);
     const due = entries.filter(({ ring }) => ring.fireDate <= time).sort((a, b) => a.ring.fireDate - b.ring.fireDate);
     const reminders = entries.filter((entry) => !due.includes(entry));
@@ -75,8 +85,8 @@ export function openRings({ memory, now, ring, miss, preRemind }: Surroundings) 
     if (entries.length === 0) return;
     keep(); // before anything rings, so that a reload in between does not ring twice
     if (!muted) {
-      for (const entry of due) attempt(time - entry.ring.fireDate < LATEST_RING ? ring : miss, entry.ring);
-      for (const entry of reminders) attempt(preRemind, entry.ring);
+      for (const entry of due) attempt(time - entry.ring.fireDate < LATEST_RING ? ring : miss, entry);
+      for (const entry of reminders) attempt(preRemind, entry);
     }
     ringDue(); // what followed may be due, too
   };
@@ -85,13 +95,13 @@ export function openRings({ memory, now, ring, miss, preRemind }: Surroundings) 
   return {
     ringDue,
     /** Replaces what the slot held. A time already past does not ring. */
-    put(request: RingRequest, slot: Slot, snoozedAt?: number): void {
+    put(request: RingRequest, slot: Slot, snooze: Pick<HeldRing, 'snoozedAt' | 'snoozes'> = {}): void {
       const { alarmId, fireDate } = request;
       if (typeof alarmId !== 'string' || !Number.isFinite(fireDate)) {
         throw new Error('A ring needs the text alarmId and the time fireDate.');
       }
       ringDue();
-      const entry: HeldRing = { ring: request, slot, snoozedAt };
+      const entry: HeldRing = { ring: request, slot, ...snooze };
       entry.preReminded = preReminderOf(entry) <= now();
       if (fireDate > now()) {
         hold(entry);

@@ -58,6 +58,10 @@ const snooze = { ...request, repeatType: '', repeat: '', creatorTimezone: sessio
 /** The creator of this buddy alarm does not want to be reminded; the buddy's own request carries 0. */
 const unreminded: NotificationInfo = { ...info, alarmType: 'Recipient', recipientAlarmInterval: 'noReminder' };
 const keepSnooze = { cancelSnooze: false };
+const cancelled = [
+  ['cancelAlarm', 'a1'],
+  ['removeAlarmSnoozeCounts', 'a1'],
+];
 
 test.each<[what: string, run: () => void, expected: unknown[][]]>([
   [
@@ -65,6 +69,7 @@ test.each<[what: string, run: () => void, expected: unknown[][]]>([
     () => AlarmManager.scheduleNotification(FIRE_DATE, daily, info),
     [
       ['cancelSnoozeAlarm', 'a1'],
+      ['removeAlarmSnoozeCounts', 'a1'],
       ['scheduleAlarm', request],
     ],
   ],
@@ -79,6 +84,7 @@ test.each<[what: string, run: () => void, expected: unknown[][]]>([
     [
       ['cancelOnlyAlarm', 'a1'],
       ['cancelSnoozeAlarm', 'a1'],
+      ['removeAlarmSnoozeCounts', 'a1'],
     ],
   ],
   [
@@ -97,9 +103,9 @@ test.each<[what: string, run: () => void, expected: unknown[][]]>([
   [
     'who wants no reminder of a buddy gets none',
     () => AlarmManager.scheduleNotification(FIRE_DATE, daily, unreminded, keepSnooze),
-    [['cancelAlarm', 'a1']],
+    cancelled,
   ],
-  ['nor by a snooze', () => AlarmManager.scheduleSnoozeNotification(FIRE_DATE, unreminded), [['cancelAlarm', 'a1']]],
+  ['nor by a snooze', () => AlarmManager.scheduleSnoozeNotification(FIRE_DATE, unreminded), cancelled],
   [
     'an instant alarm rings at once and cancels nothing',
     () => AlarmManager.ringInstantAlarm(FIRE_DATE, daily, info),

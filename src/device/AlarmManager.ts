@@ -82,7 +82,7 @@ export function scheduleSnoozeNotification(snoozeEnd: number, info: Notification
     cancelNotifications(info.alarmId);
     return;
   }
-  cancelSnoozeNotification(info.alarmId);
+  alarmClock?.cancelSnoozeAlarm(info.alarmId);
   if (snoozeEnd) {
     alarmClock?.scheduleSnoozeAlarm(createRingRequest(snoozeEnd, ONCE, info));
   }
@@ -111,8 +111,12 @@ export function whenCancelled(call: (alarmId: string) => void): void {
   afterCancelling = call;
 }
 
+/** The phone counts an alarm's automatic snoozes by itself: those that were ended must not be missing the next time. */
+const forgetSnoozes = (alarmId: string): void => alarmClock?.removeAlarmSnoozeCounts(alarmId);
+
 export function cancelNotifications(alarmId: string): void {
   alarmClock?.cancelAlarm(alarmId);
+  forgetSnoozes(alarmId);
   afterCancelling(alarmId);
 }
 
@@ -123,6 +127,7 @@ export function cancelAlarmNotification(alarmId: string): void {
 
 export function cancelSnoozeNotification(alarmId: string): void {
   alarmClock?.cancelSnoozeAlarm(alarmId);
+  forgetSnoozes(alarmId);
 }
 
 let afterCancellingAll = (): void => {};
@@ -149,11 +154,6 @@ export async function areExistingAlarmsScheduled(): Promise<boolean> {
 
 export function scheduleExistingAlarms(): void {
   alarmClock?.scheduleExistingAlarms();
-}
-
-/** The phone counts an alarm's automatic snoozes from zero again. */
-export function removeMetadataForAlarm(alarmId: string): void {
-  alarmClock?.removeAlarmSnoozeCounts(alarmId);
 }
 
 /** No alarm rings until `unmuteAlarms`. */

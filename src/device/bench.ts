@@ -19,7 +19,6 @@ export async function bench(): Promise<void> {
     scheduleSnoozeNotification() {},
     cancelSnoozeNotification() {},
     cancelNotifications() {},
-    removeMetadataForAlarm() {},
   };
   const step = createRingStep({ alarmClock, ringsUnderWay: {}, keepRingsUnderWay() {} }, store.getState());
   const start = performance.now();

@@ -13,7 +13,6 @@ import {
   removeAlarmAcknowledgementActions,
 } from '../state/actions/alarmActions';
 import { removeLocalAlarm, updateAlarms } from '../state/actions/alarms';
-import { addContacts } from '../state/actions/contacts';
 import { addBackupAlarm, removeBackupAlarm } from '../state/actions/participantAlarms';
 import { batchActions, resetApp } from '../state/actions/root';
 import { addBlockedContacts, setUserName } from '../state/actions/userInfo';
@@ -22,7 +21,6 @@ import { configureStore } from '../state/store';
 import { createMemoryStorage } from '../state/testing/memoryStorage';
 import { cancelAllNotifications } from './AlarmManager';
 import { followRings, setAllRings } from './followRings';
-import { triggerInstantNotificationForParticipantAlarm } from './instantRing';
 
 /** The phone's alarm clock. */
 const clock = vi.hoisted(() => {
@@ -319,22 +317,6 @@ test('another account on the same phone hears its own alarms only', async () => 
   store.dispatch(others());
   expect(shown()).toEqual(['10 08:30', undefined]);
   expect(clock.calls).toEqual(['scheduleAlarm']);
-});
-
-test('an instant alarm rings when it arrives, once, and only for who wants to hear it', async () => {
-  now('10 08:00', 'cleo');
-  const { store } = await start();
-  clock.calls.length = 0;
-  store.dispatch(addContacts([{ id: 'anna', name: 'Mum', mobileNumber: '1', source: 'quorel' }]));
-  const alarm = createTestAlarm({ type: 'Group', creationMode: 'instantAlarm', backupContacts: [cleo], ...unanswered });
-  const ring = (changes: Partial<Alarm> = {}) =>
-    triggerInstantNotificationForParticipantAlarm({ ...alarm, ...changes }, store.getState());
-  ring({ backupContacts: [{ ...cleo, deliveredOn: 1 }] });
-  ring({ responseStatus: 'Decline' });
-  expect(clock.calls).toEqual([]);
-  ring();
-  expect(clock.calls).toEqual(['ringInstantAlarm']);
-  expect(clock.main.get('alarm-1')?.creatorName).toBe('Mum');
 });
 
 test('the phone is muted only as long as the store says so, whatever became of the store', async () => {

@@ -1,6 +1,5 @@
 import { logError } from '../core/LogUtils';
 import { resolveAlarmCreatorName } from '../model/alarm/creatorName';
-import { findOwnParticipant } from '../model/alarm/participants';
 import type { Alarm } from '../model/records/alarm';
 import { getParticipantAlarmNotificationInfo } from '../model/rings/payload';
 import { getRingDistance } from '../model/rings/rings';
@@ -11,25 +10,20 @@ import { ringerSettingsSelector } from '../state/selectors/settings';
 import { ringInstantAlarm } from './AlarmManager';
 import { isHeardHere } from './ringSituations';
 
-/**
- * Somebody's instant alarm has arrived by its push and rings at once, unless the user does not want to hear it or it was
- * delivered before. Marking it as delivered is for the caller.
- */
-export function triggerInstantNotificationForParticipantAlarm(alarm: Alarm, state: RootState): void {
-  const userId = session.userId();
-  if (!userId) {
-    logError(
-      new Error('GlobalConfig.uid is null'),
-      'Unable to trigger instant notifications for participant',
-      alarm.id,
-    );
-    return;
-  }
-  if (findOwnParticipant(alarm)?.deliveredOn || !isHeardHere(alarm, state)) {
-    return;
-  }
-  const date = alarm.date + getRingDistance(alarm, userId);
+function ring(alarm: Alarm, state: RootState): void {
+  const date = alarm.date + getRingDistance(alarm, session.userId());
   const creatorName = resolveAlarmCreatorName(alarm, peopleSelector(state).contacts);
   const info = getParticipantAlarmNotificationInfo(alarm, date, creatorName, ringerSettingsSelector(state));
   ringInstantAlarm(date, alarm, info);
+}
+
+/** Rings somebody's instant alarm at once, unless the user does not want to hear it. */
+export function ringOthersInstantAlarm(alarm: Alarm, state: RootState): void {
+  try {
+    if (isHeardHere(alarm, state)) {
+      ring(alarm, state);
+    }
+  } catch (error) {
+    logError(error, 'Unable to ring an instant alarm', alarm.id);
+  }
 }

@@ -30,7 +30,7 @@ vi.mock('../platform/phone', () => ({
     return () => {};
   },
   modules: {
-    AlarmManagerModule: { cancelAlarm() {}, endRing() {} },
+    AlarmManagerModule: { cancelAlarm() {}, removeAlarmSnoozeCounts() {}, endRing() {} },
     DeviceState: { getRingerMode: async () => phone.ringerMode },
     AudioManager: {
       setMediaVolume: async (volume: number) => (phone.volume = volume),

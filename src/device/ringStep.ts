@@ -1,4 +1,3 @@
-import { AlarmCreationModes } from '../core/constants/alarm.ts';
 import { logError } from '../core/LogUtils.ts';
 import { findCountingAnswerIn } from '../model/alarm/currentOccurrence.ts';
 import { wasSwitchedOffSince } from '../model/alarm/status.ts';
@@ -48,7 +47,6 @@ type AlarmClock = {
   scheduleSnoozeNotification(end: number, info: Info): void;
   cancelSnoozeNotification(alarmId: string): void;
   cancelNotifications(alarmId: string): void;
-  removeMetadataForAlarm(alarmId: string): void;
 };
 
 export type RingsUnderWay = Record<string, Ring>;
@@ -116,9 +114,6 @@ export function createRingStep({ alarmClock, ringsUnderWay, keepRingsUnderWay }:
       alarmClock.cancelNotifications(alarm.id);
       told.delete(alarm.id);
     }
-    if (alarm.creationMode === AlarmCreationModes.INSTANT_ALARM) {
-      return; // it rings once, when its push arrives
-    }
     const hasChanged = before?.ringsHere && before.alarm !== alarm;
     const { ring, remembered: underWay } = ringAfterChange({
       now,
@@ -149,7 +144,6 @@ export function createRingStep({ alarmClock, ringsUnderWay, keepRingsUnderWay }:
   function forget(alarmId: string): void {
     silence(alarmId);
     told.delete(alarmId);
-    alarmClock.removeMetadataForAlarm(alarmId);
   }
 
   /** One alarm that fails must not silence the others, or stop the change of the store. */

@@ -2,7 +2,7 @@ import { logEvent } from '../cloud/FirebaseProxy';
 import { ACCEPT_ALARM, AlarmTypes, REJECT_ALARM } from '../core/constants/alarm';
 import { UserAnalyticsEventParameters, UserAnalyticsEvents } from '../core/constants/analytics';
 import { NotificationTypes } from '../core/constants/notification';
-import { hasForm, isNumber, isOneOf, isOptional, isRecord, isText } from '../core/guards';
+import { hasForm, isNumber, isOneOf, isOptional, isRecord, isText, isYesNo } from '../core/guards';
 import { I18n } from '../core/I18n';
 import { limits } from '../core/limits';
 import { isKey } from '../model/paths';
@@ -33,6 +33,8 @@ type ScreenAction = {
   occurrenceDate?: number;
   snoozeDuration?: number;
   snoozeDate?: number;
+  /** Nobody was there: the phone snoozed by itself. */
+  isAutomatic?: boolean;
 };
 
 const isScreenAction = hasForm<ScreenAction>({
@@ -43,6 +45,7 @@ const isScreenAction = hasForm<ScreenAction>({
   occurrenceDate: isOptional(isNumber),
   snoozeDuration: isOptional(isNumber),
   snoozeDate: isOptional(isNumber),
+  isAutomatic: isOptional(isYesNo),
 });
 
 const answerEvents = {
@@ -71,12 +74,12 @@ const settle =
   };
 
 const snooze =
-  ({ alarmId, type, snoozeDuration, snoozeDate }: ScreenAction): AsyncAction =>
+  ({ alarmId, type, occurrenceDate: occurrence, snoozeDuration, snoozeDate, isAutomatic }: ScreenAction): AsyncAction =>
   (dispatch) => {
     const length = snoozeDuration || limits.defaultSnoozeInterval;
     const update =
       type === NotificationTypes.ALARM ? updateSnoozeStatusForCreatorAlarm : updateSnoozeStatusForParticipantAlarm;
-    dispatch(update(alarmId, snoozeDate || session.now(), length));
+    dispatch(update(alarmId, { start: snoozeDate || session.now(), length, occurrence, isAutomatic }));
     void logEvent(UserAnalyticsEvents.SNOOZE_ALARM_NOTIFICATION_ACTION, {
       [UserAnalyticsEventParameters.SNOOZE_ALARM_DURATION]: describeLength(length),
     });

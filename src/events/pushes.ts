@@ -1,6 +1,5 @@
 import { AlertTypes } from '../core/constants/notification';
 import { updateAlarmListWidget } from '../device/AlarmManager';
-import { triggerInstantNotificationForParticipantAlarm } from '../device/instantRing';
 import { readPush } from '../model/checks/push';
 import type { ReceivedPush } from '../model/records/push';
 import { addDueLooks } from '../state/actions/alarms';
@@ -14,13 +13,9 @@ const receiveAlarm =
   (alarmId: string): AsyncAction =>
   (dispatch, getState) => {
     const alarm = getState().backupAlarms.alarms.find(({ id }) => id === alarmId);
-    if (!alarm) {
-      return; // it does not concern the user any more
+    if (alarm) {
+      dispatch(markBackupAlarmAsDelivered(alarm)); // else it does not concern the user any more
     }
-    if (alarm.creationMode === 'instantAlarm') {
-      triggerInstantNotificationForParticipantAlarm(alarm, getState());
-    }
-    dispatch(markBackupAlarmAsDelivered(alarm));
   };
 
 /** Which alarms a push makes the phone look at. */

@@ -65,6 +65,10 @@ export type AlarmManagerModule = {
   cancelOnlyAlarm(alarmId: string): void;
   cancelSnoozeAlarm(alarmId: string): void;
   cancelAllAlarms(): void;
+  /**
+   * The app has ended a snooze. The phone snoozes by itself as often as a ring says, anew for each occurrence, whose first
+   * ring ends those of the one before.
+   */
   removeAlarmSnoozeCounts(alarmId: string): void;
   getScheduledAlarmIds(): Promise<string[]>;
   areExistingAlarmsScheduled(): Promise<boolean>;

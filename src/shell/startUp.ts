@@ -5,6 +5,7 @@ import { device } from '../platform/device';
 import { StorageManager } from '../platform/StorageManager';
 import { ActionCreators } from '../state/ActionCreators';
 import { configureStore } from '../state/store';
+import { followInstantAlarms } from '../sync/alarms/delivered';
 
 const isAddress = hasForm({ ip: isText });
 
@@ -31,6 +32,7 @@ async function lookUpDevice(): Promise<void> {
 export const { store, persistor } = configureStore({ storage: StorageManager });
 GlobalConfig.store = store;
 GlobalConfig.persistor = persistor;
+followInstantAlarms(store);
 const maker = device.getMaker();
 if (maker) {
   store.dispatch(ActionCreators.setDeviceManufacturer(maker));

@@ -90,6 +90,7 @@ const FIELDS_OF_THIS_PHONE = [
   'blocked',
   'lastExpiredAt',
   'lastSeenAt',
+  'snoozed',
 ] as const;
 
 /** The database's record of an alarm. */

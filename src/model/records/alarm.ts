@@ -158,6 +158,16 @@ export type OwnParticipation = {
 /** "myAlarm" for the user's own alarms, "participantAlarm" for those of others, in lists that mix both. */
 export type AlarmOwnership = ValueOf<typeof AlarmCategories>;
 
+/** What this phone alone knows of the signed-in user's last snooze. */
+export type SnoozedRing = {
+  /** Of the snooze. */
+  start: number;
+  /** The creator's time of the ring that was snoozed. */
+  occurrence: number;
+  /** Nobody was there: the phone snoozed by itself, and goes on until the alarm rings for the next occurrence. */
+  isAutomatic?: boolean | undefined;
+};
+
 /** An alarm as the store and the screens hold it. */
 export type Alarm = AlarmCore &
   OwnParticipation & {
@@ -170,6 +180,7 @@ export type Alarm = AlarmCore &
     /** This phone's marks that make the alarm's row draw again as occurrences pass and come. */
     lastExpiredAt?: number | null;
     lastSeenAt?: number | null;
+    snoozed?: SnoozedRing;
   };
 
 export type StoredAlarmGroup = {

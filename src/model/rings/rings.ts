@@ -1,4 +1,4 @@
-import { AlarmTypes, NO_REMINDER_RECIPIENT_INTERVAL_KEY } from '../../core/constants/alarm.ts';
+import { AlarmCreationModes, AlarmTypes, NO_REMINDER_RECIPIENT_INTERVAL_KEY } from '../../core/constants/alarm.ts';
 import type { Alarm, AlarmParticipant } from '../records/alarm.ts';
 import { getParticipantDistance } from './distances.ts';
 import { getOccurrenceAfter, previousAndNext, type RepeatingAlarm } from './occurrences.ts';
@@ -10,7 +10,7 @@ import { getOccurrenceAfter, previousAndNext, type RepeatingAlarm } from './occu
 
 export type AlarmWithPeople = RepeatingAlarm &
   Pick<Alarm, 'creator'> &
-  Partial<Pick<Alarm, 'backupGroup' | 'backupContacts'>>;
+  Partial<Pick<Alarm, 'backupGroup' | 'backupContacts' | 'creationMode'>>;
 
 /** A person's ring, and the occurrence that it belongs to. */
 export type Ring = { date: number; occurrence: number };
@@ -81,7 +81,7 @@ export function isNeverReminded(alarm: AlarmWithPeople, userId: string | undefin
 
 /**
  * The ring that a person's phone should hold. Whether the alarm is enabled and the person takes part in it is for the
- * caller to know.
+ * caller to know. An instant alarm rings when it arrives, and has none.
  */
 export function ringToSet(
   alarm: AlarmWithPeople,
@@ -89,7 +89,7 @@ export function ringToSet(
   findCountingAnswer: FindCountingAnswer,
   time: number,
 ): Ring | undefined {
-  if (isNeverReminded(alarm, userId)) {
+  if (alarm.creationMode === AlarmCreationModes.INSTANT_ALARM || isNeverReminded(alarm, userId)) {
     return undefined;
   }
   const distance = getRingDistance(alarm, userId);

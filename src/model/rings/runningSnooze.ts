@@ -2,9 +2,9 @@ import { findOwnParticipant } from '../alarm/participants.ts';
 import type { Alarm } from '../records/alarm.ts';
 import { session } from '../session.ts';
 import { shaveSecondsFromDate } from '../time/days.ts';
-import { isRingAnswered, ringsAround, type FindCountingAnswer, type Ring } from './rings.ts';
+import { getRingDistance, isRingAnswered, ringsAround, type FindCountingAnswer, type Ring } from './rings.ts';
 
-type Snooze = { start: number; end: number; snoozed: Ring };
+type Snooze = { start: number; end: number; snoozed: Ring; isAutomatic?: boolean | undefined };
 
 export function findOwnSnooze(alarm: Alarm): { start?: number | null; length?: number | null } {
   if (alarm.creator === session.userId()) {
@@ -14,19 +14,36 @@ export function findOwnSnooze(alarm: Alarm): { start?: number | null; length?: n
   return { start: participant?.lastSnoozeOn, length: participant?.lastSnoozeFor };
 }
 
+/** The ring that came, wherever the user's place or another interval would put it by now. */
+function findSnoozedRing(alarm: Alarm, start: number): Ring | undefined {
+  const userId = session.userId();
+  if (alarm.snoozed?.start !== start) {
+    return ringsAround(alarm, userId, start).last;
+  }
+  const { occurrence } = alarm.snoozed;
+  return { date: Math.min(occurrence + getRingDistance(alarm, userId), start), occurrence };
+}
+
 /**
  * The signed-in user's snooze, and the ring that was snoozed. An alarm moved since then has no such ring, and its snooze
- * is over.
+ * is over, as is one that nobody made once the alarm has rung for the next occurrence.
  */
 export function findRunningSnooze(alarm: Alarm): Snooze | undefined {
+  const now = session.now();
   const { start, length } = findOwnSnooze(alarm);
-  const snoozed = start ? ringsAround(alarm, session.userId(), start).last : undefined;
   const end = shaveSecondsFromDate((start ?? 0) + (length ?? 0));
-  return start && snoozed && end > session.now() ? { start, end, snoozed } : undefined;
+  const snoozed = start && end > now ? findSnoozedRing(alarm, start) : undefined;
+  if (!start || !snoozed) {
+    return undefined;
+  }
+  const isAutomatic = alarm.snoozed?.start === start && alarm.snoozed.isAutomatic;
+  const last = isAutomatic ? ringsAround(alarm, session.userId(), now).last : undefined;
+  return last && last.occurrence > snoozed.occurrence ? undefined : { start, end, snoozed, isAutomatic };
 }
 
 /** The phone holds what was snoozed on its own alarm screen. What is snoozed in the app begins with a full minute. */
-const isFromAlarmScreen = ({ start }: Snooze): boolean => start !== shaveSecondsFromDate(start);
+const isFromAlarmScreen = ({ start, isAutomatic }: Snooze): boolean =>
+  isAutomatic || start !== shaveSecondsFromDate(start);
 
 /** An alarm with the answers to it, as they are or as they were. */
 type AnsweredAlarm = { alarm: Alarm; findCountingAnswer: FindCountingAnswer };
@@ -55,5 +72,5 @@ export function snoozeAfterChange({ now, before, nextRing = Infinity }: Change):
   const isKnown = before && findRunningSnooze(before.alarm)?.start === snooze.start;
   const isHeld =
     held?.start === snooze.start ? held.end === snooze.end : before && !isKnown && isFromAlarmScreen(snooze);
-  return isHeld && snooze.end <= nextRing ? {} : { set: snooze };
+  return isHeld && (snooze.isAutomatic || snooze.end <= nextRing) ? {} : { set: snooze };
 }

@@ -13,8 +13,8 @@ import type { AnswerPage } from './pressAnswer';
 export const pressSnooze =
   ({ alarm, standing, onClose }: AnswerPage, navigation: NavigationHandle): AsyncAction =>
   (dispatch) => {
-    const choose = () => dispatch(snoozeAlarm(alarm, navigation, onClose));
-    const { snoozedUntil } = standing;
+    const { occurrence, snoozedUntil } = standing;
+    const choose = () => dispatch(snoozeAlarm(alarm, navigation, onClose, occurrence));
     if (snoozedUntil === undefined) {
       choose();
       return;

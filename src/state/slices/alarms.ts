@@ -4,6 +4,7 @@ import { ActionTypes } from '../ActionTypes.ts';
 import { createReducer } from './createReducer.ts';
 import { changeAll, removeAll, replace, upsert, upsertAll, withChanges, without } from './records.ts';
 import { flipMark } from './redrawMarks.ts';
+import { keepSnoozedRing } from './snoozedRing.ts';
 
 /** What the user made: alarms, checklists, and deleted alarms that can still be restored. */
 export type AlarmsState = {
@@ -33,8 +34,10 @@ const withChecklists = (state: AlarmsState, checklists: Checklist[]) => withChan
 const unsnoozed = (alarm: Alarm) => withChanges(alarm, { lastSnoozeByCreatorOn: null, lastSnoozeByCreatorFor: null });
 
 export const alarms = createReducer(initialState, {
-  [ActionTypes.UPDATE_ALARM]: (state, { payload }) => withAlarms(state, upsert(state.alarms, payload.alarm)),
-  [ActionTypes.UPDATE_ALARMS]: (state, { payload }) => withAlarms(state, upsertAll(state.alarms, payload.alarms)),
+  [ActionTypes.UPDATE_ALARM]: (state, { payload }) =>
+    withAlarms(state, upsertAll(state.alarms, [payload.alarm], keepSnoozedRing)),
+  [ActionTypes.UPDATE_ALARMS]: (state, { payload }) =>
+    withAlarms(state, upsertAll(state.alarms, payload.alarms, keepSnoozedRing)),
   [ActionTypes.ADD_LOCAL_ALARM]: (state, { payload }) =>
     withAlarms(state, upsert(state.alarms, { ...payload.alarm, persistedOnline: false })),
   [ActionTypes.UPDATE_LOCAL_ALARM]: (state, { payload }) =>

@@ -1,8 +1,9 @@
 import type { Alarm, AlarmParticipant } from '../../model/records/alarm.ts';
 import { ActionTypes } from '../ActionTypes.ts';
 import { createReducer } from './createReducer.ts';
-import { changeAll, removeAll, replace, upsert, withChanges } from './records.ts';
+import { changeAll, removeAll, replace, upsertAll, withChanges } from './records.ts';
 import { flipMark } from './redrawMarks.ts';
+import { keepSnoozedRing } from './snoozedRing.ts';
 
 /** Alarms of others in which the user takes part. */
 export type BackupAlarmsState = {
@@ -32,7 +33,8 @@ function changeParticipant(alarm: Alarm, uid: string, changes: Partial<AlarmPart
 }
 
 export const backupAlarms = createReducer(initialState, {
-  [ActionTypes.ADD_BACKUP_ALARM]: (state, { payload }) => withAlarms(state, upsert(state.alarms, payload.alarm)),
+  [ActionTypes.ADD_BACKUP_ALARM]: (state, { payload }) =>
+    withAlarms(state, upsertAll(state.alarms, [payload.alarm], keepSnoozedRing)),
   [ActionTypes.REMOVE_BACKUP_ALARM]: (state, { payload }) =>
     withAlarms(state, removeAll(state.alarms, [payload.alarmId], 'Trying to delete a non-existing backup alarm')),
   [ActionTypes.REMOVE_PARTICIPANT_ALARMS]: (state, { payload }) =>

@@ -319,6 +319,8 @@ test('pushes that make no sense or come from a stranger change nothing', async (
   await waitUntilSent(anna);
   const answers = { '2026-12-24 08:00': { [idOf(anna)]: { '-k': { timestamp: 1, response: 'Done' } } } };
   await write({ [`alarmActions/${foreign.id}/alarmAcknowledgements`]: answers });
+  const findOthers = (alarmId: string) =>
+    ben.store.getState().backupAlarms.alarms.find((alarm) => alarm.id === alarmId);
   const look = () => {
     const { alarms, backupAlarms, alarmActions, pendingActions } = ben.store.getState();
     return { alarms, backupAlarms, alarmActions, pendingActions, rings: new Map(ben.alarmClock.rings) };
@@ -326,8 +328,10 @@ test('pushes that make no sense or come from a stranger change nothing', async (
 
   for (const leave of [() => {}, ben.leaveHome]) {
     leave();
-    await ben.receive({ type: 'backupAlarmAdded', alarmId: id }); // all that is new by now
-    const before = look();
+    await ben.receive({ type: 'backupAlarmAdded', alarmId: id });
+    const isMarked = async () => (await read(`alarms/${id}/lastUpdatedAt`)) === findOthers(id)?.lastUpdatedAt;
+    await until(async () => (await isMarked()) && look().pendingActions.softPendingActions.length === 0);
+    const before = look(); // with the mark that it was delivered, as the backend has it
     await ben.receive({ type: 'backupAlarmAdded', alarmId: foreign.id });
     await ben.receive({ type: 'backupAlarmAdded', alarmId: '-nowhere' });
     await ben.receive({ type: 'participantAlarmDeleted', alarmId: id });
@@ -387,6 +391,42 @@ test('a push that reaches the opened app before it is signed in still rings an i
   expect(ben.store.getState().appState.authenticatedWithFirebase).toBe(false);
   await ben.receive({ type: 'backupAlarmAdded', alarmId: alarm.id });
   await until(() => ben.alarmClock.calls.includes('ringInstantAlarm'));
+});
+
+test('an instant alarm rings on an app that was started without a line, and is new on no other phone', async () => {
+  let cleo = await openUser(backend, 'Cleo');
+  const blockedContacts = `userInfos/${idOf(cleo)}/blockedContacts`;
+  const countRings = () => cleo.alarmClock.calls.filter((call) => call === 'ringInstantAlarm').length;
+  /** Anna calls her while her phone is off. */
+  const call = async (): Promise<Alarm> => {
+    await cleo.persistor.written();
+    await cleo.close();
+    const backupContacts = [createTestParticipant(idOf(cleo), { order: 1 })];
+    const instant = { creationMode: 'instantAlarm', repeatType: '', repeat: '', date: Date.now() } as const;
+    const alarm = createAlarm({ ...instant, backupContacts });
+    anna.store.dispatch(anna.sync.addAlarm(alarm));
+    await waitUntilSent(anna);
+    return alarm;
+  };
+
+  const { id } = await call();
+  cleo = await openPhone(backend, { ...cleo.storage.texts, uid: idOf(cleo) });
+  goOffline(cleo.database);
+  const opened = cleo.openHome();
+  await until(() => cleo.alarmClock.calls.includes('unmuteAlarms')); // the app is there
+  goOnline(cleo.database);
+  await opened;
+  await until(() => countRings() === 1);
+  await until(async () => (await read(`alarms/${id}/backups/contacts/${idOf(cleo)}/deliveredOn`)) !== null);
+
+  await write({ [blockedContacts]: { [idOf(anna)]: true } });
+  await call();
+  const kept = Object.entries(cleo.storage.texts).filter(([name]) => !name.startsWith('root'));
+  cleo = await openPhone(backend, { ...Object.fromEntries(kept), uid: idOf(cleo) });
+  await cleo.openHome();
+  await until(() => cleo.store.getState().userInfo.blockedContacts.length > 0);
+  expect(countRings()).toBe(0);
+  await cleo.close();
 });
 
 /** In Berlin. */

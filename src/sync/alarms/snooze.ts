@@ -5,8 +5,9 @@ import { I18n } from '../../core/I18n';
 import { findOwnParticipant } from '../../model/alarm/participants';
 import { updateAlarm } from '../../model/alarm/updateAlarm';
 import { updateAlarmParticipant } from '../../model/alarm/updateAlarmParticipant';
-import type { Alarm } from '../../model/records/alarm';
-import { findRunningSnooze } from '../../model/rings/runningSnooze';
+import type { Alarm, SnoozedRing } from '../../model/records/alarm';
+import { ringsAround } from '../../model/rings/rings';
+import { findOwnSnooze } from '../../model/rings/runningSnooze';
 import { session } from '../../model/session';
 import { shaveSecondsFromDate } from '../../model/time/days';
 import type { SliceAction } from '../../state/Action';
@@ -26,11 +27,17 @@ import { reportMissingAlarm } from './report';
 
 // Who takes part in an alarm snoozes only the own ring. What rings again, and when, follows from the store.
 
-type Snooze = { start: number; length: number };
+type Snooze = {
+  start: number;
+  length: number;
+  /** The creator's time of the ring that is snoozed. Absent where only the alarm is known: then it is the last one. */
+  occurrence?: number | undefined;
+  isAutomatic?: boolean | undefined;
+};
 
 const isOwn = ({ creator }: Alarm): boolean => creator === session.userId();
 
-function changeSnooze(alarm: Alarm, { start, length }: Snooze | { start: null; length: null }): SliceAction {
+function changeSnooze(alarm: Alarm, { start, length }: { start: number | null; length: number | null }): SliceAction {
   if (isOwn(alarm)) {
     return softUpdateLocalAlarm(updateAlarm(alarm, { lastSnoozeByCreatorOn: start, lastSnoozeByCreatorFor: length }));
   }
@@ -38,12 +45,18 @@ function changeSnooze(alarm: Alarm, { start, length }: Snooze | { start: null; l
   return softUpdateLocalParticipantAlarm(updateAlarmParticipant(alarm, session.userId() ?? '', changes));
 }
 
+function findSnoozedRing(alarm: Alarm, { start, occurrence, isAutomatic }: Snooze): SnoozedRing | undefined {
+  const snoozed = occurrence ?? ringsAround(alarm, session.userId(), start).last?.occurrence;
+  return snoozed === undefined ? undefined : { start, occurrence: snoozed, isAutomatic };
+}
+
 export const keepSnooze =
   (alarm: Alarm, snooze: Snooze): AsyncAction =>
   (dispatch) => {
     const { start, length } = snooze;
-    const isSnoozed = findRunningSnooze(alarm) !== undefined;
-    dispatch(changeSnooze(alarm, snooze));
+    const isSnoozed = Boolean(findOwnSnooze(alarm).start);
+    const snoozed = findSnoozedRing(alarm, snooze);
+    dispatch(changeSnooze(snoozed ? { ...alarm, snoozed } : alarm, snooze));
     dispatch(
       send(
         isOwn(alarm)
@@ -90,14 +103,14 @@ export function tellThatAlarmIsGone(message: string, source: string): void {
 
 const snooze =
   (find: Find, source: string) =>
-  (alarmId: string, length: number): AsyncAction =>
+  (alarmId: string, length: number, occurrence?: number): AsyncAction =>
   (dispatch, getState) => {
     const alarm = find(getState(), alarmId);
     if (!alarm) {
       tellThatAlarmIsGone(I18n.t('unableToSnoozeAlarm'), source);
       return;
     }
-    dispatch(keepSnooze(alarm, { start: shaveSecondsFromDate(session.now()), length }));
+    dispatch(keepSnooze(alarm, { start: shaveSecondsFromDate(session.now()), length, occurrence }));
     reportSnooze(length);
   };
 
@@ -123,15 +136,15 @@ export const stopSnoozeForParticipantAlarm = stopSnooze(findParticipantAlarm, 's
 const updateSnoozeStatus =
   (find: Find, source: string) =>
   /** Snoozed on the phone's own alarm screen, which holds the ring already. */
-  (alarmId: string, start: number, length: number): AsyncAction =>
+  (alarmId: string, snooze: Snooze): AsyncAction =>
   (dispatch, getState) => {
     const alarm = find(getState(), alarmId);
     if (!alarm) {
       reportMissingAlarm(source);
       return;
     }
-    dispatch(keepSnooze(alarm, { start, length }));
-    reportSnooze(length);
+    dispatch(keepSnooze(alarm, snooze));
+    reportSnooze(snooze.length);
   };
 
 export const updateSnoozeStatusForCreatorAlarm = updateSnoozeStatus(findOwnAlarm, 'snoozeCreatorAlarmFromAlarmAction');

@@ -81,6 +81,7 @@ const loadOperations = async () => ({
   ...(await import('../account/account')),
   ...(await import('../account/addNumber')),
   ...(await import('../alarms/changes')),
+  ...(await import('../alarms/delivered')),
   ...(await import('../alarms/expiry')),
   ...(await import('../alarms/leftovers')),
   ...(await import('../alarms/ownRinging')),
@@ -179,6 +180,7 @@ export async function openPhone({ port, secrets }: TestBackend, texts?: Record<s
   const { handleAlarmAction, handleNotificationAction } = await import('../../events/answerTasks');
   const { handlePush } = await import('../../events/pushes');
   const sync = await loadOperations();
+  sync.followInstantAlarms(store);
   const pushes: Push[] = [];
   const receive = (notification: object): Promise<void> =>
     leaveHome

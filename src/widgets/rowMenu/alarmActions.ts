@@ -17,13 +17,13 @@ import { UIUtils } from '../../ui/UIUtils';
 
 // What can be done with an alarm from its row and from its details.
 
-/** Asks for how long. */
+/** Asks for how long. `occurrence`: the creator's time of the ring that is snoozed, where it is not the last one. */
 export const snoozeAlarm =
-  (alarm: Alarm, navigation: NavigationHandle, onSnoozed?: () => void): AsyncAction =>
+  (alarm: Alarm, navigation: NavigationHandle, onSnoozed?: () => void, occurrence?: number): AsyncAction =>
   (dispatch) => {
     const keep = alarm.creator === session.userId() ? snoozeCreatorAlarm : snoozeParticipantAlarm;
     const onSnoozeSelected = (alarmId: string, duration: number) => {
-      dispatch(changeNow(keep(alarmId, duration)));
+      dispatch(changeNow(keep(alarmId, duration, occurrence)));
       onSnoozed?.();
     };
     UIUtils.showChooseSnoozeMenu(alarm.id, (alarmId, duration) =>
