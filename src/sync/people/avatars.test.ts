@@ -11,6 +11,17 @@ import {
   idOf,
 } from '../testing/phone';
 
+/** Until then the upload has no address. */
+const { upload } = vi.hoisted(() => ({ upload: { ends: async () => {} } }));
+vi.mock('firebase/storage', async (load) => {
+  const storage = await load<typeof import('firebase/storage')>();
+  const getDownloadURL: typeof storage.getDownloadURL = async (place) => {
+    await upload.ends();
+    return storage.getDownloadURL(place);
+  };
+  return { ...storage, getDownloadURL };
+});
+
 let backend: TestBackend;
 beforeAll(async () => {
   backend = await startBackend();
@@ -26,7 +37,7 @@ async function reopen(phone: TestPhone): Promise<TestPhone> {
   return openPhone(backend, { ...phone.storage.texts, uid: idOf(phone) });
 }
 
-test('a picture reaches the phones of others as a small one, and is there after a restart', async () => {
+test.each([false, true])('a picture reaches all phones as a small one, and outlives a restart', async (isSlow) => {
   const [anna, ben] = [await openUser(backend, 'Somebody'), await openUser(backend, 'Somebody')];
   const contact = { id: idOf(anna), name: 'Anna', mobileNumber: '1', source: 'quorel' };
   await backend.services.db.ref(`userInfos/${idOf(ben)}/contacts/${contact.id}`).set(contact);
@@ -35,9 +46,12 @@ test('a picture reaches the phones of others as a small one, and is there after 
     .png()
     .toBuffer();
   const file = `data:image/png;base64,${picture.toString('base64')}`;
+  const ownOf = ({ store }: TestPhone) => store.getState().userInfo.images;
+  upload.ends = async () => {
+    if (isSlow) await vi.waitUntil(() => ownOf(anna).avatarThumbnailUrl);
+  };
   await anna.store.dispatch(anna.sync.uploadUserAvatar(idOf(anna), file));
 
-  const ownOf = ({ store }: TestPhone) => store.getState().userInfo.images;
   const seenBy = ({ store }: TestPhone) => store.getState().contacts.contacts[0]?.images;
   const { avatarFullImageUrl } = ownOf(anna);
   const hasBoth = (images = ownOf(anna)) =>

@@ -7,12 +7,14 @@ import { ENTITY_TYPES } from '../../core/constants/pictures';
 import { ProgressStates } from '../../core/constants/options';
 import { I18n } from '../../core/I18n';
 import { logError } from '../../core/LogUtils';
+import { getObjectWithId } from '../../core/Utils';
 import { groupImagesPath, picturePath, userInfoFieldPath, type PictureName } from '../../model/paths';
 import type { AvatarImages } from '../../model/records/images';
 import { session } from '../../model/session';
 import type { SliceAction } from '../../state/Action';
 import { deleteGroupAvatarImages, updateGroupAvatarImages } from '../../state/actions/groups';
 import { deleteUserAvatarImages, setUserAvatarImages } from '../../state/actions/userInfo';
+import type { RootState } from '../../state/rootReducer';
 import type { AsyncAction } from '../../state/store';
 import { NavigationUtils } from '../../ui/NavigationUtils';
 import { showFailedUpload, showUpload, storePicture } from './pictures';
@@ -22,6 +24,7 @@ type AvatarOwner = {
   kind: typeof ENTITY_TYPES.USER | typeof ENTITY_TYPES.GROUP;
   id: string;
   path: string;
+  find(state: RootState): AvatarImages | undefined;
   store(images: AvatarImages): SliceAction;
   clear(): SliceAction;
 };
@@ -30,6 +33,7 @@ const user = (uid: string): AvatarOwner => ({
   kind: ENTITY_TYPES.USER,
   id: uid,
   path: userInfoFieldPath(uid, 'images'),
+  find: ({ userInfo }) => userInfo.images,
   store: setUserAvatarImages,
   clear: deleteUserAvatarImages,
 });
@@ -38,23 +42,28 @@ const group = (groupId: string): AvatarOwner => ({
   kind: ENTITY_TYPES.GROUP,
   id: groupId,
   path: groupImagesPath(groupId),
+  find: ({ groups }) => getObjectWithId(groups.groups, groupId)?.images,
   store: (images) => updateGroupAvatarImages(groupId, images),
   clear: () => deleteGroupAvatarImages(groupId),
 });
 
 /** The backend makes the thumbnail later; until then the full picture stands in for it. */
 const uploadAvatar =
-  ({ kind, id, path, store }: AvatarOwner, filePath: string): AsyncAction<Promise<void>> =>
-  async (dispatch) => {
+  ({ kind, id, path, find, store }: AvatarOwner, filePath: string): AsyncAction<Promise<void>> =>
+  async (dispatch, getState) => {
     const now = session.now();
+    const findThumbnail = () => find(getState())?.avatarThumbnailUrl;
+    const earlier = findThumbnail();
     showUpload();
     try {
       const place = picturePath(id, 'avatarFullImage');
       const address = await storePicture(filePath, place, { entityType: kind, uid: id }, now);
       const full = { avatarFullImageUrl: address, avatarFullImageUpdatedOn: now };
-      update(databaseRef(path), full).catch(() => {});
+      update(databaseRef(path), full).catch(() => {}); // the store hears of it at once
+      if ([undefined, earlier].includes(findThumbnail())) {
+        dispatch(store({ ...full, avatarThumbnailUrl: address, avatarThumbnailUpdatedOn: now }));
+      }
       void logEvent(UserAnalyticsEvents.UPLOAD_NEW_PROFILE_IMAGE, { [UserAnalyticsEventParameters.ENTRY_POINT]: kind });
-      dispatch(store({ ...full, avatarThumbnailUrl: address, avatarThumbnailUpdatedOn: now }));
       NavigationUtils.dismissProgress();
     } catch (error) {
       logError(error, `Error uploading ${kind} avatar to server`);
