@@ -135,8 +135,11 @@ if (!isEnding) {
   console.log('Building the app (a few seconds) ...');
   await until(async () => isEnding || (await answers(`http://localhost:${metro}/status`)));
   const page = isEnding ? '' : await fetch(`http://localhost:${metro}/`).then((response) => response.text());
-  const bundle = /<script src="([^"]+)"/.exec(page)?.[1]?.replaceAll('&amp;', '&');
-  if (bundle && !(await answers(`http://localhost:${metro}${bundle}`))) {
+  const entry = /<script src="([^"]+)"/.exec(page)?.[1]?.replaceAll('&amp;', '&');
+  // The entry loads the app itself, which is built apart from it.
+  const bundles = entry ? [entry, entry.replace('/index.ts.bundle', '/src/shell/App.bundle')] : [];
+  const areBuilt = await Promise.all(bundles.map((bundle) => answers(`http://localhost:${metro}${bundle}`)));
+  if (areBuilt.includes(false)) {
     console.log('The app does not build yet: its page says why, and follows each change.');
   }
 }

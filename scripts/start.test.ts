@@ -1,0 +1,41 @@
+import { spawn } from 'node:child_process';
+import fs from 'node:fs';
+import os from 'node:os';
+import path from 'node:path';
+import { afterAll, expect, test } from 'vitest';
+
+const folder = fs.mkdtempSync(path.join(os.tmpdir(), 'quorel-'));
+afterAll(() => fs.rmSync(folder, { recursive: true, force: true }));
+
+/** In the bundler's place: keeps the names of all that is built. */
+const bundler = `#!${process.execPath}
+const page = '<script src="/index.ts.bundle?platform=web&amp;dev=true"></script>';
+require('node:http').createServer(({ url }, answer) => {
+  require('node:fs').appendFileSync('${folder}/built', url + '\\n');
+  answer.end(url === '/' ? page : '');
+}).listen(process.argv[process.argv.indexOf('--port') + 1]);`;
+
+test('all that the first phone loads is built before it opens', async () => {
+  fs.writeFileSync(path.join(folder, 'expo'), bundler, { mode: 0o755 });
+  const env = {
+    ...process.env,
+    PATH: `${folder}:${process.env.PATH}`,
+    QUOREL_DATA: `${folder}/data`,
+    PORT: '9700',
+    CI: '1',
+  };
+  const started = spawn(process.execPath, ['scripts/start.ts'], { env });
+  const ended = new Promise((end) => started.on('exit', end));
+  try {
+    await new Promise<void>((isReady, fail) => {
+      started.stdout.on('data', (text) => String(text).includes('Ctrl+C') && isReady());
+      started.on('exit', () => fail(new Error('It has ended.')));
+    });
+    const built = fs.readFileSync(`${folder}/built`, 'utf8');
+    for (const bundle of ['index.ts', 'src/shell/App'])
+      expect(built).toContain(`/${bundle}.bundle?platform=web&dev=true`);
+  } finally {
+    started.kill();
+    await ended;
+  }
+});
