@@ -19,6 +19,9 @@ type Surroundings = {
 
 const SLIDE = 60;
 
+/** A tap in the first moment was meant for the alarm before, or for something else. */
+const FIRST_LOOK = 1000;
+
 export function makeAlarmScreen({ settings, preferences, answer, view }: Surroundings) {
   const dialog = find<HTMLDialogElement>('#alarm');
   const pageTitle = document.title;
@@ -79,13 +82,15 @@ export function makeAlarmScreen({ settings, preferences, answer, view }: Surroun
       });
       document.title = `⏰ ${ring.alarmName}`;
       tellComputer(document.title, ring.shortAlarmAlert ?? '');
+      const answers = make('div.answers.new', {}, ...buttonsOf(ring));
+      setTimeout(() => answers.classList.remove('new'), FIRST_LOOK);
       const parts = [
         make('div.pulse', {}, make('img', { src: '/phone/icons/quorel_logo.svg', alt: '' })),
         make('p', {}, ring.shortAlarmAlert),
         make('h2', { tabIndex: -1 }, ring.alarmName),
         make('p.when', {}, time.format(ring.alarmDate ?? ring.fireDate)),
         snoozes > 0 && make('p.snoozes', {}, sign('ic_snooze'), String(snoozes)),
-        make('div.answers', {}, ...buttonsOf(ring)),
+        answers,
         make('button.open', { type: 'button', onclick: () => view(ring) }, I18n.t('view')),
       ];
       dialog.replaceChildren(...parts.filter(isShown));

@@ -13,7 +13,8 @@ afterEach(() => vi.resetModules());
 
 test.each([
   [1, 18],
-  [1.5, 12],
+  [1.15, 16],
+  [2, 14], // texts grow no further than to 1.3
   [0.85, 22],
 ])('letters %d times as large leave room for %d', async (fontScale, length) => {
   expect((await loadOn({ fontScale })).maxAlarmNameLengthForScreenTitle).toBe(length);

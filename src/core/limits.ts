@@ -1,5 +1,5 @@
 import { MSEC_IN_DAY, MSEC_IN_HOUR, MSEC_IN_MINUTE } from './constants/alarm.ts';
-import { phone } from './phone.ts';
+import { MAX_FONT_SCALE, phone } from './phone.ts';
 
 /** How much and how long, in one place. Durations are milliseconds. */
 export const limits = {
@@ -28,7 +28,7 @@ export const limits = {
   /** Stands in every ring handed to the phone's own alarm clock. */
   alarmVersion: 8,
   /** Larger letters leave room for fewer of them. */
-  maxAlarmNameLengthForScreenTitle: Math.ceil(18 / phone.fontScale),
+  maxAlarmNameLengthForScreenTitle: Math.ceil(18 / Math.min(phone.fontScale, MAX_FONT_SCALE)),
   /** With more participants than this, one name fewer is shown and the rest counted. */
   maxParticipantsToShowInAlarmSummary: 5,
   /** Above this, answers and chat messages of participants are pushed to the creator only. */

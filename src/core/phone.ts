@@ -1,3 +1,6 @@
+/** Texts follow the phone's font size up to this and grow no further. */
+export const MAX_FONT_SCALE = 1.3;
+
 /** What this build was made with. Secrets come from settings, never from the sources. */
 export type BuildSettings = {
   /** Names the build to the backend; it says nothing about a person. */

@@ -12,6 +12,7 @@ import { isAlarmShown } from '../ui/dialogs/alarmCover';
 import { showTransientAlert } from '../ui/dialogs/toastList';
 import { push as open, type OwnNavigation } from '../ui/navigation/stack';
 import { NavigationUtils } from '../ui/NavigationUtils';
+import { beginWay } from '../ui/routes/ringRoute';
 import { openAlarm, openChat } from './openFromOutside';
 import { showInvitation } from './prompts';
 import { handlePush } from './pushes';
@@ -65,7 +66,7 @@ const welcomeBack: Show =
         {
           text: I18n.t('createAlarm'),
           onPress() {
-            open(stack, 'SelectAlarmTypeScreen');
+            open(stack, 'SelectAlarmTypeScreen', { onClose: beginWay(stack) });
             void logEvent(UserAnalyticsEvents.TAP_CREATE_ALARM_USER_INACTIVE_NOTIFICAITON);
           },
         },

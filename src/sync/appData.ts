@@ -1,8 +1,11 @@
 import { unbindFirebaseEventHandlers } from '../cloud/FirebaseManager';
 import { GlobalConfig } from '../core/GlobalConfig';
 import { logError } from '../core/LogUtils';
+import { session } from '../model/session';
+import { getPhoneDay } from '../model/time/days';
 import type { Stop } from '../platform/services';
 import { setExistingAlarmsLoaded } from '../state/actions/alarms';
+import { setToday } from '../state/actions/appState';
 import type { AsyncAction } from '../state/store';
 import { takeOverFromAlarmScreen } from './answers/alarmScreen';
 import { syncAlarmsStatus, syncAlarmsStatusLocally } from './alarms/expiry';
@@ -45,13 +48,27 @@ export const handleExistingAlarmsLoaded = (): AsyncAction => (dispatch) => {
   void dispatch(updateTimezoneAndHandleTimezoneChangeIfNeeded());
 };
 
-/** The user comes back to the app, and time has passed. */
+const getToday = () => getPhoneDay(session.now());
+
+/** Time has passed: the user comes back to the app, or looks at it when a day ends. */
 export const handleReturn = (): AsyncAction => (dispatch, getState) => {
+  dispatch(setToday(getToday()));
   dispatch(syncAlarmsStatusLocally());
   void dispatch(takeOverFromAlarmScreen());
   if (isAppDataLoaded() && isOnline(getState())) {
     void dispatch(syncAlarmsStatus(true));
   }
+};
+
+/** The clock is read again and again: a sleeping phone would not keep to a time that is far away. */
+export const followDay = (): AsyncAction<Stop> => (dispatch, getState) => {
+  dispatch(setToday(getToday()));
+  const timer = setInterval(() => {
+    if (getState().appState.today !== getToday()) {
+      dispatch(handleReturn());
+    }
+  }, 5_000);
+  return () => clearInterval(timer);
 };
 
 /** From now on the store follows all that the backend holds for the signed-in user. Once is enough. */

@@ -16,5 +16,5 @@ export function WideButton({ label, onPress }: { label: string; onPress: () => v
 
 const styles = StyleSheet.create({
   wideButton: { alignItems: 'stretch', margin: 10 },
-  wideLabel: { fontSize: 18, paddingVertical: 9 },
+  wideLabel: { fontSize: 18, paddingVertical: 14 },
 });

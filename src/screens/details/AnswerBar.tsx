@@ -53,7 +53,7 @@ const hasNotice = isNameIn(notices);
 
 /** The answers that can be given to the shown occurrence, and below them where it stands. */
 export function AnswerBar(props: AnswerBarProps) {
-  const { lightPrimary, lightTint } = useColorTheme();
+  const { lightPrimary, outlineButtonBackgroundColor } = useColorTheme();
   const press = useButtons(props);
   const { answer, snoozedUntil, buttons, canUndo } = props.standing;
   const isGiven = (button: AnswerButton) => button === answer?.response || (button === 'snooze' && !!snoozedUntil);
@@ -68,7 +68,7 @@ export function AnswerBar(props: AnswerBarProps) {
             key={button}
             label={I18n.t(button)}
             outline={!isGiven(button)}
-            outlineBackgroundColor={lightTint}
+            outlineBackgroundColor={outlineButtonBackgroundColor}
             onPress={() => press(button)}
           />
         ))}

@@ -37,19 +37,21 @@ export function PeopleCard({ alarm, isOwn, answers }: ShownAlarm) {
   return (
     <Card>
       <View style={styles.people}>
-        <View style={styles.list}>
-          <LabelText>{I18n.t('participants')}</LabelText>
-          {alarm.backupGroup && <LabelText>{I18n.t('groupName', { name: alarm.backupGroup.name })}</LabelText>}
-          {listPeople({ alarm }).map((person) => (
-            <PersonRow
-              key={person.id}
-              person={person}
-              response={alarm.type === 'Group' ? findLatestAcknowledgement(answers[person.id])?.response : undefined}
-              showParticipantResponseStatus={alarm.creationMode !== AlarmCreationModes.INSTANT_ALARM}
-            />
-          ))}
+        <View style={styles.heading}>
+          <View style={styles.labels}>
+            <LabelText>{I18n.t('participants')}</LabelText>
+            {alarm.backupGroup && <LabelText>{I18n.t('groupName', { name: alarm.backupGroup.name })}</LabelText>}
+          </View>
+          <ChatButton alarm={alarm} />
         </View>
-        <ChatButton alarm={alarm} />
+        {listPeople({ alarm }).map((person) => (
+          <PersonRow
+            key={person.id}
+            person={person}
+            response={alarm.type === 'Group' ? findLatestAcknowledgement(answers[person.id])?.response : undefined}
+            showParticipantResponseStatus={alarm.creationMode !== AlarmCreationModes.INSTANT_ALARM}
+          />
+        ))}
       </View>
       {isOwn && alarm.type === 'Personal' && (
         <LabelledText
@@ -63,7 +65,8 @@ export function PeopleCard({ alarm, isOwn, answers }: ShownAlarm) {
 }
 
 const styles = StyleSheet.create({
-  people: { flexDirection: 'row', alignItems: 'flex-start', padding: 5 },
-  list: { flex: 1, gap: 5 },
-  chat: { width: 56, alignItems: 'center' },
+  people: { padding: 5, gap: 5 },
+  heading: { flexDirection: 'row', alignItems: 'flex-start' },
+  labels: { flex: 1, gap: 5 },
+  chat: { minWidth: 48, alignItems: 'center' },
 });

@@ -82,7 +82,7 @@ export function PersonRow({ person, response, showParticipantResponseStatus }: P
         showParticipantResponseStatus={showParticipantResponseStatus && !isExcluded}
       />
       <View style={styles.name}>
-        <ConnectionName id={id} name={name} known={known} {...handlers} />
+        <ConnectionName id={id} name={name} known={known} style={styles.wholeName} {...handlers} />
       </View>
       {isExcluded ? (
         <LabelText>{I18n.t('notAlerted')}</LabelText>
@@ -105,6 +105,7 @@ const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center', gap: 10, minHeight: 48 },
   excluded: { opacity: 0.5 },
   name: { flexShrink: 1, flexGrow: 1 },
-  sign: { minWidth: 60 },
+  wholeName: { maxWidth: '100%' },
+  sign: { minWidth: 20, alignItems: 'flex-end' },
   answer: { width: 20 },
 });

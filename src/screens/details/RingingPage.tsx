@@ -1,4 +1,4 @@
-import type { ReactNode } from 'react';
+import { useState, type ReactNode } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { colors } from '../../core/colorThemes';
@@ -9,6 +9,7 @@ import { CommonStyles } from '../../ui/CommonStyles';
 import { Touchable } from '../../ui/controls/Touchable';
 import { AppCanvas } from '../../ui/frames/AppCanvas';
 import { Icon, type IconName } from '../../ui/icons/Icon';
+import { useIsNew } from '../../ui/navigation/useIsNew';
 import { BigText, MediumText } from '../../ui/texts/MyText';
 import { RingingMark, RingingName } from './RingingMark';
 
@@ -35,16 +36,30 @@ type RingingPageProps = {
 /** Nothing but the alarm, and its answers at the thumb. */
 export function RingingPage({ line = '', name, time, buttons, onPress, children }: RingingPageProps) {
   const { bottom } = useSafeAreaInsets();
+  const isNew = useIsNew();
+  const [height, setHeight] = useState(Infinity);
+  const [textHeight, setTextHeight] = useState(0);
   return (
     <AppCanvas>
-      <ScrollView contentContainerStyle={styles.content}>
-        <RingingMark />
-        {line !== '' && <MediumText style={styles.line}>{line}</MediumText>}
-        <RingingName name={name} />
-        <BigText>{getLocalizedDateTimeWoYearAsString(time)}</BigText>
+      <ScrollView
+        onLayout={({ nativeEvent }) => setHeight(nativeEvent.layout.height)}
+        contentContainerStyle={styles.content}
+      >
+        <RingingMark room={height - textHeight} />
+        <View onLayout={({ nativeEvent }) => setTextHeight(nativeEvent.layout.height)} style={styles.texts}>
+          {line !== '' && <MediumText style={styles.line}>{line}</MediumText>}
+          <RingingName name={name} />
+          <BigText style={styles.time}>{getLocalizedDateTimeWoYearAsString(time)}</BigText>
+        </View>
         {children}
       </ScrollView>
-      <View style={[CommonStyles.alarmAlertButtons, styles.buttons, { marginBottom: bottom }]}>
+      <View
+        style={[
+          CommonStyles.alarmAlertButtons,
+          styles.buttons,
+          { marginBottom: bottom, pointerEvents: isNew ? 'none' : 'auto' },
+        ]}
+      >
         {buttons.map((button) => {
           const { icon, color } = looks[button] ?? no;
           return (
@@ -62,8 +77,10 @@ export function RingingPage({ line = '', name, time, buttons, onPress, children 
 }
 
 const styles = StyleSheet.create({
-  content: { alignItems: 'center', paddingBottom: 10 },
+  content: { alignItems: 'center' },
+  texts: { alignSelf: 'stretch', alignItems: 'center', paddingBottom: 10 },
   line: { textAlign: 'center', marginHorizontal: 24 },
+  time: { textAlign: 'center' },
   buttons: { gap: 10, paddingHorizontal: 10 },
   button: { flex: 1, height: 92, borderRadius: 20, alignItems: 'center', justifyContent: 'center', gap: 6 },
   label: { color: colors.white, fontWeight: 'bold' },

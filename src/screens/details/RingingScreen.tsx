@@ -10,6 +10,7 @@ import { isInFront, on } from '../../platform/phone';
 import { HeaderButton } from '../../ui/controls/HeaderButton';
 import { coverDialogs, uncoverDialogs } from '../../ui/dialogs/alarmCover';
 import { pop, push, removeRoute, type ScreenProps } from '../../ui/navigation/stack';
+import { useIsNew } from '../../ui/navigation/useIsNew';
 import { getDetailsRoute } from '../../ui/routes/detailsRoute';
 import { closeRingPage, hasRingPage } from '../../ui/routes/ringRoute';
 import { AlarmNotes } from '../../widgets/notes/AlarmNotes';
@@ -49,12 +50,21 @@ function HeaderButtons({ alarm, isOwn, navigation, onClose }: ShownAlarm & Pick<
 
 function useHeader(shown: ShownAlarm | undefined, { navigation, onClose }: Page): void {
   const close = useEffectEvent(onClose);
+  const pointerEvents = useIsNew() ? 'none' : 'auto';
   useLayoutEffect(() => {
     navigation.setOptions({
-      headerLeft: () => <HeaderButton label={I18n.t('back')} icon="ic_arrow_back" onPress={() => close()} />,
-      headerRight: () => shown && <HeaderButtons {...shown} navigation={navigation} onClose={() => close()} />,
+      headerLeft: () => (
+        <View style={{ pointerEvents }}>
+          <HeaderButton label={I18n.t('back')} icon="ic_arrow_back" onPress={() => close()} />
+        </View>
+      ),
+      headerRight: () => (
+        <View style={{ pointerEvents }}>
+          {shown && <HeaderButtons {...shown} navigation={navigation} onClose={() => close()} />}
+        </View>
+      ),
     });
-  }, [navigation, shown]);
+  }, [navigation, shown, pointerEvents]);
 }
 
 function RingingAlarm({ shown, route, onClose }: Page & { shown: ShownAlarm }) {

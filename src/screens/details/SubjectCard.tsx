@@ -1,5 +1,6 @@
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet } from 'react-native';
 import { I18n } from '../../core/I18n';
+import { FieldPair } from '../../ui/forms/FieldPair';
 import { LabelledText } from '../../ui/forms/LabelledText';
 import { Card } from '../../widgets/alarmFields/Card';
 import { getDateAndTime, getSubject } from './fields';
@@ -8,13 +9,13 @@ import type { ShownAlarm } from './useShownAlarm';
 /** What happens when. */
 export function SubjectCard(shown: ShownAlarm) {
   const subject = getSubject(shown);
+  const [date, time] = getDateAndTime(shown);
   return (
     <Card>
-      <View style={styles.row}>
-        {getDateAndTime(shown).map(({ label, text }) => (
-          <LabelledText key={label} label={I18n.t(label)} text={text} textStyle={styles.bold} style={styles.half} />
-        ))}
-      </View>
+      <FieldPair>
+        <LabelledText label={I18n.t(date.label)} text={date.text} textStyle={styles.bold} />
+        <LabelledText label={I18n.t(time.label)} text={time.text} textStyle={styles.bold} />
+      </FieldPair>
       {subject.map(({ label, text }, index) => (
         <LabelledText
           key={label}
@@ -28,8 +29,6 @@ export function SubjectCard(shown: ShownAlarm) {
 }
 
 const styles = StyleSheet.create({
-  row: { flexDirection: 'row' },
-  half: { flex: 1 },
   bold: { fontWeight: 'bold' },
   last: { borderBottomWidth: 0 },
 });

@@ -40,17 +40,14 @@ export function QuickAlarmScreen({ navigation, route }: ScreenProps<'QuickAlarmS
     <KeyboardAvoidingView behavior="padding" enabled={phone.os === 'ios'} style={styles.page}>
       <OverlayPanel label={title} onEscape={onClose}>
         <DurationPanel title={title} getDisplayTextForDuration={describeRing} onSaveDuration={save} onCancel={onClose}>
-          {(duration) =>
-            duration > 0 && (
-              <LabelledTextInput
-                labelText={I18n.t('quickReminderTitle')}
-                value={name}
-                placeholder={getReminderName(duration)}
-                onValueChange={setName}
-                style={styles.name}
-              />
-            )
-          }
+          {(duration) => (
+            <LabelledTextInput
+              labelText={I18n.t('quickReminderTitle')}
+              value={name}
+              placeholder={getReminderName(duration)}
+              onValueChange={setName}
+            />
+          )}
         </DurationPanel>
       </OverlayPanel>
     </KeyboardAvoidingView>
@@ -59,5 +56,4 @@ export function QuickAlarmScreen({ navigation, route }: ScreenProps<'QuickAlarmS
 
 const styles = StyleSheet.create({
   page: { flex: 1 },
-  name: { alignSelf: 'stretch' },
 });

@@ -66,7 +66,7 @@ function Sound({ form, change }: CardProps) {
       iconSource="ic_volume"
       labelText={I18n.t('soundAndVibration')}
       buttonLabel={getRingerSettingsLabel(ringerSettings)}
-      numberOfLines={1}
+      numberOfLines={2}
       onPress={choose}
     />
   );

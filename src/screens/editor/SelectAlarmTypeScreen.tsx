@@ -77,7 +77,7 @@ export function SelectAlarmTypeScreen({ navigation, route }: ScreenProps<'Select
   const choose = (choice: (typeof types)[number]) => {
     if ('withoutNumber' in choice && !hasNumber) {
       const { text, entryPoint } = choice.withoutNumber;
-      showProvidePhoneNumberScreen(navigation, 'registrationRequired', [text], entryPoint);
+      showProvidePhoneNumberScreen(navigation, 'registrationRequired', [text], entryPoint, route.params?.onClose);
     } else {
       openNewAlarm(navigation, choice.type, route.params);
     }

@@ -1,5 +1,6 @@
 import { useEffect, useState, type ReactNode } from 'react';
 import { Animated } from 'react-native';
+import { useIsStill } from '../../ui/motion';
 
 type SlideInProps = {
   /** Only the first drawing counts. */
@@ -13,6 +14,7 @@ export function SlideIn({ isOn, children }: SlideInProps) {
   useEffect(() => {
     Animated.timing(position, { toValue: 1, duration: 200, useNativeDriver: false }).start();
   }, [position]);
-  const translateX = position.interpolate({ inputRange: [0, 1], outputRange: [-40, 0] });
+  const start = useIsStill() ? 0 : -40;
+  const translateX = position.interpolate({ inputRange: [0, 1], outputRange: [start, 0] });
   return <Animated.View style={{ opacity: position, transform: [{ translateX }] }}>{children}</Animated.View>;
 }

@@ -15,6 +15,7 @@ import type { RootState } from '../../state/rootReducer';
 import type { Dispatch } from '../../state/store';
 import { Touchable } from '../../ui/controls/Touchable';
 import { showTransientAlert } from '../../ui/dialogs/toastList';
+import { FieldPair } from '../../ui/forms/FieldPair';
 import { LabelledButtonWithIcon } from '../../ui/forms/LabelledButton';
 import { Icon } from '../../ui/icons/Icon';
 import { showDatePicker, showTimePicker } from '../../ui/pickers/showPickers';
@@ -51,28 +52,23 @@ function DateAndTime({ form, change }: CardProps) {
     Keyboard.dismiss();
     showDatePicker(navigation, date, getEarliestDate(), keep);
   };
-  const value = { numberOfLines: 1, buttonLabelStyle: styles.bold };
   return (
-    <View style={styles.row}>
-      <View style={styles.half}>
-        <LabelledButtonWithIcon
-          {...value}
-          iconSource="ic_date"
-          labelText={I18n.t('date')}
-          buttonLabel={getDayText(date, today)}
-          onPress={pickDay}
-        />
-      </View>
-      <View style={styles.half}>
-        <LabelledButtonWithIcon
-          {...value}
-          iconSource="ic_time"
-          labelText={I18n.t(type === 'Recipient' ? 'timeForBuddy' : 'time')}
-          buttonLabel={getLocalizedTimeAsString(date)}
-          onPress={() => showTimePicker(navigation, date, keep)}
-        />
-      </View>
-    </View>
+    <FieldPair>
+      <LabelledButtonWithIcon
+        iconSource="ic_date"
+        labelText={I18n.t('date')}
+        buttonLabel={getDayText(date, today)}
+        buttonLabelStyle={styles.bold}
+        onPress={pickDay}
+      />
+      <LabelledButtonWithIcon
+        iconSource="ic_time"
+        labelText={I18n.t(type === 'Recipient' ? 'timeForBuddy' : 'time')}
+        buttonLabel={getLocalizedTimeAsString(date)}
+        buttonLabelStyle={styles.bold}
+        onPress={() => showTimePicker(navigation, date, keep)}
+      />
+    </FieldPair>
   );
 }
 

@@ -13,7 +13,8 @@ import { withConnectAndAuthentication } from '../../sync/account/NetworkUtils';
 import { findTipAfterSave, markTipAsShown, type UserTip } from '../../sync/notices/userTips';
 import type { OverlayAlertButton } from '../../ui/dialogs/options';
 import { showExistingUserRegistrationScreen } from '../../ui/navigation/openers';
-import { pop, push, type NavigationHandle } from '../../ui/navigation/stack';
+import { pop, push, type NavigationHandle, type OwnNavigation } from '../../ui/navigation/stack';
+import { beginWay } from '../../ui/routes/ringRoute';
 
 const openNewGroup =
   (navigation: NavigationHandle): AsyncAction =>
@@ -30,16 +31,23 @@ const openNewGroup =
   };
 
 /** What the buttons of tips can do, by the key that the server names. */
-const actions = new Map<string, (navigation: NavigationHandle) => AsyncAction>([
+const actions = new Map<string, (navigation: OwnNavigation) => AsyncAction>([
   [
     'register',
     (navigation) => () =>
-      showExistingUserRegistrationScreen(navigation, ExistingUserRegistrationEntryPoints.SETTINGS_SCREEN),
+      showExistingUserRegistrationScreen(
+        navigation,
+        ExistingUserRegistrationEntryPoints.SETTINGS_SCREEN,
+        beginWay(navigation),
+      ),
   ],
   [
     'createGroupAlarm',
     (navigation) => () =>
-      push(navigation, 'SelectGroupAlarmParticipantsScreen', { alarmCategoryId: UNCATEGORIZED_ALARM_CATEGORY_ID }),
+      push(navigation, 'SelectGroupAlarmParticipantsScreen', {
+        alarmCategoryId: UNCATEGORIZED_ALARM_CATEGORY_ID,
+        onClose: beginWay(navigation),
+      }),
   ],
   ['createGroup', openNewGroup],
 ]);

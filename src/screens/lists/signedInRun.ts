@@ -13,7 +13,7 @@ import type { AsyncAction } from '../../state/store';
 import { syncAlarmsStatusLocally } from '../../sync/alarms/expiry';
 import { removeLeftovers } from '../../sync/alarms/leftovers';
 import { updateTimezoneAndHandleTimezoneChangeIfNeeded } from '../../sync/alarms/timezone';
-import { handleReturn } from '../../sync/appData';
+import { followDay, handleReturn } from '../../sync/appData';
 import { startConnection } from '../../sync/account/connection';
 import { handlePendingActions } from '../../sync/queue/outbox';
 import { registerPushToken } from '../../sync/account/pushToken';
@@ -75,6 +75,7 @@ export const startSignedInRun =
     attempt(dispatch(readSeenNotices()));
     const stops: Stop[] = [
       dispatch(followPhone(stack)),
+      dispatch(followDay()),
       on('timezoneChanged', () => attempt(dispatch(updateTimezoneAndHandleTimezoneChangeIfNeeded()))),
       on('appState', (state) => {
         if (state === 'active') {

@@ -28,6 +28,8 @@ export type AppState = {
   iosNumNotificationsScheduled: number;
   /** An update is on the phone and waits to be installed. */
   appUpdateAvailable: boolean;
+  /** The phone's day, once the home screen stands: with a new one all lists ask anew where their alarms stand. */
+  today?: number;
 };
 
 const initialState: AppState = {
@@ -64,4 +66,5 @@ export const appState = createReducer(initialState, {
   [ActionTypes.SET_BATTERY_OPTIMIZATION_DISABLED]: setFields,
   [ActionTypes.SET_SCHEDULE_EXACT_ALARMS_ENABLED]: setFields,
   [ActionTypes.SET_APP_UPDATE_AVAILABLE]: setFields,
+  [ActionTypes.SET_TODAY]: setFields,
 });

@@ -43,8 +43,8 @@ export function ActionButton({
 
 const styles = StyleSheet.create({
   container: { alignItems: 'center', justifyContent: 'center' },
-  button: { paddingVertical: 5, paddingHorizontal: 10, borderRadius: 5 },
-  label: { paddingVertical: 4, paddingHorizontal: 8, textAlign: 'center' },
+  button: { borderRadius: 5 },
+  label: { paddingVertical: 9, paddingHorizontal: 18, textAlign: 'center' },
   /** As large as a button with a border. */
-  filledLabel: { color: colors.white, fontWeight: 'bold', paddingVertical: 5, paddingHorizontal: 9 },
+  filledLabel: { color: colors.white, fontWeight: 'bold', paddingVertical: 10, paddingHorizontal: 19 },
 });

@@ -13,7 +13,7 @@ type PromptFieldProps = {
 };
 
 export function PromptField({ options, initialText, label, onChange, onSubmit }: PromptFieldProps) {
-  const { textColor, mediumTint, primary } = useColorTheme();
+  const { textColor, primary } = useColorTheme();
   const [text, setText] = useState(initialText);
   return (
     <ThemedTextInput
@@ -21,7 +21,6 @@ export function PromptField({ options, initialText, label, onChange, onSubmit }:
       aria-label={label}
       value={text}
       placeholder={options.placeholder}
-      placeholderTextColor={mediumTint}
       keyboardType={options.type}
       secureTextEntry={options.textType === 'secure-text'}
       onSubmitEditing={onSubmit}

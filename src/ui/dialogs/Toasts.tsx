@@ -1,12 +1,16 @@
 import { useEffect, useState } from 'react';
 import { Animated, Pressable, StyleSheet, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { MyText } from '../texts/MyText';
 import { useColorTheme } from '../theme';
-import { useTopDialog } from './alarmCover';
 import { toasts, type Toast } from './toastList';
 import { TopLayer } from './TopLayer';
 
 const FADING = 150;
+
+const BELOW_HEADER = 60;
+/** The highest are the choices of the round button, which lie over the tabs. */
+const ABOVE_BUTTONS = 270;
 
 /** Fades in, and out again by the end of its time. */
 function useFading(duration: number): Animated.Value {
@@ -40,7 +44,7 @@ function ToastTile({ toast }: { toast: Toast }) {
 /** Toasts that come together stand one above the other. */
 export function Toasts() {
   const shown = toasts.useItems();
-  const { isCovered } = useTopDialog();
+  const { top, bottom } = useSafeAreaInsets();
   if (shown.length === 0) {
     return null;
   }
@@ -48,8 +52,8 @@ export function Toasts() {
   const tiles = (list: Toast[]) => list.map((toast) => <ToastTile key={toasts.getKey(toast)} toast={toast} />);
   return (
     <TopLayer>
-      <View style={[styles.column, styles.top]}>{tiles(shown.filter(isAtTop))}</View>
-      <View style={[styles.column, isCovered ? styles.aboveAnswers : styles.bottom]}>
+      <View style={[styles.column, { top: top + BELOW_HEADER }]}>{tiles(shown.filter(isAtTop))}</View>
+      <View style={[styles.column, { bottom: bottom + ABOVE_BUTTONS }]}>
         {tiles(shown.filter((toast) => !isAtTop(toast)))}
       </View>
     </TopLayer>
@@ -58,10 +62,6 @@ export function Toasts() {
 
 const styles = StyleSheet.create({
   column: { position: 'absolute', left: 20, right: 20, alignItems: 'center', gap: 10, pointerEvents: 'box-none' },
-  top: { top: 60 },
-  bottom: { bottom: 80 },
-  /** Of a ringing alarm. */
-  aboveAnswers: { bottom: 175 },
   toast: { paddingVertical: 12, paddingHorizontal: 18, borderRadius: 10 },
   text: { textAlign: 'center' },
 });

@@ -1,7 +1,7 @@
 import type { KeyboardTypeOptions, StyleProp, TextStyle } from 'react-native';
 import type { AlertPositions } from '../../core/constants/options';
 import type { IconName } from '../icons/Icon';
-import type { NavigationHandle } from '../navigation/stack';
+import type { OwnNavigation } from '../navigation/stack';
 import type { Dispatch } from '../../state/store';
 
 type Position = (typeof AlertPositions)[keyof typeof AlertPositions];
@@ -47,7 +47,7 @@ export type ActionBarOptions = {
 export type OverlayAlertButton = {
   text: string;
   /** Closes the panel itself, through the handle that it gets. */
-  onPress: (dispatch: Dispatch, navigation: NavigationHandle) => void;
+  onPress: (dispatch: Dispatch, navigation: OwnNavigation) => void;
 };
 
 export type OverlayAlertOptions = {

@@ -41,7 +41,7 @@ export function LabelledButtonWithIcon({
 }: LabelledButtonProps & FieldIconProps) {
   return (
     <WithIcon iconSource={iconSource} iconColor={iconColor}>
-      <LabelledButton {...props} style={[style, { flex: 1 }]} />
+      <LabelledButton {...props} style={[style, { flexGrow: 1, flexShrink: 1 }]} />
     </WithIcon>
   );
 }

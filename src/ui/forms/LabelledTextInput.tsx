@@ -45,7 +45,7 @@ export function LabelledTextInput({
   textInputStyle,
   style,
 }: LabelledTextInputProps) {
-  const { textColor, mediumTint } = useColorTheme();
+  const { textColor } = useColorTheme();
   const { field, row } = useFieldRow();
   return (
     <FieldFrame {...row} style={style}>
@@ -55,7 +55,6 @@ export function LabelledTextInput({
         aria-label={labelText}
         style={[{ height: 25, padding: 0, color: textColor, marginTop: 5 }, textInputStyle]}
         placeholder={placeholder}
-        placeholderTextColor={mediumTint}
         value={value}
         onChangeText={onValueChange}
         underlineColorAndroid="transparent"
@@ -99,7 +98,7 @@ export function LabelledMultiLineTextInput({
   textInputStyle,
   style,
 }: FieldProps) {
-  const { textColor, mediumTint } = useColorTheme();
+  const { textColor } = useColorTheme();
   const { field, row } = useFieldRow();
   const [contentHeight, setContentHeight] = useState(FIRST_HEIGHT);
   const size =
@@ -116,7 +115,6 @@ export function LabelledMultiLineTextInput({
         submitBehavior="newline"
         style={[{ padding: 0, textAlignVertical: 'top', color: textColor }, size, textInputStyle]}
         placeholder={placeholder}
-        placeholderTextColor={mediumTint}
         value={value}
         onChangeText={onValueChange}
         onContentSizeChange={({ nativeEvent }) => setContentHeight(nativeEvent.contentSize.height)}

@@ -10,7 +10,7 @@ type SearchFieldProps = { text: string; onChange: (text: string) => void; onCanc
 
 /** Takes the keyboard as soon as it appears. */
 export function SearchField({ text, onChange, onCancel }: SearchFieldProps) {
-  const { lightTint, textColor, formFieldIcon, primary, darkTint } = useColorTheme();
+  const { lightTint, textColor, formFieldIcon, primary } = useColorTheme();
   return (
     <View style={styles.row}>
       <View style={[styles.field, { backgroundColor: lightTint }]}>
@@ -18,7 +18,6 @@ export function SearchField({ text, onChange, onCancel }: SearchFieldProps) {
           autoFocus
           aria-label={I18n.t('search')}
           placeholder={I18n.t('search')}
-          placeholderTextColor={darkTint}
           value={text}
           onChangeText={onChange}
           style={[styles.input, { color: textColor }]}

@@ -1,5 +1,6 @@
-import { View, type TextStyle } from 'react-native';
+import { StyleSheet, View, type TextStyle } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { Touchable } from '../controls/Touchable';
 import { PText } from '../texts/MyText';
 import { useColorTheme } from '../theme';
 
@@ -26,16 +27,27 @@ export function ScreenFooter({
   const { bottom } = useSafeAreaInsets();
   const paddingBottom = dontUseSafeAreaInsets ? 5 : Math.max(bottom, 5);
   return (
-    <View style={{ backgroundColor: lightPrimary, padding: 5, paddingBottom }}>
-      <PText style={{ textAlign }}>
-        {footerText}
-        {!!footerLinkText && showLinkInNewLine && '\n'}
-        {!!footerLinkText && (
-          <PText style={{ color: primary }} onPress={onFooterLinkClick}>
-            {` ${footerLinkText}`}
-          </PText>
-        )}
-      </PText>
+    <View
+      style={[
+        styles.footer,
+        { backgroundColor: lightPrimary, paddingBottom },
+        textAlign === 'center' && styles.centred,
+        showLinkInNewLine && styles.column,
+      ]}
+    >
+      <PText style={{ textAlign }}>{footerText}</PText>
+      {!!footerLinkText && (
+        <Touchable onPress={onFooterLinkClick} style={styles.link}>
+          <PText style={{ color: primary }}>{footerLinkText}</PText>
+        </Touchable>
+      )}
     </View>
   );
 }
+
+const styles = StyleSheet.create({
+  footer: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', padding: 5 },
+  centred: { justifyContent: 'center' },
+  column: { flexDirection: 'column' },
+  link: { minWidth: 48, minHeight: 48, alignItems: 'center', justifyContent: 'center' },
+});

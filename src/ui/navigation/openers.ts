@@ -15,12 +15,16 @@ export function showWelcomeAlarms(navigation: NavigationHandle, onClose: () => v
   push(navigation, 'WelcomeAlarmsListScreen', { onClose });
 }
 
-/** Lets a user who started without a phone number register one, and comes back to the first screen. */
-export function showExistingUserRegistrationScreen(navigation: NavigationHandle, entryPoint?: EntryPoint): void {
+/** Lets a user who started without a phone number register one, and comes back to the first screen if not told where. */
+export function showExistingUserRegistrationScreen(
+  navigation: NavigationHandle,
+  entryPoint?: EntryPoint,
+  onDismiss = () => popToRoot(navigation),
+): void {
   void logEvent(UserAnalyticsEvents.CLICK_REGISTER_BY_EXISTING_USER, {
     [UserAnalyticsEventParameters.ENTRY_POINT]: entryPoint,
   });
-  push(navigation, 'EnterExistingUserInfoScreen', { entryPoint, onDismiss: () => popToRoot(navigation) });
+  push(navigation, 'EnterExistingUserInfoScreen', { entryPoint, onDismiss });
 }
 
 /** Says why a feature needs a phone number, and offers to register one. */
@@ -29,6 +33,7 @@ export function showProvidePhoneNumberScreen(
   headerTitleKey: TextKey,
   textKeys: readonly TextKey[],
   entryPoint: EntryPoint,
+  onDismiss?: () => void,
 ): void {
   push(navigation, 'PhoneNumberRequiredScreen', {
     headerTitle: I18n.t(headerTitleKey),
@@ -36,7 +41,7 @@ export function showProvidePhoneNumberScreen(
     imageSource: 'quorel_family',
     bottomButtons: {
       text: I18n.t('register'),
-      onPress: () => showExistingUserRegistrationScreen(navigation, entryPoint),
+      onPress: () => showExistingUserRegistrationScreen(navigation, entryPoint, onDismiss),
     },
   });
 }

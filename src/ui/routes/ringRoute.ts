@@ -25,6 +25,19 @@ const findRoutes = (stack: OwnNavigation, names: string[], alarmId?: string) =>
 export const hasRingPage = (stack: OwnNavigation, alarmId?: string): boolean =>
   findRoutes(stack, ringRoutes, alarmId).length > 0;
 
+/**
+ * For a way of several pages that begins here: gives what closes them all, and neither what the user was doing before nor
+ * an alarm that rings by then.
+ */
+export function beginWay(stack: OwnNavigation): () => void {
+  const before = stack.getState().routes.map(({ key }) => key);
+  return () =>
+    stack
+      .getState()
+      .routes.filter(({ key, name }) => !before.includes(key) && !ringRoutes.includes(name))
+      .forEach(({ key }) => removeRoute(stack, key));
+}
+
 /** The alarm's page goes, and with it the question for how long to snooze. */
 export const closeRingPage = (stack: OwnNavigation, alarmId: string): void =>
   findRoutes(stack, [...ringRoutes, 'SpecifySnoozeDurationScreen'], alarmId).forEach(({ key }) =>

@@ -1,13 +1,11 @@
 import { Text, type TextProps } from 'react-native';
+import { MAX_FONT_SCALE } from '../../core/phone';
 import { pressedByEnter } from '../keyPresses';
 import { useColorTheme } from '../theme';
 import { fontFamily } from './font';
 import { scaleFont } from './scaleFont';
 
 export type MyTextProps = TextProps;
-
-/** Texts follow the phone's font size up to this and grow no further. */
-export const MAX_FONT_SCALE = 1.3;
 
 /** The text that all others are built on. */
 export function MyText({ style: ownStyle, maxFontSizeMultiplier, ...props }: MyTextProps) {

@@ -10,6 +10,7 @@ import { useBackKey } from '../../ui/backKey';
 import { Touchable } from '../../ui/controls/Touchable';
 import { keepsFocus, useFocusReturn } from '../../ui/focus';
 import { Icon, type IconName } from '../../ui/icons/Icon';
+import { useIsStill } from '../../ui/motion';
 import { navigate, pop, push } from '../../ui/navigation/stack';
 import type { RouteParams } from '../../ui/routes/routeParams';
 import { MediumText } from '../../ui/texts/MyText';
@@ -44,9 +45,10 @@ function Choice({ label, icon, onPress }: ChoiceProps) {
 /** The plus turns into a cross while the choices are open. */
 function Plus({ isExpanded }: { isExpanded: boolean }) {
   const [turn] = useState(() => new Animated.Value(0));
+  const duration = useIsStill() ? 0 : TURNING;
   useEffect(() => {
-    Animated.timing(turn, { toValue: isExpanded ? 1 : 0, duration: TURNING, useNativeDriver: false }).start();
-  }, [turn, isExpanded]);
+    Animated.timing(turn, { toValue: isExpanded ? 1 : 0, duration, useNativeDriver: false }).start();
+  }, [turn, isExpanded, duration]);
   const rotate = turn.interpolate({ inputRange: [0, 1], outputRange: ['0deg', '45deg'] });
   return (
     <Animated.View style={{ transform: [{ rotate }] }}>
@@ -119,7 +121,7 @@ const styles = StyleSheet.create({
   layer: { ...StyleSheet.absoluteFill, pointerEvents: 'box-none' },
   choices: { position: 'absolute', right: 24, bottom: 96, gap: 12, alignItems: 'flex-end' },
   choice: { flexDirection: 'row', alignItems: 'center', gap: 10 },
-  label: { height: 30, lineHeight: 30, paddingHorizontal: 10, borderRadius: 5, overflow: 'hidden' },
+  label: { lineHeight: 30, paddingHorizontal: 10, borderRadius: 5, overflow: 'hidden' },
   choiceButton: { width: 50, height: 50, borderRadius: 25, alignItems: 'center', justifyContent: 'center' },
   button: {
     position: 'absolute',

@@ -8,10 +8,11 @@ import { ChatIcon } from '../../ui/controls/ChatIcon';
 import { MySwitch } from '../../ui/controls/MySwitch';
 import { Touchable } from '../../ui/controls/Touchable';
 import { Icon } from '../../ui/icons/Icon';
-import { BigText, MyText, SecondaryText } from '../../ui/texts/MyText';
+import { MyText, SecondaryText } from '../../ui/texts/MyText';
 import { useColorScheme, useColorTheme } from '../../ui/theme';
 import { BackupAvatarList } from './BackupAvatarList';
 import { ParticipantResponseSwitch } from './ParticipantResponseSwitch';
+import { TimeAndDate } from './TimeAndDate';
 import type { ShownRow } from './useRowState';
 import { useTileStyle } from './useTileStyle';
 
@@ -81,10 +82,7 @@ export const AlarmTile = memo(function AlarmTile({ row, handlers, showAlarmDate,
         <MyText numberOfLines={1} style={[styles.name, { color }]}>
           {name}
         </MyText>
-        <MyText numberOfLines={1} style={[styles.when, { color }]}>
-          <BigText style={[styles.time, { color }]}>{time} </BigText>
-          {showAlarmDate && date}
-        </MyText>
+        <TimeAndDate time={time} date={showAlarmDate && date} color={color} />
         {repetition !== undefined && (
           <MyText numberOfLines={1} style={{ color }}>
             {repetition}
@@ -119,8 +117,6 @@ const styles = StyleSheet.create({
   },
   main: { flex: 1 },
   name: { fontWeight: '500' },
-  when: { lineHeight: 30, marginVertical: 1 },
-  time: { fontWeight: 'bold', letterSpacing: -0.3 },
   side: { alignItems: 'flex-end', justifyContent: 'space-between', minWidth: 56 },
   status: { flexDirection: 'row', alignItems: 'center', gap: 3, minHeight: 15 },
 });

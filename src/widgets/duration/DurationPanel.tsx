@@ -1,10 +1,11 @@
 import { useState, type ReactNode } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { ScrollView, StyleSheet, View } from 'react-native';
 import { MSEC_IN_DAY, MSEC_IN_HOUR, MSEC_IN_MINUTE } from '../../core/constants/alarm';
 import { I18n } from '../../core/I18n';
 import { getDurationAsString as describeDuration } from '../../model/time/durations';
 import { ActionButton } from '../../ui/controls/ActionButton';
 import { Touchable } from '../../ui/controls/Touchable';
+import { InSameRoom } from '../../ui/frames/InSameRoom';
 import { PanelButtons } from '../../ui/frames/PanelButtons';
 import { Icon } from '../../ui/icons/Icon';
 import type { ChooseDurationParams } from '../../ui/routes/routeParams';
@@ -14,7 +15,7 @@ import { useColorTheme } from '../../ui/theme';
 type DurationPanelProps = ChooseDurationParams & {
   saveTitle?: string;
   onCancel: () => void;
-  /** What else belongs to the duration. */
+  /** What else belongs to a duration. */
   children?: (duration: number) => ReactNode;
 };
 
@@ -25,6 +26,9 @@ const defaultIntervals = [
   [addMinutes(5), addMinutes(30)],
   [addMinutes(10), { label: I18n.t('hoursInterval', { count: 1 }), value: MSEC_IN_HOUR }],
 ];
+
+const Hint = ({ children }: { children: string | undefined }) =>
+  children ? <LabelText style={styles.hint}>{children}</LabelText> : null;
 
 /** Adds up a duration from the buttons that are tapped. */
 export function DurationPanel({
@@ -52,39 +56,44 @@ export function DurationPanel({
       handleInvalidDurationSelection?.(duration);
     }
   };
-  const hints = duration
-    ? [getDisplayTextForDuration?.(duration), additionalHelperText?.(duration)]
-    : [I18n.t('chooseDuration')];
+  const described = duration || MSEC_IN_MINUTE;
 
   return (
     <>
-      {!!title && <BigText style={styles.title}>{title}</BigText>}
-      <View style={styles.row}>
-        <BigText role="status" numberOfLines={1} adjustsFontSizeToFit style={styles.duration}>
-          {getDurationAsString(duration)}
-        </BigText>
-        <Touchable aria-label={I18n.t('resetDuration')} onPress={() => setDuration(0)} style={styles.reset}>
-          <Icon name="ic_restore" color={duration ? primary : mediumTint} />
-        </Touchable>
-      </View>
-      <View style={styles.row}>
-        {intervals.map((column, index) => (
-          <View key={index} style={styles.column}>
-            {column.map(({ label, value }) => (
-              <ActionButton key={value} label={label} onPress={() => add(value)} />
-            ))}
-          </View>
-        ))}
-      </View>
-      {hints.map(
-        (hint) =>
-          hint && (
-            <LabelText key={hint} style={styles.hint}>
-              {hint}
-            </LabelText>
-          ),
-      )}
-      {children?.(duration)}
+      <ScrollView keyboardShouldPersistTaps="handled" style={styles.scroll}>
+        {!!title && <BigText style={styles.title}>{title}</BigText>}
+        <View style={styles.row}>
+          <BigText role="status" numberOfLines={1} adjustsFontSizeToFit style={styles.duration}>
+            {getDurationAsString(duration)}
+          </BigText>
+          <Touchable aria-label={I18n.t('resetDuration')} onPress={() => setDuration(0)} style={styles.reset}>
+            <Icon name="ic_restore" color={duration ? primary : mediumTint} />
+          </Touchable>
+        </View>
+        <View style={[styles.row, styles.tiles]}>
+          {intervals.map((column, index) => (
+            <View key={index} style={styles.column}>
+              {column.map(({ label, value }) => (
+                <ActionButton
+                  key={value}
+                  label={label}
+                  onPress={() => add(value)}
+                  containerStyle={styles.tile}
+                  labelStyle={styles.tileLabel}
+                />
+              ))}
+            </View>
+          ))}
+        </View>
+        <InSameRoom isSecond={duration > 0}>
+          <Hint>{I18n.t('chooseDuration')}</Hint>
+          <>
+            <Hint>{getDisplayTextForDuration?.(described)}</Hint>
+            <Hint>{additionalHelperText?.(described)}</Hint>
+            {children?.(described)}
+          </>
+        </InSameRoom>
+      </ScrollView>
       <PanelButtons
         label={saveTitle}
         disabled={!(isValidDuration ? isValidDuration(duration) : duration)}
@@ -96,10 +105,14 @@ export function DurationPanel({
 }
 
 const styles = StyleSheet.create({
-  title: { alignSelf: 'stretch', padding: 10 },
-  row: { alignSelf: 'stretch', flexDirection: 'row', alignItems: 'center' },
+  scroll: { alignSelf: 'stretch', flexGrow: 0 },
+  title: { padding: 10 },
+  tiles: { gap: 10 },
+  row: { flexDirection: 'row', alignItems: 'center' },
   duration: { flex: 1, marginLeft: 48, paddingVertical: 10, fontWeight: 'bold', textAlign: 'center' },
   reset: { width: 48, height: 48, alignItems: 'center', justifyContent: 'center' },
   column: { flex: 1, gap: 10, paddingVertical: 10 },
+  tile: { alignItems: 'stretch' },
+  tileLabel: { paddingHorizontal: 0 },
   hint: { textAlign: 'center', paddingHorizontal: 10, paddingBottom: 10 },
 });

@@ -47,5 +47,5 @@ export function NotesText({ notes, mostLines }: { notes: string; mostLines?: num
 const styles = StyleSheet.create({
   line: { flexDirection: 'row' },
   marker: { minWidth: 20, paddingRight: 5, lineHeight: 22 },
-  text: { flex: 1, lineHeight: 22 },
+  text: { flex: 1, minWidth: 0, lineHeight: 22 },
 });

@@ -7,6 +7,7 @@ import { useBackKey } from '../../ui/backKey';
 import { Touchable } from '../../ui/controls/Touchable';
 import { useFocusReturn } from '../../ui/focus';
 import { Icon } from '../../ui/icons/Icon';
+import { useIsStill } from '../../ui/motion';
 import { MyText } from '../../ui/texts/MyText';
 import { useColorTheme } from '../../ui/theme';
 import { UIUtils, type CountryInfo } from '../../ui/UIUtils';
@@ -33,6 +34,7 @@ export function CountryPicker({ selected, onCountryChange, onClose }: CountryPic
   const insets = useSafeAreaInsets();
   const list = useRef<FlatList<CountryInfo>>(null);
   const isSeen = useIsFocused(); // a ringing alarm may have come
+  const isStill = useIsStill();
   useBackKey(isSeen, onClose);
   const opener = useFocusReturn(isSeen);
 
@@ -65,7 +67,7 @@ export function CountryPicker({ selected, onCountryChange, onClose }: CountryPic
   );
 
   return (
-    <Modal visible={isSeen} aria-label={opener} animationType="slide" onRequestClose={onClose}>
+    <Modal visible={isSeen} aria-label={opener} animationType={isStill ? 'fade' : 'slide'} onRequestClose={onClose}>
       <View style={[styles.page, { backgroundColor: screenBackgroundColor, paddingTop: insets.top }]}>
         <Touchable aria-label={I18n.t('close')} onPress={onClose} style={styles.close}>
           <Icon name="ic_close" color={textColor} />

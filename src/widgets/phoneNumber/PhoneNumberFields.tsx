@@ -24,7 +24,7 @@ type PhoneNumberFieldsProps = {
 /** A country and a number in it. Another country starts with an empty number. */
 export function PhoneNumberFields(props: PhoneNumberFieldsProps) {
   const { number, onChange, onSubmit, placeholder, countryLabel, numberLabel } = props;
-  const { textColor, mediumTint } = useColorTheme();
+  const { textColor } = useColorTheme();
   const [showCountryPicker, setShowCountryPicker] = useState(false);
   const { cca2, countryName, countryCode, countryCodeValues } = number;
   const openCountryPicker = () => setShowCountryPicker(true);
@@ -62,7 +62,6 @@ export function PhoneNumberFields(props: PhoneNumberFieldsProps) {
           keyboardType="phone-pad"
           autoCorrect={false}
           placeholder={placeholder}
-          placeholderTextColor={mediumTint}
           value={formatTypedNumber(number)}
           onChangeText={(text) => onChange({ ...number, mobileNumber: sanitizePhoneNumber(text) })}
           onSubmitEditing={onSubmit}

@@ -22,8 +22,9 @@ import { Touchable } from '../../ui/controls/Touchable';
 import { ComponentListView } from '../../ui/lists/ComponentListView';
 import { navigate } from '../../ui/navigation/stack';
 import { getDetailsRoute } from '../../ui/routes/detailsRoute';
-import { BigText, MyText, SecondaryText } from '../../ui/texts/MyText';
+import { MyText, SecondaryText } from '../../ui/texts/MyText';
 import { useColorTheme } from '../../ui/theme';
+import { TimeAndDate } from '../alarmRows/TimeAndDate';
 import { useTileStyle } from '../alarmRows/useTileStyle';
 import { respondToAlarm, switchOwnAlarm } from '../alarmRows/switchAlarm';
 import { openRowMenu } from '../rowMenu/openRowMenu';
@@ -69,10 +70,7 @@ function NextAlarmCard(props: CardProps) {
         <MyText numberOfLines={1} style={styles.name}>
           {alarm.name}
         </MyText>
-        <MyText numberOfLines={1}>
-          <BigText style={styles.time}>{`${time} `}</BigText>
-          {day}
-        </MyText>
+        <TimeAndDate time={time} date={day} />
       </View>
       <View style={styles.side}>
         <MySwitch aria-label={alarm.name} value onValueChange={switchOff} />
@@ -113,6 +111,5 @@ const styles = StyleSheet.create({
   },
   main: { flex: 1 },
   name: { fontWeight: '500' },
-  time: { fontWeight: 'bold', letterSpacing: -0.3 },
   side: { alignItems: 'flex-end', gap: 5 },
 });

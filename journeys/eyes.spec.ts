@@ -1,0 +1,191 @@
+/** What people see, on a small phone with the largest text as well, and where their fingers land. */
+import { expect, type Frame, type Page } from '@playwright/test';
+import { makeMedicine, makeRehearsal, openForm, openRow, pick, repeatDaily, save } from './forms.ts';
+import { openAnnas } from './friends.ts';
+import { alarmIn, openPhones, press, test, turnSwitch, turnToRing, type House } from './house.ts';
+
+test.setTimeout(90_000);
+
+const SMALL = { width: 320, height: 480 };
+
+/** A phone whose owner needs the largest text. */
+async function openSmall(page: Page, house: House): Promise<{ anna: Frame; app: Frame }> {
+  await page.setViewportSize(SMALL);
+  const [anna] = await openPhones(page, house, 'anna');
+  await anna.evaluate(() => window.phone.set({ fontScale: 2 }));
+  return { anna, app: await openAnnas(anna, house) };
+}
+
+/** Texts that are cut, and whatever reaches beyond the phone's sides, unless it can be drawn in. */
+const findFaults = (app: Frame): Promise<string[]> =>
+  app.evaluate(() => {
+    const isDrawnSideways = (element: Element | null): boolean =>
+      element !== null &&
+      (['auto', 'scroll'].includes(getComputedStyle(element).overflowX) || isDrawnSideways(element.parentElement));
+    return [...document.querySelectorAll('body *')].flatMap((element) => {
+      const { left, right, width } = element.getBoundingClientRect();
+      const isText = [...element.childNodes].some(({ nodeType }) => nodeType === Node.TEXT_NODE);
+      if (!isText || width === 0 || !element.checkVisibility({ visibilityProperty: true })) return [];
+      const { scrollWidth, clientWidth, scrollHeight, clientHeight } = element;
+      const isLarger = scrollWidth > clientWidth + 1 || scrollHeight > clientHeight + 1;
+      const isCut = isLarger && getComputedStyle(element).overflowX !== 'visible';
+      const isBeyond = (left < 0 || right > innerWidth) && !isDrawnSideways(element);
+      return isCut || isBeyond ? [element.textContent] : [];
+    });
+  });
+
+test('on a small phone with the largest text nothing is cut', async ({ page, newHouse }) => {
+  const { anna, app } = await openSmall(page, newHouse);
+  const expectWhole = async (text: string | RegExp) => {
+    await expect(app.getByText(text).first()).toBeVisible();
+    expect(await findFaults(app)).toEqual([]);
+  };
+  await makeRehearsal(app);
+  await makeMedicine(app);
+  await expectWhole('Next 5 Alarms');
+  await press(app, 'New Alarm');
+  await expectWhole('Quick Reminder');
+  await press(app, 'Close');
+  for (const name of ['More', 'Switch to List View']) await press(app, name);
+  await expectWhole('Upcoming');
+
+  const held = () => anna.evaluate(() => window.phone.alarms.rings.all().map(({ ring }) => ring));
+  await expect.poll(async () => (await held()).length).toBe(2);
+  const { alarmId } = (await held()).find(({ alarmName }) => alarmName === 'Medicine') ?? { alarmId: '' };
+  const link = `https://example.com/${'a-page-without-an-end-'.repeat(5)}`;
+  newHouse.database.write(['alarms', alarmId], { notes: link, lastUpdatedAt: Date.now() + 1e9 }, 'backend');
+  await alarmIn(app, 'Medicine').dispatchEvent('click');
+  await expectWhole(link);
+  await expectWhole('Ben Okoro');
+  await anna.evaluate(() => window.phone.back());
+
+  await openForm(app, 'Myself');
+  await openRow(app, /^Date/);
+  await app.getByRole('radiogroup').locator('..').getByRole('button').last().dispatchEvent('click');
+  await app.getByRole('radio', { name: /^28 / }).dispatchEvent('click');
+  await press(app, 'OK');
+  await expectWhole(/^\w+, \w+ 28, \d+$/);
+  for (let pages = 0; pages < 2; pages++) await anna.evaluate(() => window.phone.back());
+
+  await turnToRing(anna);
+  await expectWhole(/^\w+ \d+, \d+:\d+ [AP]M$/);
+  const answers = await app.getByRole('button', { name: 'Snooze' }).boundingBox();
+  const when = await app.getByText(/^\w+ \d+, \d+:\d+ [AP]M$/).boundingBox();
+  expect((when?.y ?? 0) + (when?.height ?? 0)).toBeLessThanOrEqual(answers?.y ?? 0);
+});
+
+test('tiles stay under the finger that taps them', async ({ page, newHouse }) => {
+  const { app } = await openSmall(page, newHouse);
+  for (const name of ['New Alarm', 'Quick Reminder']) await press(app, name);
+  const { x, y, width, height } = (await app.getByRole('button', { name: '+ 5m' }).boundingBox()) ?? {
+    x: 0,
+    y: 0,
+    width: 0,
+    height: 0,
+  };
+  expect(height).toBeLessThan(50); // its label has one line
+  for (let taps = 0; taps < 3; taps++) await page.mouse.click(x + width / 2, y + height - 5);
+  await expect(app.getByText('15 minutes', { exact: true })).toBeVisible();
+  await app.getByRole('button', { name: 'Save' }).click({ trial: true });
+});
+
+test('a second tap takes no alarm away that nobody has seen yet', async ({ page, newHouse }) => {
+  const [anna] = await openPhones(page, newHouse, 'anna');
+  const app = await openAnnas(anna, newHouse);
+  for (const name of ['Medicine', 'Tea', 'Walk']) {
+    await openForm(app, 'Myself');
+    await repeatDaily(app);
+    await save(app, name);
+  }
+  await expect.poll(() => anna.evaluate(() => window.phone.alarms.rings.all().length)).toBe(3);
+  const ringing = () => anna.evaluate(() => window.phone.alarms.ringing.all().length);
+  const tapTwice = async (place: Frame, name: string, left: number) => {
+    const button = place.getByRole('button', { name }).last();
+    const { x, y } = (await button.boundingBox()) ?? { x: 0, y: 0 };
+    await button.click();
+    await expect.poll(ringing).toBe(left);
+    await page.waitForTimeout(450); // as long as a person takes
+    await page.mouse.click(x + 20, y + 20);
+    await page.waitForTimeout(200);
+    expect(await ringing()).toBe(left);
+  };
+  await turnToRing(anna);
+  await tapTwice(app, 'Done', 2);
+  await tapTwice(app, 'Back', 1);
+  await press(app, 'Done');
+  await anna.evaluate(() => window.phone.app.home());
+  await turnToRing(anna);
+  await tapTwice(anna, 'Done', 2);
+});
+
+test('a passing notice lies over nothing that can be tapped', async ({ page, newHouse }) => {
+  const { anna, app } = await openSmall(page, newHouse);
+  await makeMedicine(app, []);
+  const message = 'Ben has left the band, and will hear of none of its alarms any more.';
+  const expectFree = async (...names: string[]) => {
+    const push = { type: 'backupResponded', message, foreground: true };
+    await anna.evaluate((data) => window.phone.emit('remoteNotificationReceived', data), push);
+    await expect(app.getByText(message)).toBeVisible();
+    for (const name of names) {
+      await app.getByRole('button', { name, exact: true }).click({ trial: true, timeout: 1000 });
+    }
+    await app.getByText(message).dispatchEvent('click');
+  };
+  await expectFree('New Alarm');
+  await press(app, 'New Alarm');
+  await expectFree('New Alarm', 'Quick Reminder', 'Close');
+  await press(app, 'Close');
+  await alarmIn(app, 'Medicine').first().dispatchEvent('click');
+  await expectFree('Done', 'Skip');
+  for (const name of ['Done', 'OK']) await press(app, name);
+  await alarmIn(app, 'Medicine').first().dispatchEvent('click');
+  await expectFree('Undo');
+  expect((await app.getByRole('button', { name: 'Undo' }).boundingBox())?.height).toBeGreaterThanOrEqual(48);
+});
+
+test('a notice and a tip that lead to new alarms leave the one alone that is being typed', async ({
+  page,
+  newHouse,
+}) => {
+  const [anna] = await openPhones(page, newHouse, 'anna');
+  const app = await openAnnas(anna, newHouse);
+  const title = app.getByLabel('Title');
+  const saveNext = async (name: string) => {
+    await expect(title).toHaveCount(2);
+    await title.last().fill(name);
+    await app.getByRole('button', { name: 'Save' }).last().dispatchEvent('click');
+  };
+  const buttons = JSON.stringify([{ label: 'Call them all', key: 'createGroupAlarm' }]);
+  const tip = { event: 'saveAlarm', status: 'sent', order: 1, message: 'Try a group alarm', buttons };
+  newHouse.database.write(['userInfos', 'user-anna', 'userTips', 'group'], tip, 'backend');
+  await openForm(app, 'Myself');
+  await title.fill('Call the dentist');
+
+  await anna.evaluate(() => window.phone.emit('notificationTapped', { type: 'userInactive', message: 'Hello' }));
+  await press(app, 'Create Alarm');
+  await app.getByRole('link', { name: 'Myself' }).last().dispatchEvent('click');
+  await saveNext('Tea');
+  await press(app, 'Call them all');
+  await pick(app, 'Ben Okoro');
+  await saveNext('Lunch');
+  await expect(title).toHaveCount(1);
+  await expect(title).toHaveValue('Call the dentist');
+});
+
+test('midnight turns "Today" into another day, also while nobody touches the phone', async ({ page, newHouse }) => {
+  const [anna] = await openPhones(page, newHouse, 'anna');
+  const app = await openAnnas(anna, newHouse);
+  await makeMedicine(app, []);
+  await turnSwitch(app, 'Medicine', false); // or its ring would change the page
+  await press(app, 'Yes');
+  const today = app.getByRole('button', { name: /Today/ });
+  const before = await today.textContent();
+  await anna.evaluate(() => window.phone.clock.turnTo(window.phone.clock.now() + 24 * 3600_000));
+  await expect(today).not.toHaveText(before ?? '', { timeout: 10_000 });
+
+  await openForm(app, 'Myself');
+  const date = app.getByRole('button', { name: /^Date/ });
+  await expect(date).toHaveText(/Today|Tomorrow/);
+  await anna.evaluate(() => window.phone.clock.turnTo(window.phone.clock.now() + 2 * 24 * 3600_000));
+  await expect(date).toHaveText(/\d{4}$/, { timeout: 10_000 });
+});
