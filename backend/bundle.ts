@@ -1,4 +1,5 @@
 /** Puts deploy.ts and what it needs of this repository into one folder, as a real project takes it. */
+import { execSync } from 'node:child_process';
 import * as fs from 'node:fs';
 import * as path from 'node:path';
 import { build } from 'vite';
@@ -26,6 +27,12 @@ export async function bundleFunctions(folder: string): Promise<void> {
   const dependencies = { 'firebase-admin': admin, 'firebase-functions': functions, sharp };
   const manifest = { main: 'index.js', dependencies };
   fs.writeFileSync(path.join(folder, 'package.json'), JSON.stringify(manifest, null, 2));
+  // The project installs what was tested: npm takes out of the repository's lock file what these packages do not need.
+  fs.copyFileSync(path.join(ROOT, 'package-lock.json'), path.join(folder, 'package-lock.json'));
+  execSync('npm install --package-lock-only --offline --omit-lockfile-registry-resolved --no-audit --loglevel=error', {
+    cwd: folder,
+    stdio: ['ignore', 'ignore', 'inherit'],
+  });
 }
 
 if (import.meta.main) await bundleFunctions(path.join(ROOT, 'dist/functions'));

@@ -5,6 +5,7 @@ import { getAuth } from 'firebase-admin/auth';
 import { getDatabase } from 'firebase-admin/database';
 import { getMessaging } from 'firebase-admin/messaging';
 import { getDownloadURL, getStorage } from 'firebase-admin/storage';
+import { requiresAPI, requiresRole, setGlobalOptions } from 'firebase-functions';
 import { onCall } from 'firebase-functions/https';
 import { onValueCreated } from 'firebase-functions/database';
 import { onSchedule } from 'firebase-functions/scheduler';
@@ -17,8 +18,35 @@ import { operations } from './handlers/table.ts';
 import { messageProvider } from './messageProvider.ts';
 import { fileName, storeThumbnail, type PictureFiles } from './pictures/thumbnail.ts';
 import type { Services } from './services.ts';
+import { isBranch } from './tree.ts';
 
 const SECRETS = ['QUOREL_CIPHER_KEY', 'QUOREL_APP_SECRET'];
+
+/**
+ * Which entry of "x-forwarded-for" is the caller's address, counted from the end: what stands before it, the caller may
+ * have written. The README says how to find out whether a project needs another number.
+ */
+const CALLER_FROM_END = 1;
+
+requiresRole('roles/firebase.sdkAdminServiceAgent'); // database, pictures, pushes and users
+// Without these two nobody can sign in: the tokens are signed in the name of the functions' account.
+requiresRole('roles/iam.serviceAccountTokenCreator');
+requiresAPI('iamcredentials.googleapis.com', 'It signs the tokens with which people sign in.');
+// In the name of the same account, database and storage call their functions.
+requiresRole('roles/eventarc.eventReceiver');
+requiresRole('roles/run.invoker');
+
+setGlobalOptions({ maxInstances: 10 }); // a new project has no room for the 100 that each function may have otherwise
+
+/** Part of the configuration that a project gives its functions, also while they are listed. */
+function ofProject(setting: 'databaseURL' | 'storageBucket', holder: string): string {
+  const config: unknown = JSON.parse(process.env.FIREBASE_CONFIG ?? '{}');
+  const value = isBranch(config) ? config[setting] : undefined;
+  if (typeof value === 'string' && value !== '') return value;
+  throw new Error(
+    `This project has no ${holder}: there is no "${setting}" in its configuration. Create it in the Firebase console, then deploy again.`,
+  );
+}
 
 function connect(): Services {
   const app = initializeApp();
@@ -45,7 +73,9 @@ function connect(): Services {
         return true;
       } catch (error) {
         if (hasCode(error, 'messaging/registration-token-not-registered')) return false;
-        throw error;
+        if (!hasCode(error, 'messaging/invalid-argument')) throw error;
+        console.error('The service does not take a push for this phone.', error); // a played phone's, after an import
+        return false;
       }
     },
     ...messageProvider,
@@ -89,8 +119,15 @@ let connected: Services | undefined;
 /** Late, as the project's settings are not there yet while its functions are listed. */
 const services = (): Services => (connected ??= connect());
 
-/** Its last address is the one that the project itself saw. What stands before it, the caller may have written. */
-const addressOf = (forwardedFor: string | undefined): string | null => forwardedFor?.split(',').at(-1)?.trim() || null;
+let isFirstCall = true;
+
+function addressOf(forwardedFor = ''): string | null {
+  const entries = forwardedFor.split(',').map((entry) => entry.trim());
+  if (isFirstCall)
+    console.log(`"x-forwarded-for" has ${entries.length} entries. Number ${CALLER_FROM_END} from the end is taken.`);
+  isFirstCall = false;
+  return entries.at(-CALLER_FROM_END) || null;
+}
 
 const callable = (name: string) =>
   onCall({ secrets: SECRETS }, ({ data, auth, rawRequest }) => {
@@ -98,14 +135,21 @@ const callable = (name: string) =>
     return answerCall(name, data, caller, services());
   });
 
+const [databaseName] = new URL(ofProject('databaseURL', 'Realtime Database')).hostname.split('.');
+const bucket = ofProject('storageBucket', 'Storage');
+
 export default {
   ...Object.fromEntries(Object.keys(operations).map((name) => [`${name}Https`, callable(name)])),
-  answerTask: onValueCreated({ ref: '/tasks/{location}/{taskId}', secrets: SECRETS }, ({ params }) =>
-    answerTask(params.location, params.taskId, services()),
+  answerTask: onValueCreated(
+    // Without its instance, the function would be far from a database outside the US, and hear nothing of it.
+    { ref: '/tasks/{location}/{taskId}', instance: databaseName, secrets: SECRETS },
+    ({ params }) => answerTask(params.location, params.taskId, services()),
   ),
-  storeThumbnail: onObjectFinalized({ memory: '1GiB' }, async ({ data }) => {
+  storeThumbnail: onObjectFinalized({ bucket, memory: '1GiB' }, async ({ data }) => {
     const { db } = services();
     await storeThumbnail(data.name, filesOfUpload(data), db);
   }),
-  removeDeletedAlarms: onSchedule('every day 03:00', () => removeDeletedAlarms(services().db)),
+  removeDeletedAlarms: onSchedule({ schedule: 'every day 03:00', timeoutSeconds: 30 * 60 }, () =>
+    removeDeletedAlarms(services().db),
+  ),
 };

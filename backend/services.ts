@@ -12,7 +12,7 @@ export interface Services {
   customToken(uid: string): Promise<string>;
   /** Signs the user out wherever they are signed in so far. */
   endSignIns(uid: string): Promise<void>;
-  /** `data.message` is the visible text. False when no phone has that token any more. */
+  /** `data.message` is the visible text. False when no phone can be reached by that token. */
   push(deviceToken: string, data: Record<string, string>): Promise<boolean>;
   /** `number`: in international form, "+12015550101". False when the message cannot be sent there. */
   sms(number: string, text: string): Promise<boolean>;

@@ -4,7 +4,7 @@ import { alarmPath, isKey, recentlyDeletedAlarmPath, userRecentlyDeletedAlarmPat
 import { createFirebaseObjectForDeleteAlarmCore } from '../../src/model/writes/deleteAlarm.ts';
 import { clock } from '../clock.ts';
 import { isBranch } from '../tree.ts';
-import { read } from './read.ts';
+import { inTurns, read } from './read.ts';
 
 const KEPT_FOR = 30 * 24 * 3600_000;
 
@@ -27,8 +27,9 @@ export async function removeDeletedAlarms(db: Database): Promise<void> {
     .ref('recentlyDeletedAlarms')
     .orderByChild('alarmDeletedTimestamp')
     .endAt(clock.now() - KEPT_FOR);
-  for (const alarmId of Object.keys((await due.get()).val() ?? {})) {
+  const alarmIds = Object.keys((await due.get()).val() ?? {});
+  await inTurns(alarmIds, (alarmId) =>
     // One that fails must not keep the others.
-    await removeForGood(db, alarmId).catch((error: unknown) => console.error(`${alarmId} was not removed.`, error));
-  }
+    removeForGood(db, alarmId).catch((error: unknown) => console.error(`${alarmId} was not removed.`, error)),
+  );
 }

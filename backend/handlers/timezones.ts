@@ -56,6 +56,8 @@ async function tell(services: Services, receiver: string, move: Move, impactedAl
   await pushTo(services, receiver, creatorId, sent, (locale) => (isAffected ? getText(locale, key, values) : ''));
 }
 
+const reportUntold = (error: unknown): void => console.error('Somebody was not told of a new time zone.', error);
+
 /**
  * Tells those who take part in the caller's alarms of their new zone. Alarms pinned to a zone have none. Phones that do not
  * say which of the others ring at other times now mean all.
@@ -76,7 +78,7 @@ export const notifyParticipantsOfTimezoneChange: Operation = {
       asked.map((receiver) => {
         const names = affected.filter((alarm) => rings(alarm, receiver)).map(({ name }) => name);
         const takesPart = alarms.some((alarm) => peopleOf(alarm).includes(receiver));
-        return receiver === uid || !takesPart ? undefined : tell(services, receiver, move, names);
+        return receiver === uid || !takesPart ? undefined : tell(services, receiver, move, names).catch(reportUntold);
       }),
     );
     return success();

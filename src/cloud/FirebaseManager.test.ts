@@ -1,6 +1,6 @@
 import { goOffline, remove, set } from 'firebase/database';
 import { beforeEach, expect, test, vi } from 'vitest';
-import { databaseRef } from './database';
+import { childrenFrom, databaseRef } from './database';
 import { database } from './firebase';
 import {
   addFirebaseRefChildAdded,
@@ -51,6 +51,16 @@ test('a second listener of the same owner, place and event takes the place of th
   addFirebaseRefChildAddedIfNotPresent('App', place(), note('child'));
   addFirebaseRefChildAddedIfNotPresent('App', place(), note('refused'));
   expect(addChild()).toEqual(['child', 'second']);
+});
+
+test('two queries of one place are two listeners', () => {
+  const from = (first: string) => childrenFrom('alarms', first);
+  addFirebaseRefValueChanged('App', from('0'), note('all'));
+  addFirebaseRefValueChanged('App', from('00'), note('replaced'));
+  addFirebaseRefValueChanged('App', from('00'), note('late'));
+  expect(addChild()).toEqual(['all', 'late']);
+  unbindFirebaseEventHandlerForValueChanged('App', from('0'));
+  expect(addChild()).toEqual(['late']);
 });
 
 test('only the named event is unbound, even by the listener itself while it is being bound', () => {

@@ -25,7 +25,7 @@ type EventName = keyof typeof listenTo;
 
 /**
  * Every live listener of the database, so that it can be found and removed again: by owner ("App", "Conversation"),
- * then by place and event. Two references to one place are the same.
+ * then by place and event. Two references to one place are the same, two queries of it are not.
  */
 const owners = new Map<string, Map<string, Listener>>();
 
@@ -36,8 +36,15 @@ export function whenRefused(call: (place: string) => void): void {
   afterRefusal = call;
 }
 
+/** A query has the address of its place. */
+const queries = new Map<string, Query[]>();
+
 function nameListener(reference: Query, event: EventName): string {
-  return `${reference.toString()}-${event}`;
+  const address = reference.toString();
+  const known = queries.get(address) ?? [];
+  queries.set(address, known);
+  const index = known.findIndex((query) => query.isEqual(reference));
+  return `${address}-${index < 0 ? known.push(reference) - 1 : index}-${event}`;
 }
 
 function bind(owner: string, reference: Query, event: EventName, handler: Handler): void {

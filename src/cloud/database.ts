@@ -1,9 +1,14 @@
-import { push, ref, update, type DatabaseReference } from 'firebase/database';
+import { orderByKey, push, query, ref, startAt, update, type DatabaseReference, type Query } from 'firebase/database';
 import { database } from './firebase';
 
 /** Takes the paths of `model/paths`. */
 export function databaseRef(path: string): DatabaseReference {
   return ref(database, path);
+}
+
+/** Only the children from a key on, in the order of their keys. */
+export function childrenFrom(path: string, firstKey: string): Query {
+  return query(databaseRef(path), orderByKey(), startAt(firstKey));
 }
 
 /** An id for a new record, made before it is written, so that the store can hold the record at once. */

@@ -1,4 +1,5 @@
-import type { BuildSettings } from '../core/phone';
+import { isRecord, isText } from '../core/guards.ts';
+import type { BuildSettings } from '../core/phone.ts';
 
 declare const process: { env: Record<string, string | undefined> };
 
@@ -25,14 +26,33 @@ const given = {
 const test = process.env.EXPO_PUBLIC_TEST === 'true';
 const firebase = process.env.EXPO_PUBLIC_FIREBASE;
 
+/** The console gives those that exist: before there is a database, its address is missing. */
+const NEEDED_OF_PROJECT = ['apiKey', 'appId', 'databaseURL', 'projectId', 'storageBucket'];
+
+const isProject = (value: unknown): value is Record<string, string> =>
+  isRecord(value) && NEEDED_OF_PROJECT.every((name) => value[name]) && Object.values(value).every(isText);
+
+function readProject(text: string): Record<string, string> {
+  try {
+    const project: unknown = JSON.parse(text);
+    if (isProject(project)) {
+      return project;
+    }
+  } catch {
+    // It is no JSON.
+  }
+  const form = `{${NEEDED_OF_PROJECT.map((name) => `"${name}":"…"`).join(',')}}`;
+  throw new Error(`EXPO_PUBLIC_FIREBASE can't be read.\nFound: ${text}\nExpected, on one line: ${form}`);
+}
+
 /** Only what was given: the rest is as the backend or the defaults have it. */
-export function readBuildSettings(production: boolean): Partial<BuildSettings> {
+export function readBuildSettings(production = process.env.NODE_ENV === 'production'): Partial<BuildSettings> {
   if (production && test) {
     throw new Error('EXPO_PUBLIC_TEST signs everybody in as one user: unset it for production builds.');
   }
   return {
     ...Object.fromEntries(Object.entries(given).filter(([, value]) => value)),
     ...(test && { test }),
-    ...(firebase && { firebase: JSON.parse(firebase) }),
+    ...(firebase && { firebase: readProject(firebase) }),
   };
 }

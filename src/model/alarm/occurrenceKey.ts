@@ -1,5 +1,8 @@
-import { MSEC_IN_MINUTE } from '../../core/constants/alarm.ts';
+import { MSEC_IN_DAY, MSEC_IN_MINUTE } from '../../core/constants/alarm.ts';
+import type { Alarm } from '../records/alarm.ts';
 import type { OccurrenceKey } from '../records/alarmActions.ts';
+import { previousAndNext, type RepeatingAlarm } from '../rings/occurrences.ts';
+import { session } from '../session.ts';
 import { getInstant, getWallTime, isTimezone } from '../time/zones.ts';
 
 /**
@@ -16,6 +19,19 @@ export function getOccurrenceTimeString(
       ? getWallTime(occurrence, creatorTimezone)
       : occurrence - creatorTimezoneOffset * MSEC_IN_MINUTE;
   return new Date(wallTime).toISOString().slice(0, 16).replace('T', ' ');
+}
+
+const FOUR_WEEKS = 28 * MSEC_IN_DAY;
+
+/**
+ * Where the occurrences begin whose answers still matter: four weeks ago, or with the last one if that is earlier. That
+ * one was named in the zone that the alarm had then, which leaves a day of doubt.
+ */
+export function getFirstKeyThatMatters(alarm: RepeatingAlarm & Pick<Alarm, 'creatorTimezoneOffset'>): OccurrenceKey {
+  const now = session.now();
+  const { prevDate = now } = previousAndNext(alarm, now);
+  const begin = Math.min(prevDate - MSEC_IN_DAY, now - FOUR_WEEKS);
+  return getOccurrenceTimeString(begin, alarm.creatorTimezoneOffset, alarm.creatorTimezone);
 }
 
 /** Clocks that go back show an hour twice, so an alarm that rings every hour has two occurrences of one name. */

@@ -3,6 +3,7 @@ import { useSelector } from 'react-redux';
 import { logError } from '../../core/LogUtils';
 import { isAlarmDeleted, wasSwitchedOffSince } from '../../model/alarm/status';
 import { getStanding } from '../../model/answers/standing';
+import type { Alarm } from '../../model/records/alarm';
 import type { AlarmAcknowledgements } from '../../model/records/alarmActions';
 import { isMoved } from '../../model/rings/underWay';
 import type { RootState } from '../../state/rootReducer';
@@ -12,17 +13,17 @@ import type { ShownAlarm } from './useShownAlarm';
 /** What the backend says of an alarm that the store does not hold any more. */
 type News = { isDeleted: boolean; answers: AlarmAcknowledgements };
 
-function useNews(goneId: string | undefined): News | undefined {
+function useNews(gone: Alarm | undefined): News | undefined {
   const [news, setNews] = useState<News>();
   useEffect(() => {
-    if (goneId) {
-      Promise.all([readAlarm(goneId), readAnswers(goneId)]).then(
+    if (gone) {
+      Promise.all([readAlarm(gone.id), readAnswers(gone)]).then(
         ([alarm, answers]) => setNews({ isDeleted: !alarm || isAlarmDeleted(alarm), answers }),
         (error: unknown) => logError(error, 'Unable to find out what became of an alarm'),
       );
     }
-  }, [goneId]);
-  return goneId ? news : undefined;
+  }, [gone]);
+  return gone ? news : undefined;
 }
 
 /**
@@ -39,7 +40,7 @@ export function useRungAlarm(stored: ShownAlarm | undefined): ShownAlarm | undef
     setLast(stored);
   }
 
-  const news = useNews(stored || last?.isOwn ? undefined : last?.alarm.id);
+  const news = useNews(stored || last?.isOwn ? undefined : last?.alarm);
   if (isOpen) {
     return stored;
   }

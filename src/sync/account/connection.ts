@@ -4,7 +4,7 @@ import { whenRefused } from '../../cloud/FirebaseManager';
 import { auth } from '../../cloud/FirebaseProxy';
 import { reconnect } from '../../cloud/keepTrying';
 import { GlobalConfig } from '../../core/GlobalConfig';
-import { userInfoPath } from '../../model/paths';
+import { userInfoPath, userPath } from '../../model/paths';
 import type { Stop } from '../../platform/services';
 import { setExistingAlarmsLoaded } from '../../state/actions/alarms';
 import { setAuthenticatedWithFirebase } from '../../state/actions/appState';
@@ -16,7 +16,7 @@ import { isOnline } from '../line/isOnline';
 import { watchLine } from '../line/line';
 import { handlePendingActions } from '../queue/outbox';
 import { handleKnownAuthenticationFailures, type RefusalHandlers } from './refusedSignIn';
-import { authenticateUser } from './signIn';
+import { authenticateUser, doubtSignIn } from './signIn';
 import { sendUserName } from './userName';
 
 const RETRY_INTERVAL = 30_000;
@@ -97,8 +97,14 @@ export const startConnection =
     });
 
     whenRefused((place) => {
-      // The user may read all of this: the sign-in was void when it was asked for, and the line does not know a new one.
-      if (isAppDataLoaded() && place.includes(userInfoPath(GlobalConfig.uid ?? ''))) {
+      const { uid } = GlobalConfig;
+      if (!uid || !isAppDataLoaded()) {
+        return;
+      }
+      if (place.endsWith(userPath(uid)) && auth().currentUser) {
+        void dispatch(doubtSignIn()); // another phone has taken the account over while this one was off
+      } else if (place.includes(userInfoPath(uid))) {
+        // The user may read all of this: the sign-in was void when it was asked for, and the line does not know a new one.
         dispatch(unloadAppData());
         reconnect(database);
       }

@@ -3,9 +3,9 @@ import { findCountingAnswerIn } from '../../model/alarm/currentOccurrence';
 import { findOwnParticipant } from '../../model/alarm/participants';
 import { isAlarmDeleted } from '../../model/alarm/status';
 import { createAlarm, createAlarmObject } from '../../model/alarm/storedForm';
-import { createAlarmAcknowledgementsFromAlarmActions, sortByOccurrenceAndUser } from '../../model/alarm/storedAnswers';
-import { readAlarmActions } from '../../model/checks/alarmActions';
+import { createAlarmAcknowledgementsFromAlarmActions } from '../../model/alarm/storedAnswers';
 import type { Alarm } from '../../model/records/alarm';
+import type { AlarmAcknowledgements, OccurrenceKey } from '../../model/records/alarmActions';
 import type { PendingAction } from '../../model/records/pendingAction';
 import { isSettled, ringsAround } from '../../model/rings/rings';
 import { session } from '../../model/session';
@@ -21,12 +21,14 @@ import { removeLocalAlarm, updateAlarm } from '../../state/actions/alarms';
 import { addBackupAlarm, removeBackupAlarm } from '../../state/actions/participantAlarms';
 import type { RootState } from '../../state/rootReducer';
 import { concerns } from '../../state/slices/queueRules';
+import { toAnswers, toStatusChanges } from './read';
 
-/** What the backend holds of an alarm: its record, and the answers and status changes. Null where there is nothing. */
+/** What the backend holds of an alarm: null where there is nothing. Each is absent as long as it has not been read. */
 export type AlarmRead = {
-  /** Absent as long as it has not been read. */
   record?: unknown;
-  actions?: unknown;
+  /** Only those to the occurrences from `since` on are read. */
+  answers?: { since: OccurrenceKey; value: unknown };
+  statusChanges?: unknown;
 };
 
 type IsInGroup = (groupId: string) => boolean;
@@ -37,27 +39,38 @@ export function isChangedHere({ pendingActions }: RootState, alarmId: string): b
   return pendingActions.pendingActions.some(isAboutAlarm) || pendingActions.softPendingActions.some(isAboutAlarm);
 }
 
+/** Older answers than those that were read stay as the store holds them. */
+function getAnswers(
+  { alarmActions }: RootState,
+  alarmId: string,
+  answers: AlarmRead['answers'],
+): AlarmAcknowledgements {
+  const stored = alarmActions.alarmAcknowledgements[alarmId] ?? {};
+  if (!answers) {
+    return stored;
+  }
+  const older = Object.entries(stored).filter(([occurrence]) => occurrence < answers.since);
+  return { ...Object.fromEntries(older), ...toAnswers(answers.value) };
+}
+
 /** A buddy's answer turns off an alarm that rings once. Given ahead of time, it can be taken back until then. */
-function isAnsweredAhead(alarm: Alarm, { alarmActions }: RootState, actions: unknown): boolean {
+function isAnsweredAhead(alarm: Alarm, state: RootState, read: AlarmRead): boolean {
   const mayBeOff = alarm.type === 'Recipient' && !alarm.repeatType;
   const ring = mayBeOff && ringsAround(alarm, session.userId(), session.now()).next;
   if (!ring) {
     return false;
   }
-  const answers =
-    actions === undefined
-      ? alarmActions.alarmAcknowledgements[alarm.id]
-      : sortByOccurrenceAndUser(createAlarmAcknowledgementsFromAlarmActions(readAlarmActions(actions)));
-  return isSettled(findCountingAnswerIn(alarm, { [alarm.id]: answers ?? {} }), ring.occurrence);
+  const answers = getAnswers(state, alarm.id, read.answers);
+  return isSettled(findCountingAnswerIn(alarm, { [alarm.id]: answers }), ring.occurrence);
 }
 
 /** Whether somebody else's alarm concerns the user at present. An alarm of a group goes with the group. */
-function isForUser(alarm: Alarm, state: RootState, actions: unknown, isInGroup: IsInGroup): boolean {
+function isForUser(alarm: Alarm, state: RootState, read: AlarmRead, isInGroup: IsInGroup): boolean {
   const own = findOwnParticipant(alarm);
   return (
     own !== undefined &&
     (!alarm.backupGroup || isInGroup(alarm.backupGroup.id)) &&
-    (alarm.status || isAnsweredAhead(alarm, state, actions)) &&
+    (alarm.status || isAnsweredAhead(alarm, state, read)) &&
     own.state !== 'inactive' &&
     !own.blocked &&
     !state.userInfo.blockedContacts.includes(alarm.creator)
@@ -74,7 +87,8 @@ const isNews = (stored: Alarm | undefined, read: Alarm): boolean =>
 /** Whether the store is to hold the alarm, and what makes it so. */
 type Verdict = { isHeld: boolean; change?: SliceAction | undefined };
 
-function judge(state: RootState, alarmId: string, { record, actions }: AlarmRead, isInGroup: IsInGroup): Verdict {
+function judge(state: RootState, alarmId: string, read: AlarmRead, isInGroup: IsInGroup): Verdict {
+  const { record } = read;
   const own = state.alarms.alarms.find(({ id }) => id === alarmId);
   const others = state.backupAlarms.alarms.find(({ id }) => id === alarmId);
   const removeOthers = others && removeBackupAlarm(alarmId);
@@ -93,27 +107,28 @@ function judge(state: RootState, alarmId: string, { record, actions }: AlarmRead
       ? { isHeld: false, change: own && removeLocalAlarm(alarmId) }
       : { isHeld: true, change: isNews(own, alarm) ? updateAlarm(alarmId, alarm) : undefined };
   }
-  return isAlarmDeleted(alarm) || !isForUser(alarm, state, actions, isInGroup)
+  return isAlarmDeleted(alarm) || !isForUser(alarm, state, read, isInGroup)
     ? { isHeld: false, change: removeOthers }
     : { isHeld: true, change: isNews(others, alarm) ? addBackupAlarm(alarmId, alarm) : undefined };
 }
 
-function getChangesByActions(state: RootState, alarmId: string, value: unknown): SliceAction[] {
-  const actions = readAlarmActions(value);
-  const { alarmAcknowledgements, alarmStatusChanges } = state.alarmActions;
+function getChangesByAnswers(state: RootState, alarmId: string, read: AlarmRead['answers']): SliceAction[] {
+  const stored = state.alarmActions.alarmAcknowledgements[alarmId];
+  const answers = getAnswers(state, alarmId, read);
+  if (isEqual(answers, stored ?? {})) {
+    return [];
+  }
+  const list = createAlarmAcknowledgementsFromAlarmActions({ alarmAcknowledgements: answers });
+  return [list.length > 0 ? addAlarmAcknowledgements(alarmId, list) : removeAlarmAcknowledgementActions(alarmId)];
+}
 
-  const answers = createAlarmAcknowledgementsFromAlarmActions(actions);
-  const storedAnswers = alarmAcknowledgements[alarmId];
-  const hasNewAnswers = answers.length > 0 && !isEqual(sortByOccurrenceAndUser(answers), storedAnswers);
-
-  const changes = Object.values(actions.alarmStatusChanges ?? {});
-  const storedChanges = alarmStatusChanges[alarmId];
-  return [
-    ...(hasNewAnswers ? [addAlarmAcknowledgements(alarmId, answers)] : []),
-    ...(storedAnswers && answers.length === 0 ? [removeAlarmAcknowledgementActions(alarmId)] : []),
-    ...(changes.length > 0 && !isEqual(changes, storedChanges) ? [addAlarmStatusChanges(alarmId, changes)] : []),
-    ...(storedChanges && changes.length === 0 ? [removeAlarmStatusChangeActions(alarmId)] : []),
-  ];
+function getChangesBySwitches(state: RootState, alarmId: string, read: unknown): SliceAction[] {
+  const stored = state.alarmActions.alarmStatusChanges[alarmId];
+  const changes = toStatusChanges(read);
+  if (isEqual(changes, stored ?? [])) {
+    return [];
+  }
+  return [changes.length > 0 ? addAlarmStatusChanges(alarmId, changes) : removeAlarmStatusChangeActions(alarmId)];
 }
 
 /** What the store has to change so that it holds an alarm as the backend does: answers only to those it holds. */
@@ -126,6 +141,7 @@ export function getChangesByRead(
   const { isHeld, change } = judge(state, alarmId, read, isInGroup);
   return [
     ...(change ? [change] : []),
-    ...(isHeld && read.actions !== undefined ? getChangesByActions(state, alarmId, read.actions) : []),
+    ...(isHeld && read.answers ? getChangesByAnswers(state, alarmId, read.answers) : []),
+    ...(isHeld && read.statusChanges !== undefined ? getChangesBySwitches(state, alarmId, read.statusChanges) : []),
   ];
 }

@@ -1,14 +1,19 @@
 import { databaseRef } from '../../cloud/database';
 import { unbindFirebaseEventHandlerForValueChanged } from '../../cloud/FirebaseManager';
 import { isNumber, isRecord } from '../../core/guards';
+import { getFirstKeyThatMatters } from '../../model/alarm/occurrenceKey';
+import { getPeople } from '../../model/alarm/participants';
+import { createAlarm } from '../../model/alarm/storedForm';
 import {
-  alarmActionsPath,
   alarmPath,
+  alarmStatusChangesPath,
   groupAlarmsIndexPath,
   isKey,
   unseenMessagesPath,
   userInfoFieldPath,
 } from '../../model/paths';
+import type { Alarm } from '../../model/records/alarm';
+import type { OccurrenceKey } from '../../model/records/alarmActions';
 import type { Stop } from '../../platform/services';
 import type { SliceAction } from '../../state/Action';
 import { updateUnseenMessagesForAlarm } from '../../state/actions/conversations';
@@ -19,6 +24,7 @@ import { APP, followValue } from '../line/listeners';
 import { postponeReads } from '../queue/postponed';
 import { getChangesByRead, isChangedHere, type AlarmRead } from './changesByRead';
 import { addMissingPreReminders } from './preReminders';
+import { latestAnswers } from './read';
 
 /** So long does the first load wait for what has not arrived, before the store gets what has. */
 const FIRST_LOAD_LIMIT = 5000;
@@ -36,6 +42,8 @@ export const loadAlarms =
     const uid = getUserId();
     /** All that is followed, as it was heard last. */
     const reads = new Map<string, AlarmRead>();
+    const answersSince = new Map<string, OccurrenceKey>();
+    const chats = new Set<string>();
     /** Unknown at first. */
     let groupIds: string[] | undefined;
 
@@ -80,25 +88,54 @@ export const loadAlarms =
         update([alarmId]);
       }
     };
+    /** An alarm that is moved may get an earlier last occurrence. */
+    const followAnswers = (alarmId: string, since: OccurrenceKey): void => {
+      const before = answersSince.get(alarmId);
+      if (before !== undefined) {
+        if (before <= since) {
+          return;
+        }
+        unbindFirebaseEventHandlerForValueChanged(APP, latestAnswers(alarmId, before));
+      }
+      answersSince.set(alarmId, since);
+      followValue(latestAnswers(alarmId, since), (value) => {
+        take(alarmId, { answers: { since, value } });
+        arrived(`${alarmId} answers`);
+      });
+    };
+    /** Nobody writes to an alarm without others. */
+    const followChat = (alarm: Alarm): void => {
+      if (chats.has(alarm.id) || getPeople(alarm).length === 0) {
+        return;
+      }
+      chats.add(alarm.id);
+      followValue(unseenMessagesPath(alarm.id, uid), (value) => {
+        const count = isNumber(value) ? value : 0;
+        if (count !== (getState().conversations.alarms[alarm.id]?.unseenMessages ?? 0)) {
+          dispatch(updateUnseenMessagesForAlarm(alarm.id, count));
+        }
+      });
+    };
     const follow = (alarmId: string): void => {
       if (reads.has(alarmId)) {
         return;
       }
       reads.set(alarmId, {});
-      missing.add(alarmId).add(`${alarmId} answers`);
+      missing.add(alarmId).add(`${alarmId} answers`).add(`${alarmId} status changes`);
       followValue(alarmPath(alarmId), (record) => {
+        const alarm = createAlarm(record);
+        if (alarm?.id === alarmId) {
+          followAnswers(alarmId, getFirstKeyThatMatters(alarm));
+          followChat(alarm);
+        } else {
+          arrived(`${alarmId} answers`);
+        }
         take(alarmId, { record });
         arrived(alarmId);
       });
-      followValue(alarmActionsPath(alarmId), (actions) => {
-        take(alarmId, { actions });
-        arrived(`${alarmId} answers`);
-      });
-      followValue(unseenMessagesPath(alarmId, uid), (value) => {
-        const count = isNumber(value) ? value : 0;
-        if (count !== (getState().conversations.alarms[alarmId]?.unseenMessages ?? 0)) {
-          dispatch(updateUnseenMessagesForAlarm(alarmId, count));
-        }
+      followValue(alarmStatusChangesPath(alarmId), (statusChanges) => {
+        take(alarmId, { statusChanges });
+        arrived(`${alarmId} status changes`);
       });
     };
     const followList = (path: string, name: string): void =>
@@ -108,7 +145,10 @@ export const loadAlarms =
       });
 
     const { alarms, backupAlarms } = getState();
-    [...alarms.alarms, ...backupAlarms.alarms].forEach(({ id }) => follow(id));
+    for (const alarm of [...alarms.alarms, ...backupAlarms.alarms]) {
+      follow(alarm.id);
+      followAnswers(alarm.id, getFirstKeyThatMatters(alarm)); // at once, which saves waiting for the record
+    }
     followList(userInfoFieldPath(uid, 'alarms'), 'own');
     followList(userInfoFieldPath(uid, 'backupForAlarms'), 'others');
     followValue(userInfoFieldPath(uid, 'groups'), (list) => {

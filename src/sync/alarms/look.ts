@@ -1,7 +1,8 @@
 import isEqual from 'react-fast-compare';
 import { logError } from '../../core/LogUtils';
+import { getFirstKeyThatMatters } from '../../model/alarm/occurrenceKey';
 import { createAlarm } from '../../model/alarm/storedForm';
-import { alarmActionsPath, alarmPath, userGroupPath } from '../../model/paths';
+import { alarmPath, alarmStatusChangesPath, userGroupPath } from '../../model/paths';
 import { removeDueLook } from '../../state/actions/alarms';
 import { batchActions } from '../../state/actions/root';
 import type { RootState } from '../../state/rootReducer';
@@ -9,13 +10,24 @@ import type { AsyncAction } from '../../state/store';
 import { getUserId } from '../line/currentUser';
 import { handlePendingActions, sendChangesOf } from '../queue/outbox';
 import { getChangesByRead, isChangedHere } from './changesByRead';
-import { readNow } from './read';
+import { latestAnswers, readNow } from './read';
 
 async function readAll(alarmId: string) {
-  const [record, actions] = await Promise.all([readNow(alarmPath(alarmId)), readNow(alarmActionsPath(alarmId))]);
-  const group = createAlarm(record)?.backupGroup;
-  const isInGroup = !group || (await readNow(userGroupPath(getUserId(), group.id))) !== null;
-  return { record, actions, isInGroup };
+  const [record, statusChanges] = await Promise.all([
+    readNow(alarmPath(alarmId)),
+    readNow(alarmStatusChangesPath(alarmId)),
+  ]);
+  const alarm = createAlarm(record);
+  if (!alarm) {
+    return { record, isInGroup: true };
+  }
+  const since = getFirstKeyThatMatters(alarm);
+  const group = alarm.backupGroup;
+  const [value, ownGroup] = await Promise.all([
+    readNow(latestAnswers(alarmId, since)),
+    group && readNow(userGroupPath(getUserId(), group.id)),
+  ]);
+  return { record, statusChanges, answers: { since, value }, isInGroup: !group || ownGroup !== null };
 }
 
 /** All that says whether something has happened to an alarm. */

@@ -1,20 +1,21 @@
-import { get } from 'firebase/database';
-import { databaseRef } from '../../cloud/database';
+import { get, type Query } from 'firebase/database';
+import { childrenFrom, databaseRef } from '../../cloud/database';
+import { getFirstKeyThatMatters } from '../../model/alarm/occurrenceKey';
 import { createAlarm } from '../../model/alarm/storedForm';
 import { createAlarmAcknowledgementsFromAlarmActions, sortByOccurrenceAndUser } from '../../model/alarm/storedAnswers';
 import { readAlarmActions } from '../../model/checks/alarmActions';
-import { alarmActionsPath, alarmPath } from '../../model/paths';
+import { alarmAcknowledgementsPath, alarmPath, alarmStatusChangesPath } from '../../model/paths';
 import type { Alarm } from '../../model/records/alarm';
-import type { AlarmAcknowledgements, AlarmStatusChange } from '../../model/records/alarmActions';
+import type { AlarmAcknowledgements, AlarmStatusChange, OccurrenceKey } from '../../model/records/alarmActions';
 import { waitForAnswer } from '../line/line';
 
 /**
  * What the backend holds now; null where there is nothing. Fails when the backend refuses, and waits as long as it does
  * not answer.
  */
-export async function readNow(path: string): Promise<unknown> {
+export async function readNow(place: string | Query): Promise<unknown> {
   await waitForAnswer(); // what is listened to is read from memory, which after a lost line is old until then
-  return (await get(databaseRef(path))).val();
+  return (await get(typeof place === 'string' ? databaseRef(place) : place)).val();
 }
 
 /** Nothing when it is gone. `known` stands in for a record that makes no sense. */
@@ -23,13 +24,20 @@ export async function readAlarm(alarmId: string, known?: Alarm): Promise<Alarm |
   return record === null ? undefined : (createAlarm(record) ?? known);
 }
 
-const readActions = async (alarmId: string) => readAlarmActions(await readNow(alarmActionsPath(alarmId)));
+/** When an alarm was switched on and off, from the database's record. */
+export const toStatusChanges = (alarmStatusChanges: unknown): AlarmStatusChange[] =>
+  Object.values(readAlarmActions({ alarmStatusChanges }).alarmStatusChanges ?? {});
 
-/** When its creator has switched the alarm on and off. */
-export async function readStatusChanges(alarmId: string): Promise<AlarmStatusChange[]> {
-  return Object.values((await readActions(alarmId)).alarmStatusChanges ?? {});
-}
+export const readStatusChanges = async (alarmId: string): Promise<AlarmStatusChange[]> =>
+  toStatusChanges(await readNow(alarmStatusChangesPath(alarmId)));
 
-export async function readAnswers(alarmId: string): Promise<AlarmAcknowledgements> {
-  return sortByOccurrenceAndUser(createAlarmAcknowledgementsFromAlarmActions(await readActions(alarmId)));
-}
+/** An alarm that rings each day has some hundred answers after a year: only the latest are read and followed. */
+export const latestAnswers = (alarmId: string, since: OccurrenceKey): Query =>
+  childrenFrom(alarmAcknowledgementsPath(alarmId), since);
+
+export const toAnswers = (alarmAcknowledgements: unknown): AlarmAcknowledgements =>
+  sortByOccurrenceAndUser(createAlarmAcknowledgementsFromAlarmActions(readAlarmActions({ alarmAcknowledgements })));
+
+/** The answers that still matter. */
+export const readAnswers = async (alarm: Alarm): Promise<AlarmAcknowledgements> =>
+  toAnswers(await readNow(latestAnswers(alarm.id, getFirstKeyThatMatters(alarm))));

@@ -72,7 +72,7 @@ export const editAlarm: Writer<'editAlarm'> = (entry) => async (dispatch) => {
   const edited = dispatch(disableIfOver(entry.editedAlarm, time));
   const alarm = mergeEdit(edited, prevAlarm, current, time);
   const isSwitchedOn = edited.status && alarm.status && !(prevAlarm.status && current.status);
-  const answers = isSwitchedOn ? await readAnswers(current.id) : undefined;
+  const answers = isSwitchedOn ? await readAnswers(current) : undefined;
   const { own, others } = createFirebaseObjectForEditAlarm(edited, prevAlarm, current, removeSubscription, entry);
   await writeAlarm({ own, others: [...others, ...createUpdatesForClearingAnswersAhead(edited, answers, time)] });
 
@@ -93,7 +93,7 @@ export const deleteAlarm: Writer<'deleteAlarm'> = (entry) => async () => {
 
 export const restoreAlarm: Writer<'restoreAlarm'> = (entry) => async (dispatch) => {
   const { alarm } = entry;
-  const [current, answers] = await Promise.all([readAlarm(alarm.id, alarm), readAnswers(alarm.id)]);
+  const [current, answers] = await Promise.all([readAlarm(alarm.id, alarm), readAnswers(alarm)]);
   if (!current) {
     dispatch(giveUp(alarm.id));
     return;
@@ -106,7 +106,7 @@ export const restoreAlarm: Writer<'restoreAlarm'> = (entry) => async (dispatch) 
 export const enableDisableAlarm: Writer<'enableDisableAlarm'> = (entry) => async (dispatch) => {
   const { timestamp, alarmStatus } = entry;
   const { id } = entry.alarm;
-  const [alarm, answers] = await Promise.all([readAlarm(id, entry.alarm), readAnswers(id)]);
+  const [alarm, answers] = await Promise.all([readAlarm(id, entry.alarm), readAnswers(entry.alarm)]);
   if (!alarm || isAlarmDeleted(alarm)) {
     dispatch(giveUp(id));
     return;

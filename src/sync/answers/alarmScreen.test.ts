@@ -244,10 +244,11 @@ test('an own alarm that is over and answered is switched off after half a day, u
   };
   const [passed, moved, snoozed] = [await add('-passed'), await add('-moved'), await add('-snoozed', 24 * HOUR)];
   anna.leaveHome();
-  await backend.services.db.ref(`alarms/${moved.id}`).update({ date: inMinutes(60), lastUpdatedAt: Date.now() });
+  const later = inMinutes(60);
+  await backend.services.db.ref(`alarms/${moved.id}`).update({ date: later, lastUpdatedAt: Date.now() });
   await anna.openHome();
   await waitFor(async () => expect(await read(`alarms/${passed.id}/status`)).toBe(false));
   expect(await read(`alarms/${moved.id}/status`)).toBe(true);
   expect(await read(`alarms/${snoozed.id}/status`)).toBe(true);
-  expect(ringOf(anna, moved)).toBe(inMinutes(60));
+  expect(ringOf(anna, moved)).toBe(later);
 });

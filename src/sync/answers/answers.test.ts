@@ -557,6 +557,7 @@ test('of two who answer in the same millisecond both are seen', async () => {
 
 test('what cannot be answered leaves nothing behind', async () => {
   const theirs = await addAlarm(kinds.buddy());
+  await vi.waitUntil(async () => (await read(`alarms/${theirs.id}/recipient/deliveredOn`)) !== null);
   const { store, sync, alerts, GlobalConfig } = phones.anna;
   const before = await read('/');
   alerts.splice(0);

@@ -79,7 +79,7 @@ const writeResponse =
     if (!own || !place || isAlarmDeleted(alarm)) {
       return;
     }
-    const declined = responseStatus === ACCEPT_ALARM ? findDeclinedAhead(alarm, await readAnswers(alarm.id), time) : [];
+    const declined = responseStatus === ACCEPT_ALARM ? findDeclinedAhead(alarm, await readAnswers(alarm), time) : [];
     const withdrawn = createUpdateForRemovingAnswers(alarm, declined);
     // Changed twice while it waited, it is what the backend knows.
     if (before.responseStatus === responseStatus) {

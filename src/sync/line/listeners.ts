@@ -1,4 +1,4 @@
-import type { DataSnapshot } from 'firebase/database';
+import type { DataSnapshot, Query } from 'firebase/database';
 import isEqual from 'react-fast-compare';
 import { databaseRef } from '../../cloud/database';
 import {
@@ -20,8 +20,9 @@ export function readChildren<Item>(snapshot: DataSnapshot, readItem: Reader<Item
 }
 
 /** `onValue` gets null when there is nothing. */
-export function followValue(path: string, onValue: (value: unknown) => void): void {
-  addFirebaseRefValueChanged(APP, databaseRef(path), (snapshot) => onValue(snapshot.val()));
+export function followValue(place: string | Query, onValue: (value: unknown) => void): void {
+  const reference = typeof place === 'string' ? databaseRef(place) : place;
+  addFirebaseRefValueChanged(APP, reference, (snapshot) => onValue(snapshot.val()));
 }
 
 type ChildHandlers = {

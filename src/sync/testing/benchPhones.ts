@@ -1,10 +1,13 @@
+import { connect, createServer } from 'node:net';
 import { expect, test, vi } from 'vitest';
+import { MSEC_IN_DAY, MSEC_IN_HOUR } from '../../core/constants/alarm';
+import { getOccurrenceTimeString } from '../../model/alarm/occurrenceKey';
 import { createAlarmObject } from '../../model/alarm/storedForm';
 import type { Alarm } from '../../model/records/alarm';
 import { session } from '../../model/session';
-import { createTestParticipant } from '../../model/testing/alarms';
+import { createTestAlarm, createTestParticipant } from '../../model/testing/alarms';
 import { createAlarm, report } from '../../state/bench';
-import { closeBackend, closePhones, openPhone, startBackend, type TestPhone } from './phone';
+import { closeBackend, closePhones, openPhone, startBackend, type TestBackend, type TestPhone } from './phone';
 
 const COUNT = 500;
 const ROUNDS = 30;
@@ -105,4 +108,63 @@ test('two phones with 500 own alarms and 500 of others', { timeout: 120_000 }, a
   expect(Math.max(first, later)).toBeLessThan(2000);
   expect(Math.max(slowestSave, slowestDone)).toBeLessThan(300);
   expect(slowestClosed).toBeLessThan(1000);
+});
+
+/** The same backend behind another port, which counts what phones get from its database. */
+async function meter({ port, ...backend }: TestBackend) {
+  const counted = { bytes: 0 };
+  const server = createServer((phone) => {
+    const line = connect(port, 'localhost');
+    // Signing in goes over HTTP, the database over a line of its own.
+    line.on('data', (data) => (counted.bytes += String(data.subarray(0, 12)) === 'HTTP/1.1 200' ? 0 : data.length));
+    phone.on('error', () => line.destroy()).pipe(line);
+    line.on('error', () => phone.destroy()).pipe(phone);
+  }).unref();
+  await new Promise<void>((done) => server.listen(0, done));
+  const address = server.address();
+  return { backend: { ...backend, port: typeof address === 'object' && address ? address.port : 0 }, counted };
+}
+
+test('a start after a year of twelve daily alarms, each answered daily', { timeout: 120_000 }, async () => {
+  const backend = await startBackend();
+  const anna = await openPhone(backend);
+  await anna.store.dispatch(anna.sync.continueWithoutRegistration());
+  const uid = idOf(anna);
+  await anna.close();
+  const { db } = backend.services;
+  const newKey = (): string => db.ref().push().key ?? '';
+  for (let hour = 1; hour <= 12; hour += 1) {
+    const date = Date.now() - 365 * MSEC_IN_DAY - hour * MSEC_IN_HOUR;
+    const creatorTimezone = session.timezone();
+    const alarm = createTestAlarm({ id: newKey(), creator: uid, date, creatorTimezone, preReminderDuration: 0 });
+    const answers = Array.from({ length: 366 }, (_, day) => {
+      const occurrence = date + day * MSEC_IN_DAY;
+      const answer = { timestamp: occurrence + 60_000, response: 'Done' };
+      return [getOccurrenceTimeString(occurrence, 0, creatorTimezone), { [uid]: { [newKey()]: answer } }];
+    });
+    await db.ref().update({
+      [`alarms/${alarm.id}`]: createAlarmObject(alarm),
+      [`userInfos/${uid}/alarms/${alarm.id}`]: date,
+      [`userInfos/${uid}/timezone`]: creatorTimezone,
+      [`alarmActions/${alarm.id}/alarmAcknowledgements`]: Object.fromEntries(answers),
+    });
+  }
+
+  let texts: Record<string, string | undefined> = { deviceUid: anna.storage.texts.deviceUid };
+  for (const what of ['a new phone', 'a phone that has them']) {
+    const metered = await meter(backend);
+    const phone = await openPhone(metered.backend, { ...texts, uid });
+    await phone.openHome();
+    await vi.waitUntil(phone.sync.isAppDataLoaded, 10_000);
+    await phone.store.dispatch(phone.sync.checkLine()); // all that it has asked for has arrived
+    expect(phone.alarmClock.rings.size).toBe(12);
+    await phone.persistor.written();
+    await phone.close();
+    texts = phone.storage.texts;
+    const size = metered.counted.bytes / 1024;
+    report(`12 daily alarms, answered for a year: ${what} downloads`, size, 'KB');
+    expect(size).toBeLessThan(60);
+  }
+  await closePhones();
+  await closeBackend(backend);
 });

@@ -18,6 +18,7 @@ import {
   setUserInfo,
 } from '../../state/actions/userInfo';
 import type { AsyncAction } from '../../state/store';
+import { doubtSignIn } from '../account/signIn';
 import { loadAlarmCategories } from '../alarms/alarmCategories';
 import { getUserId } from '../line/currentUser';
 import { followValue } from '../line/listeners';
@@ -68,10 +69,13 @@ export const loadUserInfo = (): AsyncAction => (dispatch) => {
       return;
     }
     dispatch(setUserInfo(user));
-    // Later a new phone id is that of another phone, which takes the account over.
     if (!isRemembered) {
       isRemembered = true;
       rememberUser(uid, user).catch((error: unknown) => logError(error, 'Unable to keep the user on the phone'));
+    }
+    // A project lets this phone go on for up to an hour after another one has taken the account over.
+    if (user.phoneId && GlobalConfig.phoneId && user.phoneId !== GlobalConfig.phoneId) {
+      void dispatch(doubtSignIn());
     }
   });
   follow('blockedContacts', (blocked) => {

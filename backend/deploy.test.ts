@@ -1,0 +1,75 @@
+import * as fs from 'node:fs';
+import * as os from 'node:os';
+import * as path from 'node:path';
+import { afterAll, beforeAll, expect, test, vi } from 'vitest';
+import { createRequestCipher } from '../src/core/requestCipher.ts';
+import { createAlarmObject } from '../src/model/alarm/storedForm.ts';
+import { createTestAlarm, createTestParticipant } from '../src/model/testing/alarms.ts';
+import { startServer, type BackendServer } from './server.ts';
+
+const folder = fs.mkdtempSync(path.join(os.tmpdir(), 'quorel-deploy-'));
+const projectPackages = ['app', 'database', 'messaging'].map((name) => `firebase-admin/${name}`);
+const reached: string[] = [];
+
+/** The service for pushes, where a token can be the code of its refusal. */
+async function send({ token }: { token: string }): Promise<void> {
+  if (token.startsWith('messaging/')) throw Object.assign(new Error('Refused'), { code: token });
+  reached.push(token);
+}
+
+let server: BackendServer;
+let functions: object;
+
+/** A real project's functions, on the local database. */
+beforeAll(async () => {
+  server = await startServer({ folder, port: 0 });
+  vi.stubEnv('QUOREL_CIPHER_KEY', 'key');
+  vi.stubEnv('FIREBASE_CONFIG', JSON.stringify({ databaseURL: 'https://one.firebaseio.com', storageBucket: 'one' }));
+  vi.doMock('firebase-admin/app', () => ({ initializeApp() {} }));
+  vi.doMock('firebase-admin/database', () => ({ getDatabase: () => server.services.db }));
+  vi.doMock('firebase-admin/messaging', () => ({ getMessaging: () => ({ send }) }));
+  functions = (await import('./deploy.ts')).default;
+});
+
+afterAll(async () => {
+  projectPackages.forEach((name) => vi.doUnmock(name));
+  vi.unstubAllEnvs();
+  await server.close();
+  fs.rmSync(folder, { recursive: true });
+});
+
+test('all whose phones can be reached are told, whatever is wrong with the others', async () => {
+  const phones = {
+    ben: 'messaging/invalid-argument', // as that of a played phone after an import
+    cleo: 'messaging/registration-token-not-registered',
+    dora: 'messaging/internal-error',
+    emil: 'phone of Emil',
+  };
+  const people = Object.keys(phones);
+  const alarm = createTestAlarm({ backupContacts: people.map((id) => createTestParticipant(id)) });
+  const tokens = Object.entries(phones).map(([id, token]) => [`userInfos/${id}/deviceInfo/deviceToken`, token]);
+  await server.services.db.ref().update({
+    [`alarms/${alarm.id}`]: JSON.parse(JSON.stringify(createAlarmObject(alarm))),
+    [`userInfos/anna/alarms/${alarm.id}`]: alarm.date,
+    ...Object.fromEntries(tokens),
+  });
+  const log = vi.spyOn(console, 'log');
+  const logError = vi.spyOn(console, 'error').mockReturnValue();
+  const call = () =>
+    Reflect.get(functions, 'notifyParticipantsOfTimezoneChangeHttps').run({
+      data: { participantIds: JSON.stringify(people), cipher: createRequestCipher('device', 'key', Date.now()) },
+      auth: { uid: 'anna' },
+      rawRequest: { header: () => '192.0.2.1, 192.0.2.2' },
+    });
+  expect(await call()).toEqual({ status: 'success' });
+  expect(await call()).toEqual({ status: 'success' });
+  expect(reached).toEqual(['phone of Emil', 'phone of Emil']);
+  expect(logError.mock.calls.map(([text]) => text).toSorted()).toEqual([
+    'Somebody was not told of a new time zone.',
+    'Somebody was not told of a new time zone.',
+    'The service does not take a push for this phone.',
+    'The service does not take a push for this phone.',
+  ]);
+  expect(log).toHaveBeenCalledExactlyOnceWith('"x-forwarded-for" has 2 entries. Number 1 from the end is taken.');
+  vi.restoreAllMocks();
+});

@@ -1,0 +1,65 @@
+import { afterAll, beforeAll, expect, test, vi } from 'vitest';
+import { describePhone, moveAccount } from '../../../backend/handlers/verifyCode';
+import { createTestAlarm } from '../../model/testing/alarms';
+import { closeBackend, closePhones, idOf, openPhone, openUser, startBackend, type TestBackend } from '../testing/phone';
+
+let backend: TestBackend;
+
+beforeAll(async () => {
+  backend = await startBackend();
+});
+afterAll(async () => {
+  await closePhones();
+  await closeBackend(backend);
+});
+
+/**
+ * As in a real project, where the tokens that are out stay valid. Only the rules know that they are old, and not even they
+ * if the old phone has signed in a moment ago.
+ */
+async function move(uid: string, phoneId: string, isKnownToRules: boolean): Promise<void> {
+  const { services } = backend;
+  const since = isKnownToRules ? Date.now() / 1000 : 0;
+  const endSignIns = () => services.db.ref(`accounts/${uid}/signInsSince`).set(since);
+  const caller = { uid, deviceUid: 'new device', address: null };
+  await moveAccount(uid, describePhone(uid, phoneId, { os: 'android' }, caller), { ...services, endSignIns });
+}
+
+test.each([
+  { when: 'open', isOpen: true, isKnownToRules: true },
+  { when: 'open since a moment ago', isOpen: true, isKnownToRules: false },
+  { when: 'opened later', isOpen: false, isKnownToRules: true },
+])('a phone that has lost its account is told and falls silent: $when', async ({ when, isOpen, isKnownToRules }) => {
+  const old = await openUser(backend, 'Anna');
+  const uid = idOf(old);
+  await old.sync.keepPhoneId('old phone');
+  await backend.services.db.ref(`users/${uid}/phoneId`).set('old phone');
+  const alarm = createTestAlarm({ id: `-${when.length}`, creator: uid, date: Date.now() + 3_600_000 });
+  old.store.dispatch(old.sync.addAlarm(alarm));
+  await vi.waitUntil(
+    () => old.alarmClock.rings.size === 1 && !old.store.getState().pendingActions.pendingActions.length,
+  );
+  expect(old.alerts).toEqual([]);
+
+  if (!isOpen) {
+    old.leaveHome();
+  }
+  await move(uid, 'new phone', isKnownToRules);
+  const fresh = await openPhone(backend);
+  await fresh.store.dispatch(fresh.sync.switchAccount({ uid, phoneId: 'new phone' }));
+  await fresh.openHome();
+  await vi.waitUntil(() => fresh.alarmClock.rings.size === 1);
+  if (!isOpen) {
+    void old.openHome();
+  }
+
+  await vi.waitUntil(() => old.alerts.length > 0);
+  expect(old.alerts).toEqual([expect.stringContaining('different device')]);
+  await vi.waitUntil(() => old.alarmClock.rings.size === 0 && old.auth.currentUser === null);
+  fresh.store.dispatch(fresh.sync.addAlarm({ ...alarm, id: `${alarm.id}-later` }));
+  await vi.waitUntil(() => fresh.store.getState().pendingActions.pendingActions.length === 0);
+  await old.store.dispatch(old.sync.checkLine()); // what is on its way has arrived
+  expect(old.store.getState().alarms.alarms).toEqual([]);
+  expect(old.GlobalConfig.uid).toBeUndefined();
+  expect([fresh.alerts, fresh.alarmClock.rings.size]).toEqual([[], 2]);
+});
