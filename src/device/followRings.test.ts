@@ -121,6 +121,13 @@ describe('the phone holds', () => {
       undefined,
     ],
     ['one accepted all the same', 'cleo', '10 08:05', [setRingParticipantAlarmsByDefault(false), others()], '10 08:30'],
+    [
+      'none twice who declines after it and accepts',
+      'cleo',
+      '10 08:35',
+      [others(), others({ responseStatus: 'Decline' }), others({ backupContacts: [ben, { ...cleo, order: 3 }] })],
+      '11 08:45',
+    ],
     ['none declined', 'cleo', '10 08:05', [others(), others({ responseStatus: 'Decline' })], undefined],
     ['none of a group without the user', 'cleo', '10 08:05', [others(), others({ state: 'inactive' })], undefined],
     ['none of somebody blocked', 'cleo', '10 08:05', [others(), addBlockedContacts(['anna'])], undefined],
@@ -277,10 +284,13 @@ test.each<[what: string, answers: SliceAction[], snooze: string | undefined]>([
 const once = { repeatType: '', repeat: '', date: at('10 08:00') } as const;
 const instant = { ...once, creationMode: 'instantAlarm', responseStatus: 'Not Responded' } as const;
 
+const ruleFromTomorrow = own({ date: at('11 08:00'), repeat: '2' });
+
 test.each<[what: string, user: string, before: SliceAction, changes: SliceAction[], isStopped: boolean]>([
   ['its answer', 'anna', own(), [answer('anna', '10 08:00', 'Done', '10 08:00')], true],
   ["its creator's answer", 'ben', others({ date: at('01 07:45') }), [answer('anna', '10 07:45', 'Done')], true],
   ['an answer in advance to the next one', 'anna', own(), [answer('anna', '11 08:00', 'Skip')], false],
+  ['its answer with another rule', 'anna', own(), [ruleFromTomorrow, answer('anna', '10 08:00', 'Done')], true],
   ['being moved', 'anna', own(), [own({ date: at('10 11:00') })], true],
   ['having no next ring', 'anna', own(once), [own({ ...once, name: 'Pills' })], false],
   ['being stored as over', 'anna', own(once), [own({ ...once, status: false })], false],
@@ -303,6 +313,20 @@ test.each<[what: string, user: string, before: SliceAction, changes: SliceAction
   expect(clock.calls).not.toContain('cancelAlarm');
   store.dispatch(batchActions(...changes));
   expect(clock.calls.includes('cancelAlarm')).toBe(isStopped);
+});
+
+test('an alarm that got another rule while it rang falls silent with its answer', async () => {
+  now('10 07:59');
+  const { store, persistor } = await start();
+  store.dispatch(own());
+  now('10 08:01');
+  store.dispatch(ruleFromTomorrow);
+  await persistor.written();
+  const task = await start(followRings);
+  expect(clock.calls).not.toContain('cancelAlarm');
+  task.store.dispatch(answer('anna', '10 08:00', 'Done'));
+  expect(clock.calls).toContain('cancelAlarm');
+  expect(shown()).toEqual(['11 08:00', undefined]);
 });
 
 test('another account on the same phone hears its own alarms only', async () => {
