@@ -54,6 +54,16 @@ test.each<[what: string, time: string, Given, ring: string | undefined]>([
     undefined,
   ],
   [
+    'his ring came before the interval grew, and he moves up',
+    '10 08:35',
+    {
+      before: withBen(2, { cascadingAlarmInterval: '30mins' }),
+      now: withBen(1, { cascadingAlarmInterval: '30mins' }),
+      remembered: ['10 08:30', '10 08:00'],
+    },
+    '11 08:30',
+  ],
+  [
     'his ring is to come, though he has moved up',
     '10 08:20',
     { before: withBen(1), now: withBen(3), remembered: ['10 08:30', '10 08:00'] },

@@ -88,7 +88,8 @@ export function ringAfterChange(change: Change): { ring?: Ring | undefined; reme
   }
   const isAhead = remembered && remembered.date > time;
   const underWay = isAhead ? remembered : before && findRingUnderWay(before, { userId, time });
-  if (!underWay || underWay.date === planned?.date || isSettled(findCountingAnswer, underWay.occurrence)) {
+  const isOver = (ring: Ring) => ring.occurrence === rung?.occurrence || isSettled(findCountingAnswer, ring.occurrence);
+  if (!underWay || underWay.date === planned?.date || isOver(underWay)) {
     const { occurrence: known = -Infinity } = ringsAround(alarm, userId, time).last ?? {};
     return { ring: planned, remembered: rung && rung.occurrence > known ? rung : undefined };
   }
