@@ -92,6 +92,15 @@ const cleo = createTestParticipant('cleo', { order: 2, responseStatus: 'Accept' 
 const others = (changes: Partial<Alarm> = {}) =>
   addBackupAlarm('alarm-1', createTestAlarm({ backupContacts: [ben, cleo], responseStatus: 'Accept', ...changes }));
 const unanswered = { responseStatus: 'Not Responded' } as const;
+/** Cleo rings at 8:00, and later at 8:15. */
+const buddy = {
+  type: 'Recipient',
+  recipientAlarmInterval: '30mins',
+  recipient: cleo,
+  backupContacts: [],
+  ...{ repeatType: '', repeat: '', date: at('10 08:30') },
+} as const;
+const later = { recipientAlarmInterval: '15mins', ...unanswered } as const;
 const done = (occurrence: string) =>
   addAlarmAcknowledgementAction(createTestAlarm(), at(occurrence), 'anna', at(occurrence), 'Done');
 
@@ -127,6 +136,13 @@ describe('the phone holds', () => {
       '10 08:35',
       [others(), others({ responseStatus: 'Decline' }), others({ backupContacts: [ben, { ...cleo, order: 3 }] })],
       '11 08:45',
+    ],
+    [
+      'one moved after the ring that a buddy declined',
+      'cleo',
+      '10 08:05',
+      [others(buddy), others({ ...buddy, responseStatus: 'Decline' }), others({ ...buddy, ...later })],
+      '10 08:15',
     ],
     ['none declined', 'cleo', '10 08:05', [others(), others({ responseStatus: 'Decline' })], undefined],
     ['none of a group without the user', 'cleo', '10 08:05', [others(), others({ state: 'inactive' })], undefined],
