@@ -362,7 +362,7 @@ test.each([
     await waitUntilSent('ben');
     expect([await answersBy('ben', alarm), await answersBy('cleo', alarm)]).toEqual([left, [answer.word]]);
     expect(await read(`alarms/${alarm.id}/backups/contacts/${idOf('ben')}/responseStatus`)).toBe('Accept');
-    expect(ringOf('ben', alarm)).toBe(alarm.date + ring);
+    await waitFor(() => expect(ringOf('ben', alarm)).toBe(alarm.date + ring)); // the backend gives places last
   },
 );
 
