@@ -93,14 +93,14 @@ const others = (changes: Partial<Alarm> = {}) =>
   addBackupAlarm('alarm-1', createTestAlarm({ backupContacts: [ben, cleo], responseStatus: 'Accept', ...changes }));
 const unanswered = { responseStatus: 'Not Responded' } as const;
 /** Cleo rings at 8:00, and later at 8:15. */
-const buddy = {
+const buddy: Partial<Alarm> = {
   type: 'Recipient',
   recipientAlarmInterval: '30mins',
   recipient: cleo,
   backupContacts: [],
   ...{ repeatType: '', repeat: '', date: at('10 08:30') },
-} as const;
-const later = { recipientAlarmInterval: '15mins', ...unanswered } as const;
+};
+const later: Partial<Alarm> = { recipientAlarmInterval: '15mins', ...unanswered };
 const done = (occurrence: string) =>
   addAlarmAcknowledgementAction(createTestAlarm(), at(occurrence), 'anna', at(occurrence), 'Done');
 
@@ -276,6 +276,11 @@ test.each<[what: string, answers: SliceAction[], snooze: string | undefined]>([
   ['one to another occurrence does not', [answer('anna', '09 08:00', 'Done')], '10 08:41'],
   ["nor another participant's", [answer('ben', '10 08:00', 'Skip')], '10 08:41'],
   ['the own one does', [answer('cleo', '10 08:00', 'Skip')], undefined],
+  [
+    'it stays over when another rule clears all answers',
+    [answer('anna', '10 08:00', 'Done'), removeAlarmAcknowledgementActions('alarm-1')],
+    undefined,
+  ],
   [
     'it returns when the answer is taken back',
     [answer('anna', '10 08:00', 'Done'), answer('anna', '10 08:00', 'Undone', '10 08:33')],

@@ -131,7 +131,13 @@ export function createRingStep({ alarmClock, ringsUnderWay, keepRingsUnderWay }:
     });
 
     const holdsSnooze = before?.ringsHere && !isPhoneEmpty && !isEnded;
-    const snooze = snoozeAfterChange({ now, before: holdsSnooze ? last : undefined, nextRing: ring?.date });
+    // Another rule clears all answers, and takes none back: whoever had done with the ring sleeps on.
+    const answered = withAnswers({ ...situation, answers: situation.answers ?? before?.answers });
+    const snooze = snoozeAfterChange({
+      now: answered,
+      before: holdsSnooze ? last : undefined,
+      nextRing: ring?.date,
+    });
     if (snooze.set) {
       const { date: alarmDate, occurrence: occurrenceDate } = snooze.set.snoozed;
       alarmClock.scheduleSnoozeNotification(snooze.set.end, { ...info, alarmDate, occurrenceDate });
