@@ -92,6 +92,15 @@ const cleo = createTestParticipant('cleo', { order: 2, responseStatus: 'Accept' 
 const others = (changes: Partial<Alarm> = {}) =>
   addBackupAlarm('alarm-1', createTestAlarm({ backupContacts: [ben, cleo], responseStatus: 'Accept', ...changes }));
 const unanswered = { responseStatus: 'Not Responded' } as const;
+/** Cleo rings at 8:00, and later at 8:15. */
+const buddy: Partial<Alarm> = {
+  type: 'Recipient',
+  recipientAlarmInterval: '30mins',
+  recipient: cleo,
+  backupContacts: [],
+  ...{ repeatType: '', repeat: '', date: at('10 08:30') },
+};
+const later: Partial<Alarm> = { recipientAlarmInterval: '15mins', ...unanswered };
 const done = (occurrence: string) =>
   addAlarmAcknowledgementAction(createTestAlarm(), at(occurrence), 'anna', at(occurrence), 'Done');
 
@@ -121,6 +130,20 @@ describe('the phone holds', () => {
       undefined,
     ],
     ['one accepted all the same', 'cleo', '10 08:05', [setRingParticipantAlarmsByDefault(false), others()], '10 08:30'],
+    [
+      'none twice who declines after it and accepts',
+      'cleo',
+      '10 08:35',
+      [others(), others({ responseStatus: 'Decline' }), others({ backupContacts: [ben, { ...cleo, order: 3 }] })],
+      '11 08:45',
+    ],
+    [
+      'one moved after the ring that a buddy declined',
+      'cleo',
+      '10 08:05',
+      [others(buddy), others({ ...buddy, responseStatus: 'Decline' }), others({ ...buddy, ...later })],
+      '10 08:15',
+    ],
     ['none declined', 'cleo', '10 08:05', [others(), others({ responseStatus: 'Decline' })], undefined],
     ['none of a group without the user', 'cleo', '10 08:05', [others(), others({ state: 'inactive' })], undefined],
     ['none of somebody blocked', 'cleo', '10 08:05', [others(), addBlockedContacts(['anna'])], undefined],
@@ -254,6 +277,11 @@ test.each<[what: string, answers: SliceAction[], snooze: string | undefined]>([
   ["nor another participant's", [answer('ben', '10 08:00', 'Skip')], '10 08:41'],
   ['the own one does', [answer('cleo', '10 08:00', 'Skip')], undefined],
   [
+    'it stays over when another rule clears all answers',
+    [answer('anna', '10 08:00', 'Done'), removeAlarmAcknowledgementActions('alarm-1')],
+    undefined,
+  ],
+  [
     'it returns when the answer is taken back',
     [answer('anna', '10 08:00', 'Done'), answer('anna', '10 08:00', 'Undone', '10 08:33')],
     '10 08:41',
@@ -277,10 +305,13 @@ test.each<[what: string, answers: SliceAction[], snooze: string | undefined]>([
 const once = { repeatType: '', repeat: '', date: at('10 08:00') } as const;
 const instant = { ...once, creationMode: 'instantAlarm', responseStatus: 'Not Responded' } as const;
 
+const ruleFromTomorrow = own({ date: at('11 08:00'), repeat: '2' });
+
 test.each<[what: string, user: string, before: SliceAction, changes: SliceAction[], isStopped: boolean]>([
   ['its answer', 'anna', own(), [answer('anna', '10 08:00', 'Done', '10 08:00')], true],
   ["its creator's answer", 'ben', others({ date: at('01 07:45') }), [answer('anna', '10 07:45', 'Done')], true],
   ['an answer in advance to the next one', 'anna', own(), [answer('anna', '11 08:00', 'Skip')], false],
+  ['its answer with another rule', 'anna', own(), [ruleFromTomorrow, answer('anna', '10 08:00', 'Done')], true],
   ['being moved', 'anna', own(), [own({ date: at('10 11:00') })], true],
   ['having no next ring', 'anna', own(once), [own({ ...once, name: 'Pills' })], false],
   ['being stored as over', 'anna', own(once), [own({ ...once, status: false })], false],
@@ -303,6 +334,20 @@ test.each<[what: string, user: string, before: SliceAction, changes: SliceAction
   expect(clock.calls).not.toContain('cancelAlarm');
   store.dispatch(batchActions(...changes));
   expect(clock.calls.includes('cancelAlarm')).toBe(isStopped);
+});
+
+test('an alarm that got another rule while it rang falls silent with its answer', async () => {
+  now('10 07:59');
+  const { store, persistor } = await start();
+  store.dispatch(own());
+  now('10 08:01');
+  store.dispatch(ruleFromTomorrow);
+  await persistor.written();
+  const task = await start(followRings);
+  expect(clock.calls).not.toContain('cancelAlarm');
+  task.store.dispatch(answer('anna', '10 08:00', 'Done'));
+  expect(clock.calls).toContain('cancelAlarm');
+  expect(shown()).toEqual(['11 08:00', undefined]);
 });
 
 test('another account on the same phone hears its own alarms only', async () => {

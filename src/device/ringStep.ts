@@ -11,7 +11,7 @@ import {
   type Ring,
 } from '../model/rings/rings.ts';
 import { snoozeAfterChange } from '../model/rings/runningSnooze.ts';
-import { isMoved, ringAfterChange } from '../model/rings/underWay.ts';
+import { findLastRung, isMoved, ringAfterChange } from '../model/rings/underWay.ts';
 import { session } from '../model/session.ts';
 import type { RootState } from '../state/rootReducer.ts';
 import { isOwn, isSame, situationsSelector, type Situation, type Situations } from './ringSituations.ts';
@@ -86,8 +86,8 @@ export function createRingStep({ alarmClock, ringsUnderWay, keepRingsUnderWay }:
     }
   }
 
-  function silence(alarmId: string): void {
-    remember(alarmId, undefined);
+  function silence(alarmId: string, rung?: Ring): void {
+    remember(alarmId, rung);
     tell(alarmId, 'silent', () => alarmClock.cancelNotifications(alarmId));
   }
 
@@ -101,38 +101,43 @@ export function createRingStep({ alarmClock, ringsUnderWay, keepRingsUnderWay }:
 
   function setRings(situation: Situation, before: Situation | undefined, isPhoneEmpty: boolean): void {
     const { alarm } = situation;
+    const last = before && withAnswers(before);
+    const hasMoved = before !== undefined && isMoved(before.alarm, alarm);
+    const change = {
+      before: before?.ringsHere && before.alarm !== alarm ? last : undefined,
+      remembered: hasMoved ? undefined : remembered.get(alarm.id),
+      userId: session.userId(),
+      time: session.now(),
+    };
     if (!situation.ringsHere && !isOffBecauseOver(situation)) {
-      silence(alarm.id);
+      // Whoever declines and accepts again is not woken twice, though in a later place by then.
+      silence(alarm.id, hasMoved ? undefined : findLastRung(change));
       return;
     }
-    const userId = session.userId();
     const now = withAnswers(situation);
-    const last = before && withAnswers(before);
-    const isEnded = last && isRingEnded(situation, now.findCountingAnswer, last.findCountingAnswer);
-    const hasMoved = before !== undefined && isMoved(before.alarm, alarm);
+    const isEnded = before && last && isRingEnded(before, now.findCountingAnswer, last.findCountingAnswer);
     if (isEnded || hasMoved) {
       alarmClock.cancelNotifications(alarm.id);
       told.delete(alarm.id);
     }
-    const hasChanged = before?.ringsHere && before.alarm !== alarm;
-    const { ring, remembered: underWay } = ringAfterChange({
-      now,
-      before: hasChanged ? last : undefined,
-      remembered: remembered.get(alarm.id),
-      userId,
-      time: session.now(),
-    });
-    remember(alarm.id, underWay);
+    const { ring, remembered: toRemember } = ringAfterChange({ ...change, now });
+    remember(alarm.id, toRemember);
 
     // The phone finds the following rings by the distance between these two, which a ring under way may not have.
-    const info = createInfo(situation, ring ? ring.occurrence + getRingDistance(alarm, userId) : alarm.date);
+    const info = createInfo(situation, ring ? ring.occurrence + getRingDistance(alarm, change.userId) : alarm.date);
     const { repeatType, repeat, creatorTimezone } = alarm;
     tell(alarm.id, [ring, repeatType, repeat, creatorTimezone, info], () => {
       alarmClock.scheduleNotification(ring?.date, alarm, info, { cancelSnooze: false });
     });
 
     const holdsSnooze = before?.ringsHere && !isPhoneEmpty && !isEnded;
-    const snooze = snoozeAfterChange({ now, before: holdsSnooze ? last : undefined, nextRing: ring?.date });
+    // Another rule clears all answers, and takes none back: whoever had done with the ring sleeps on.
+    const answered = withAnswers({ ...situation, answers: situation.answers ?? before?.answers });
+    const snooze = snoozeAfterChange({
+      now: answered,
+      before: holdsSnooze ? last : undefined,
+      nextRing: ring?.date,
+    });
     if (snooze.set) {
       const { date: alarmDate, occurrence: occurrenceDate } = snooze.set.snoozed;
       alarmClock.scheduleSnoozeNotification(snooze.set.end, { ...info, alarmDate, occurrenceDate });

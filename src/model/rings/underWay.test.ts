@@ -54,6 +54,16 @@ test.each<[what: string, time: string, Given, ring: string | undefined]>([
     undefined,
   ],
   [
+    'his ring came before the interval grew, and he moves up',
+    '10 08:35',
+    {
+      before: withBen(2, { cascadingAlarmInterval: '30mins' }),
+      now: withBen(1, { cascadingAlarmInterval: '30mins' }),
+      remembered: ['10 08:30', '10 08:00'],
+    },
+    '11 08:30',
+  ],
+  [
     'his ring is to come, though he has moved up',
     '10 08:20',
     { before: withBen(1), now: withBen(3), remembered: ['10 08:30', '10 08:00'] },
@@ -81,9 +91,18 @@ test.each<[what: string, time: string, Given, ring: string | undefined]>([
   expect(afterRestart).toEqual({ ring, remembered: kept });
 });
 
-test('another day moves a one-time alarm, but not one that begins anew with each change', () => {
-  const nextDay = { date: at('11 08:00') };
-  expect([once, daily].map((alarm) => isMoved(alarm, { ...alarm, ...nextDay }))).toEqual([true, false]);
+const everySixHours = withBen(2, { repeatType: 'everyMHoursNMinutes', repeat: '6:0' });
+
+test.each<[what: string, before: Alarm, changes: Partial<Alarm>, expected: boolean]>([
+  ['another day of one that rings once', once, { date: at('11 08:00') }, true],
+  ['the same, as it begins to repeat', once, { date: at('11 08:00'), repeatType: 'days', repeat: '1' }, false],
+  ['a flight of its creator', once, inNewYork, false],
+  ['another day of one that begins anew with each change', daily, { date: at('11 08:00') }, false],
+  ['another time', daily, { date: at('11 08:01') }, true],
+  ['its next ring, as another interval is set', everySixHours, { date: at('10 14:00'), repeat: '5:0' }, false],
+  ['a ring between two', everySixHours, { date: at('10 11:00') }, true],
+])('whether %s moves an alarm', (_, before, changes, expected) => {
+  expect(isMoved(before, { ...before, ...changes })).toBe(expected);
 });
 
 test('a change that leaves the ring where it was needs no remembering', () => {

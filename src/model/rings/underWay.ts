@@ -1,5 +1,9 @@
+import { RepeatTypes } from '../../core/constants/alarm.ts';
+import { getUsableTimezone } from '../time/timezones.ts';
+import { getWallTime } from '../time/zones.ts';
 import { getClockTime, getFirstRing } from './beginning.ts';
 import { getBuddyInterval } from './distances.ts';
+import { previousAndNext } from './occurrences.ts';
 import {
   isSettled,
   ringsAround,
@@ -15,10 +19,27 @@ import {
  * off, deleted or moved to another time.
  */
 
-/** An alarm that repeats starts with its next occurrence whenever it is saved, so only its time of day tells. */
+/** An alarm that rings again and again after the same time may begin anew with any of its rings. */
+function isOneOfSteps(before: AlarmWithPeople, after: AlarmWithPeople): boolean {
+  const date = getFirstRing(after) + getBuddyInterval(before);
+  return (
+    before.repeatType === RepeatTypes.EVERY_M_HOURS_AND_N_MINUTES &&
+    previousAndNext({ ...before, endDate: 0 }, date).prevDate === date
+  );
+}
+
+/**
+ * Whether people see another time. An alarm that repeats starts with its next occurrence whenever it is saved, so only
+ * its time of day tells; and whoever flies takes it along.
+ */
 export function isMoved(before: AlarmWithPeople, after: AlarmWithPeople): boolean {
-  const isOtherDate = !before.repeatType && getFirstRing(before) !== getFirstRing(after);
-  return isOtherDate || getClockTime(before) !== getClockTime(after);
+  if (before.repeatType || after.repeatType) {
+    return getClockTime(before) !== getClockTime(after) && !isOneOfSteps(before, after);
+  }
+  const [from, to] = [before, after].map((alarm) =>
+    getWallTime(getFirstRing(alarm), getUsableTimezone(alarm.creatorTimezone)),
+  );
+  return from !== to;
 }
 
 /** An alarm with the answers to it, as they are or as they were. */
@@ -35,31 +56,42 @@ function findRingUnderWay({ alarm, findCountingAnswer }: AnsweredAlarm, { userId
 type Change = Person & {
   now: AnsweredAlarm;
   /** As the phone's ring was set; absent if that did not change, or the alarm did not ring here. */
-  before?: AnsweredAlarm;
+  before?: AnsweredAlarm | undefined;
   /** What the last change left to be remembered. */
-  remembered?: Ring;
+  remembered?: Ring | undefined;
 };
+
+/** The last ring that has come here: it may still sound, or come again after a snooze, until somebody answers it. */
+export function findLastRung({ before, remembered, userId, time }: Omit<Change, 'now'>): Ring | undefined {
+  if (remembered && remembered.date > time) {
+    return undefined; // the own place may have moved up since, but this is when the phone rings
+  }
+  const last = before && ringsAround(before.alarm, userId, time).last;
+  return last && last.occurrence > (remembered?.occurrence ?? -Infinity) ? last : remembered;
+}
 
 /**
  * The ring that a person's phone should hold after a change. Where the alarm as it is now would say otherwise, that is
  * to be remembered for the next change.
  */
-export function ringAfterChange({ now, before, remembered, userId, time }: Change): { ring?: Ring; remembered?: Ring } {
+export function ringAfterChange(change: Change): { ring?: Ring | undefined; remembered?: Ring | undefined } {
+  const { now, before, remembered, userId, time } = change;
   const { alarm, findCountingAnswer } = now;
   const planned = ringToSet(alarm, userId, findCountingAnswer, time);
   if (before && isMoved(before.alarm, alarm)) {
     return { ring: planned };
   }
-  const isAhead = remembered && remembered.date > time;
-  const rung = isAhead ? [] : [remembered, before && ringsAround(before.alarm, userId, time).last];
-  const last = rung.find((ring) => ring && ring.occurrence === planned?.occurrence);
-  if (planned && last) {
+  const rung = findLastRung(change);
+  if (planned && rung?.occurrence === planned.occurrence) {
     // Who has rung for an occurrence is not woken for it again, wherever the change puts the own ring.
-    return { ring: ringToSet(alarm, userId, findCountingAnswer, planned.date), remembered: last };
+    return { ring: ringToSet(alarm, userId, findCountingAnswer, planned.date), remembered: rung };
   }
+  const isAhead = remembered && remembered.date > time;
   const underWay = isAhead ? remembered : before && findRingUnderWay(before, { userId, time });
-  if (!underWay || underWay.date === planned?.date || isSettled(findCountingAnswer, underWay.occurrence)) {
-    return { ring: planned };
+  const isOver = (ring: Ring) => ring.occurrence === rung?.occurrence || isSettled(findCountingAnswer, ring.occurrence);
+  if (!underWay || underWay.date === planned?.date || isOver(underWay)) {
+    const { occurrence: known = -Infinity } = ringsAround(alarm, userId, time).last ?? {};
+    return { ring: planned, remembered: rung && rung.occurrence > known ? rung : undefined };
   }
   // A phone holds one ring of an alarm, and goes on to the next occurrence by itself only if the alarm repeats.
   const isAnotherAhead = planned && planned.occurrence !== underWay.occurrence;

@@ -229,6 +229,9 @@ test('an alarm whose time passed before it could be sent is off, and closed phon
   const once = { repeatType: '', repeat: '' } as const;
   const edited = await addAndWait({ ...once, date: inHours(5) });
   const restored = await addAndWait({ ...once, date: inHours(2) });
+  const renamed = createAlarm({ ...once, date: inHours(2), backupContacts: [] });
+  const begun = { ...renamed, id: '-begun', status: false };
+  [renamed, begun].forEach((alarm) => anna.store.dispatch(anna.sync.addAlarm(alarm)));
   anna.store.dispatch(anna.sync.deleteAlarm(restored.id));
   await until(() => anna.store.getState().alarms.recentlyDeletedAlarms.some(({ id }) => id === restored.id));
   await waitUntilSent(anna);
@@ -239,12 +242,16 @@ test('an alarm whose time passed before it could be sent is off, and closed phon
   const added = createAlarm({ ...once, date: inHours(2) });
   anna.store.dispatch(anna.sync.addAlarm(added));
   edit(anna, edited.id, { date: inHours(2) });
+  edit(anna, renamed.id, { name: 'Tea' });
+  edit(anna, begun.id, { status: true });
   anna.store.dispatch(anna.sync.restoreAlarm(restored.id));
   vi.setSystemTime(inHours(3));
   goOnline(anna.database);
   await waitUntilSent(anna);
   expect(await read(`alarms/${added.id}/status`)).toBe(false);
   expect(await read(`alarms/${restored.id}/status`)).toBe(false);
+  expect(await read(`alarms/${begun.id}/status`)).toBe(false);
+  expect(await read(`alarms/${renamed.id}`)).toMatchObject({ name: 'Tea', status: true }); // it has rung
   await waitForRing(ben, edited.id, undefined);
   expect(ben.pushes).toMatchObject([{ type: 'participantAlarmDisabled', alarmId: edited.id }]);
   vi.useRealTimers();

@@ -13,6 +13,7 @@ import { alarmFieldPath, participantFieldPath } from '../../model/paths';
 import type { Push } from '../../model/pushes/push';
 import type { Alarm } from '../../model/records/alarm';
 import type { News, PendingActionOf } from '../../model/records/pendingAction';
+import { isMoved } from '../../model/rings/underWay';
 import { session } from '../../model/session';
 import { createFirebaseObjectForAddAlarm } from '../../model/writes/addAlarm';
 import {
@@ -69,7 +70,9 @@ export const editAlarm: Writer<'editAlarm'> = (entry) => async (dispatch) => {
     dispatch(giveUp(prevAlarm.id));
     return;
   }
-  const edited = dispatch(disableIfOver(entry.editedAlarm, time));
+  // People have rung for one that stayed on at its time, and may be about to answer.
+  const isHeard = prevAlarm.status && !isMoved(prevAlarm, entry.editedAlarm);
+  const edited = isHeard ? entry.editedAlarm : dispatch(disableIfOver(entry.editedAlarm, time));
   const alarm = mergeEdit(edited, prevAlarm, current, time);
   const isSwitchedOn = edited.status && alarm.status && !(prevAlarm.status && current.status);
   const answers = isSwitchedOn ? await readAnswers(current) : undefined;

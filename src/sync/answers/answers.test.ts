@@ -362,7 +362,7 @@ test.each([
     await waitUntilSent('ben');
     expect([await answersBy('ben', alarm), await answersBy('cleo', alarm)]).toEqual([left, [answer.word]]);
     expect(await read(`alarms/${alarm.id}/backups/contacts/${idOf('ben')}/responseStatus`)).toBe('Accept');
-    expect(ringOf('ben', alarm)).toBe(alarm.date + ring);
+    await waitFor(() => expect(ringOf('ben', alarm)).toBe(alarm.date + ring)); // the backend gives places last
   },
 );
 
@@ -409,6 +409,20 @@ test('marked done offline and switched on again, an alarm rings tomorrow, also f
   const date = alarm.date + 24 * 60 * MINUTE;
   await waitFor(() => expect(ringsOf(alarm)).toEqual([date, date + 15 * MINUTE, date + 30 * MINUTE]));
   expect(await read(`alarms/${alarm.id}/status`)).toBe(true);
+});
+
+test('an alarm that was done ahead of time rings once it is restored, also without a line', async () => {
+  const alarm = await addAlarm();
+  const { store, sync } = phones.anna;
+  await store.dispatch(sync.markAlarmAsAcknowledged(alarm.id));
+  store.dispatch(sync.deleteAlarm(alarm.id));
+  await waitFor(() => expect(store.getState().alarms.recentlyDeletedAlarms.map(({ id }) => id)).toContain(alarm.id));
+  await waitUntilSent('anna');
+  await whileOffline('anna', async () => {
+    store.dispatch(sync.restoreAlarm(alarm.id));
+    expect(ringOf('anna', alarm)).toBe(alarm.date);
+  });
+  expect(ringOf('anna', alarm)).toBe(alarm.date);
 });
 
 test('an answer that comes late leaves the alarm as its creator has switched it meanwhile', async () => {
