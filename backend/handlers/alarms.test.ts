@@ -145,6 +145,9 @@ test('a stranger is heard 50 times a day, and sets rings as often as need be; a 
     return pushed.splice(0).filter(({ data: { message } }) => message !== '').length;
   };
   expect([await pushMany(60), await pushMany(2)]).toEqual([50, 0]);
+  await clients.anna.call('notifyParticipantsOfTimezoneChange', { participantIds: JSON.stringify([ids.ben]) });
+  expect(pushed.splice(0)).toMatchObject([{ data: { type: 'creatorTimezoneChanged', message: '' } }]);
+  expect(await readAt(`userInfos/${ids.ben}/alerts`)).toBeNull();
   await db().ref(`userInfos/${ids.ben}/contacts/${ids.anna}`).set({ id: ids.anna });
   expect(await pushMany(2)).toBe(2);
   await db().ref(`userInfos/${ids.ben}/contacts`).remove();

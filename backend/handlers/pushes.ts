@@ -40,20 +40,19 @@ export const notDelivered = (error: string): Reply => failure('NOT_DELIVERED', e
 export const hasBlocked = async ({ db }: Services, uid: string, sender: string): Promise<boolean> =>
   Boolean(await read(db, blockedContactPath(uid, sender)));
 
-/** Of very many at once some cannot be counted: they must arrive all the same. */
-const maySpeak = async (db: Database, receiver: string, sender: string): Promise<boolean> =>
+/** Counts one more text to the receiver. Of very many at once some cannot be counted: they must arrive all the same. */
+export const maySpeak = async (db: Database, receiver: string, sender: string): Promise<boolean> =>
   (await read(db, contactPath(receiver, sender))) !== null ||
   countForDay(db, `textsTo/${receiver}/${sender}`, TEXTS_OF_A_STRANGER_A_DAY).catch(() => false);
 
 /**
- * Phones set their rings by pushes: one of a kind that the receiver has silenced still goes out, without a text, and so
- * does one too many from a stranger.
+ * Phones set their rings by pushes: one of a kind that the receiver has silenced still goes out, without a text, and so does
+ * one whose sender may not speak.
  * `getMessage`: in the language of a locale.
  */
 export async function pushTo(
   { db, push }: Services,
   receiver: string,
-  sender: string,
   data: RemoteNotificationInfo & { type: keyof typeof kinds; category: string },
   getMessage: (locale: string) => string,
 ): Promise<Reply> {
@@ -63,7 +62,6 @@ export async function pushTo(
     read(db, `${userSettingPath(receiver, 'notificationSettings')}/${kinds[data.type]}`),
   ]);
   if (typeof deviceToken !== 'string') return notDelivered('This user has no phone that takes messages.');
-  const hasText = isWanted !== false && (await maySpeak(db, receiver, sender));
-  const isSent = await push(deviceToken, { ...data, message: hasText ? getMessage(locale) : '' });
+  const isSent = await push(deviceToken, { ...data, message: isWanted === false ? '' : getMessage(locale) });
   return isSent ? success() : notDelivered("This user's phone can no longer be reached.");
 }

@@ -7,7 +7,7 @@ import type { Services } from '../services.ts';
 import { isBranch } from '../tree.ts';
 import { peopleOf, readAlarm } from './alarms.ts';
 import { idOf, type Operation, type Parameters } from './operation.ts';
-import { hasBlocked, notDelivered, pushTo } from './pushes.ts';
+import { hasBlocked, maySpeak, notDelivered, pushTo } from './pushes.ts';
 import { read } from './read.ts';
 
 /** In characters: a push has room for 4 KB. Whoever wants to read more opens the app. */
@@ -57,6 +57,8 @@ export const sendPushNotification: Operation = {
     if (await hasBlocked(services, receiver, caller.uid)) return notDelivered('This user takes no messages from you.');
 
     const sent = { ...data, category: category === 'accept_reject' ? category : '' };
-    return pushTo(services, receiver, caller.uid, sent, (locale) => getPushText(locale, notificationKey, texts) ?? '');
+    const hasText = await maySpeak(services.db, receiver, caller.uid);
+    const getMessage = (locale: string) => (hasText && getPushText(locale, notificationKey, texts)) || '';
+    return pushTo(services, receiver, sent, getMessage);
   },
 };

@@ -13,7 +13,7 @@ import type { Services } from '../services.ts';
 import { isBranch } from '../tree.ts';
 import { peopleOf, readOwnAlarms } from './alarms.ts';
 import { idsIn, malformed, success, type Operation } from './operation.ts';
-import { hasBlocked, pushTo } from './pushes.ts';
+import { hasBlocked, maySpeak, pushTo } from './pushes.ts';
 import { change, read } from './read.ts';
 
 /** The user's first known zone goes to the alarms that were made without one. */
@@ -47,13 +47,13 @@ async function tell(services: Services, receiver: string, move: Move, impactedAl
   const alert: ServerAlert = isDstChange
     ? { type: AlertTypes.DST_CHANGED, data, dstStart }
     : { type: AlertTypes.CREATOR_TIMEZONE_CHANGED, data };
-  const isAffected = impactedAlarmNames.length > 0;
-  if (isAffected) await services.db.ref(userInfoFieldPath(receiver, 'alerts')).push(JSON.stringify(alert));
+  const isTold = impactedAlarmNames.length > 0 && (await maySpeak(services.db, receiver, creatorId));
+  if (isTold) await services.db.ref(userInfoFieldPath(receiver, 'alerts')).push(JSON.stringify(alert));
 
   const sent = { type: AlertTypes.CREATOR_TIMEZONE_CHANGED, creatorId, category: '' };
   const key = isDstChange ? 'memberDstChanged' : 'memberMovedToADifferentTimezone';
   const values = { memberName: creatorName, count: dstStart ? 1 : 0 };
-  await pushTo(services, receiver, creatorId, sent, (locale) => (isAffected ? getText(locale, key, values) : ''));
+  await pushTo(services, receiver, sent, (locale) => (isTold ? getText(locale, key, values) : ''));
 }
 
 const reportUntold = (error: unknown): void => console.error('Somebody was not told of a new time zone.', error);

@@ -9,6 +9,7 @@ import { readMultipart } from './multipart.ts';
 import { isPicture, LARGEST_PICTURE, mayChange } from './permission.ts';
 import { PictureStore, readGiven, type Description, type Given } from './store.ts';
 import { fileName, type PictureFiles } from './thumbnail.ts';
+import { Turns } from './turns.ts';
 
 const DESCRIPTION_SIZE = 64 * 1024;
 const UPLOAD_MAY_TAKE = 60 * 60 * 1000;
@@ -46,7 +47,8 @@ export class Pictures {
   readonly #root: () => Value;
   readonly #afterUpload: AfterUpload;
   readonly #uploads = new Map<string, Upload>();
-  #followedUp = Promise.resolve();
+  /** Large pictures need much memory. */
+  readonly #turns = new Turns();
 
   /** `root`: the database, which knows whose alarms and groups there are. */
   constructor(folder: string, root: () => Value, afterUpload: AfterUpload) {
@@ -162,8 +164,7 @@ export class Pictures {
         return `http://${req.headers.host}${path}?alt=media&token=${downloadTokens}`;
       },
     };
-    // One after another: large pictures need much memory.
-    this.#followedUp = this.#followedUp.then(() => this.#afterUpload(name, files)).catch(console.error);
+    this.#turns.add(uploader, () => this.#afterUpload(name, files));
     return saved;
   }
 

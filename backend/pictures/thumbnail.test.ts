@@ -27,8 +27,8 @@ afterAll(async () => {
 const picture = (width: number, height: number) =>
   sharp({ create: { width, height, channels: 3, background: 'red' } }).jpeg();
 
-const upload = async (owner: string, bytes: Buffer) =>
-  void (await S.uploadBytes(S.ref(anna.storage, `/images/${owner}/avatarFullImage.jpg`), bytes, {
+const upload = async (owner: string, bytes: Buffer, { storage } = anna) =>
+  void (await S.uploadBytes(S.ref(storage, `/images/${owner}/avatarFullImage.jpg`), bytes, {
     contentType: 'image/jpeg',
   }));
 
@@ -71,4 +71,20 @@ test('users and groups get a small picture, upright and never enlarged', async (
   expect(made.size).toBeLessThanOrEqual(3); // the one before, one that was begun at once, and the newest
   expect(error).toHaveBeenCalledTimes(1);
   error.mockRestore();
+});
+
+test('many pictures of one user hold up nobody else', async () => {
+  const ben = openClient(server);
+  const benId = await ben.signUp();
+  const groups = Array.from({ length: 6 }, (_, index) => `-group${index}`);
+  const { db } = server.services;
+  await db.ref(`userInfos/${annaId}/groups`).update(Object.fromEntries(groups.map((id) => [id, { id }])));
+  const large = await picture(4000, 4000).toBuffer();
+  await Promise.all(groups.map((id) => upload(id, large)));
+  await upload(benId, await picture(30, 20).toBuffer(), ben);
+  await sizeAt(`userInfos/${benId}/images`);
+  const made = await Promise.all(groups.map((id) => db.ref(`groups/${id}/images`).get()));
+  expect(made.filter((images) => images.exists()).length).toBeLessThan(groups.length);
+  await Promise.all(groups.map((id) => sizeAt(`groups/${id}/images`)));
+  await ben.close();
 });

@@ -90,7 +90,9 @@ export function readForm<T extends object>(form: MendedForm<T>): Reader<T> {
 }
 
 /** The same for a record that may lack any of its fields. */
-export function readParts<T extends object>(form: MendedForm<T>): Reader<Partial<T>> {
+export function readParts<T extends object>(form: {
+  [Name in keyof T]-?: Form<T>[Name] | { read: Reader<T[Name]> };
+}): Reader<Partial<T>> {
   return createReader(Object.entries<FieldCheck>(form), []);
 }
 

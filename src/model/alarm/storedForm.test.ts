@@ -1,4 +1,5 @@
 import { afterEach, beforeEach, describe, expect, test, vi } from 'vitest';
+import { defaultAlarmRingtone } from '../../core/sounds.ts';
 import { session } from '../session.ts';
 import { createTestAlarm, createTestParticipant } from '../testing/alarms.ts';
 import { setWorld } from '../testing/world.ts';
@@ -91,6 +92,28 @@ describe('what comes from the database', () => {
       ],
       ringerSettings: { ...getDefaultRingerSettings(), volume: 30 },
     });
+  });
+
+  test('leaves out what the database would not take back', () => {
+    const more = { more: 1 };
+    const ringerSettings = { ...getDefaultRingerSettings(), alarmRingtone: defaultAlarmRingtone };
+    const images = { avatarThumbnailUrl: 'x' };
+    const parentLink = { url: 'x', alarmId: 'a', creatorName: 'x', creatorId: 'b' };
+    const enterpriseAlertIncident = { enterpriseAccountId: 'x', alertId: 'x', incidentId: 'x' };
+    const alarm = createTestAlarm({
+      ringerSettings,
+      parentLink,
+      enterpriseAlertIncident,
+      recipient: { ...ben, images },
+    });
+    const record = {
+      ...createAlarmObject(alarm),
+      ringerSettings: { ...ringerSettings, ...more, alarmRingtone: { ...defaultAlarmRingtone, ...more } },
+      parentLink: { ...parentLink, ...more },
+      enterpriseAlertIncident: { ...enterpriseAlertIncident, ...more },
+      recipient: { ...ben, ...more, images: { ...images, ...more } },
+    };
+    expect(createAlarm(record)).toEqual(createAlarm(createAlarmObject(alarm)));
   });
 
   test('leaves out what would move a ring out of the calendar', () => {

@@ -13,7 +13,6 @@ import {
 import { CascadingAlarmIntervals, RecipientAlarmIntervals } from '../../core/constants/options.ts';
 import { ContactSources } from '../../core/constants/people.ts';
 import {
-  hasForm,
   isAnything,
   isNameIn,
   isNullable,
@@ -40,7 +39,7 @@ import type {
 } from '../records/alarm.ts';
 import { omit } from '../records/omit.ts';
 import { session } from '../session.ts';
-import { isAvatarImages } from './images.ts';
+import { readAvatarImages } from './images.ts';
 import { readRingerSettings } from './ringer.ts';
 import { isDuration, isTime, isTimezoneOffset } from './times.ts';
 
@@ -63,7 +62,7 @@ const readParticipant = readForm<AlarmParticipant>({
   preReminderDuration: isOptional(isDuration),
   role: isOptional(isOneOf(['admin'])),
   source: isOptional(isOneOf(ContactSources)),
-  images: isOptional(isAvatarImages),
+  images: { read: readAvatarImages },
 });
 
 function readParticipants(eventOfInvalidOnes: string): Reader<Record<string, AlarmParticipant>> {
@@ -93,9 +92,14 @@ const readLink = readForm<AlarmLink>({
   deletedByCreator: isOptional(isYesNo),
 });
 
-const isParentLink = hasForm<AlarmParentLink>({ url: isText, alarmId: isKey, creatorName: isText, creatorId: isKey });
+const readParentLink = readForm<AlarmParentLink>({
+  url: isText,
+  alarmId: isKey,
+  creatorName: isText,
+  creatorId: isKey,
+});
 
-const isIncident = hasForm<EnterpriseAlertIncident>({
+const readIncident = readForm<EnterpriseAlertIncident>({
   enterpriseAccountId: isText,
   alertId: isText,
   incidentId: isText,
@@ -145,13 +149,13 @@ export const readStoredAlarm = readForm<StoredAlarm>({
   link: { read: readLink },
   firstAlarmDate: isOptional(isTime),
   preReminderDuration: isOptional(isDuration),
-  parentLink: isNullable(isParentLink),
+  parentLink: { read: readParentLink },
   joinLink: isOptional(isAnything),
   isDeleted: isNullable(isYesNo),
   alarmDeletedTimestamp: isNullable(isTime),
   lastSnoozeByCreatorOn: isNullable(isTime),
   lastSnoozeByCreatorFor: isNullable(isDuration),
-  enterpriseAlertIncident: isOptional(isIncident),
+  enterpriseAlertIncident: { read: readIncident },
   backups: { read: readBackups },
   groupId: isOptional(isKey),
   recipient: { read: readParticipant },

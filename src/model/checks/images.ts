@@ -1,7 +1,7 @@
-import { hasForm, isNumber, isOptional, isText } from '../../core/guards.ts';
+import { isNumber, isOptional, isText, readForm } from '../../core/guards.ts';
 import type { AvatarImages } from '../records/images.ts';
 
-export const isAvatarImages = hasForm<AvatarImages>({
+export const readAvatarImages = readForm<AvatarImages>({
   avatarThumbnailUrl: isOptional(isText),
   avatarFullImageUrl: isOptional(isText),
   avatarThumbnailUpdatedOn: isOptional(isNumber),

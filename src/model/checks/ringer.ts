@@ -1,7 +1,8 @@
-import { hasForm, isNumber, isOneOf, isOptional, isText, isYesNo, readParts } from '../../core/guards.ts';
+import { isNumber, isOneOf, isOptional, isText, isYesNo, readForm, readParts } from '../../core/guards.ts';
 import type { AlarmRingtone, RingerSettings } from '../records/ringer.ts';
 
-export const isRingtone = hasForm<AlarmRingtone>({
+/** With nothing else in it: the database takes no alarm with a sound that says more. */
+export const readRingtone = readForm<AlarmRingtone>({
   label: isText,
   value: isText,
   type: isOneOf(['inbuilt', 'music']),
@@ -9,7 +10,7 @@ export const isRingtone = hasForm<AlarmRingtone>({
 });
 
 export const ringerSettingsForm = {
-  alarmRingtone: isRingtone,
+  alarmRingtone: { read: readRingtone },
   vibrate: isYesNo,
   volume: isNumber,
   ringtoneDuration: isNumber,

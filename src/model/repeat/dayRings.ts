@@ -46,7 +46,7 @@ function createHourlyDayRule(date: number, repeatType: string, repeat: string, t
   const closing = isInHours ? (endHours + 1) * MSEC_IN_HOUR : endHours * MSEC_IN_HOUR + (endMins + 1) * MSEC_IN_MINUTE;
 
   const ringDays = everyMatchingDay(getWeekdays(selectedDays), getDay(getWallTime(date, timezone)));
-  if (!ringDays || !(interval > 0) || !(Math.abs(opening) <= MSEC_IN_DAY) || Number.isNaN(closing)) {
+  if (!ringDays || !(interval > 0) || !(opening >= 0 && opening <= MSEC_IN_DAY) || Number.isNaN(closing)) {
     return undefined;
   }
   const getStart = createDayStarter(date, opening, timezone);

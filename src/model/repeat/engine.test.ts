@@ -383,6 +383,7 @@ test.each([
   ['everyMHoursNMinutes', '0:0'],
   ['everyMHoursNMinutes', '1:2:3'],
   ['everyNHours', `-99999999999:0:19:0:2:${ALL_DAYS}`],
+  ['everyNHours', `-1:0:19:0:24:${ALL_DAYS}`], // would begin on the day before, and give the same ring for ever
 ])('the unusable rule %s "%s" has no occurrence', (repeatType, repeat) => {
   const date = at('2026-01-05 09:00', BERLIN);
   for (const reference of [date - 1e10, date, date + 1e10]) {

@@ -28,6 +28,10 @@ async function add(changes: Partial<Alarm>): Promise<string> {
   const alarm = createTestAlarm({ creator: uid(), date: Date.now() + 3_600_000, ...changes });
   store.dispatch(sync.addAlarm(alarm));
   await vi.waitUntil(() => store.getState().pendingActions.pendingActions.length === 0);
+  // Until the backend's copy is here the phone takes its own for the only one.
+  await vi.waitUntil(() =>
+    store.getState().alarms.alarms.some(({ id, persistedOnline }) => id === alarm.id && persistedOnline !== false),
+  );
   return alarm.id;
 }
 

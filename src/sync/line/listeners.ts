@@ -8,7 +8,7 @@ import {
   addFirebaseRefValueChanged,
 } from '../../cloud/FirebaseManager';
 import { readEntries, type Reader } from '../../core/guards';
-import { isAvatarImages } from '../../model/checks/images';
+import { readAvatarImages } from '../../model/checks/images';
 import type { AvatarImages } from '../../model/records/images';
 
 /** Under this name stand all listeners that `loadAppData` binds. */
@@ -53,12 +53,13 @@ type PictureOwner = {
 
 /** Keeps the picture of a person or a group in the store. */
 export function followPicture(path: string, { find, set, remove }: PictureOwner): void {
-  followValue(path, (images) => {
+  followValue(path, (value) => {
     const owner = find();
     if (!owner) {
       return;
     }
-    if (!isAvatarImages(images)) {
+    const images = readAvatarImages(value);
+    if (!images) {
       if (Object.keys(owner.images ?? {}).length > 0) {
         remove();
       }

@@ -2,9 +2,9 @@ import { get } from 'firebase/database';
 import { databaseRef } from '../../cloud/database';
 import { ContactSources } from '../../core/constants/people';
 import { GlobalConfig } from '../../core/GlobalConfig';
-import { isNumber, isOneOf, isOptional, isText, readEntries, readForm } from '../../core/guards';
+import { isNumber, isOneOf, isText, readEntries, readForm } from '../../core/guards';
 import { compareObjectsProperties, getObjectWithId } from '../../core/Utils';
-import { isAvatarImages } from '../../model/checks/images';
+import { readAvatarImages } from '../../model/checks/images';
 import { isKey, userInfoFieldPath } from '../../model/paths';
 import type { Contact, InvitedContact } from '../../model/records/people';
 import {
@@ -29,7 +29,7 @@ const readContact = readForm<Contact>({
   name: isText,
   mobileNumber: isText,
   source: isOneOf(ContactSources),
-  images: isOptional(isAvatarImages),
+  images: { read: readAvatarImages },
 });
 
 const isSameContact = (stored: Contact | undefined, given: Contact): boolean =>

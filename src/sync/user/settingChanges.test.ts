@@ -104,6 +104,20 @@ test('a setting changed while older ones are on their way from the backend stays
   expect(store.getState().userSettings).toMatchObject(expected);
 });
 
+test('an alarm arrives with a sound of which another release has stored more', async () => {
+  const { loadUserSettings } = await import('./userSettings');
+  const { getDefaultRingerSettings } = await import('../../model/alarm/ringerSettings');
+  const { db } = backend.services;
+  const alarmRingtone = { label: 'Melody', value: 'melody', type: 'inbuilt' };
+  await db.ref(`userSettings/${idOf(phone)}`).set({ alarmRingtone: { ...alarmRingtone, artist: 'x' } });
+  await phone.store.dispatch(loadUserSettings());
+  const ringerSettings = getDefaultRingerSettings();
+  expect(ringerSettings.alarmRingtone).toEqual(alarmRingtone);
+  phone.store.dispatch(phone.sync.addAlarm(createTestAlarm({ creator: idOf(phone), ringerSettings })));
+  await phone.store.dispatch(phone.sync.handlePendingActions());
+  expect((await db.ref('alarms/alarm-1/ringerSettings').get()).val()).toEqual(ringerSettings);
+});
+
 test('a second account on a phone that was set to silence hears alarms as on a new one', async () => {
   const used = await openUser(backend, 'Anna');
   const { changeSetting } = await import('./settingChanges');

@@ -3,7 +3,7 @@ import { databaseRef } from '../../cloud/database';
 import { GlobalConfig } from '../../core/GlobalConfig';
 import { hasForm, isNumber, isOptional, isRecord, isText, isYesNo, orElse, readForm } from '../../core/guards';
 import { logError } from '../../core/LogUtils';
-import { isAvatarImages } from '../../model/checks/images';
+import { readAvatarImages } from '../../model/checks/images';
 import { userInfoFieldPath, userPath, type UserInfoField } from '../../model/paths';
 import type { AlarmsCount, RateTheAppInfo, UserRecord } from '../../model/records/user';
 import { StorageManager } from '../../platform/StorageManager';
@@ -98,8 +98,9 @@ export const loadUserInfo = (): AsyncAction => (dispatch) => {
       dispatch(setDeviceOs(deviceOs));
     }
   });
-  follow('images', (images) => {
-    dispatch(isAvatarImages(images) ? setUserAvatarImages(images) : deleteUserAvatarImages());
+  follow('images', (value) => {
+    const images = readAvatarImages(value);
+    dispatch(images ? setUserAvatarImages(images) : deleteUserAvatarImages());
   });
   dispatch(loadAlarmCategories());
   dispatch(loadJoinDate(uid)).catch((error: unknown) => logError(error, 'Unable to read the join date'));

@@ -8,11 +8,12 @@ import { GlobalConfig } from '../../core/GlobalConfig';
 import { isOneOf, isRecord, isYesNo, readParts } from '../../core/guards';
 import { phone } from '../../core/phone';
 import { updateTimeFormatPreferences } from '../../device/AlarmManager';
-import { isRingtone, ringerSettingsForm } from '../../model/checks/ringer';
+import { readRingtone, ringerSettingsForm } from '../../model/checks/ringer';
 import { userSettingPath, userSettingsPath } from '../../model/paths';
 import { omit } from '../../model/records/omit';
 import type { AlarmRingtone } from '../../model/records/ringer';
 import type { NotificationSettings, TimeFormat, UserSettings } from '../../model/records/user';
+import { isSameWhenStored } from '../../model/writes/difference';
 import { setTimeFormat, setUserSettings } from '../../state/actions/userSettings';
 import { mirrorSettings } from '../../state/mirrorSettings';
 import { initialState } from '../../state/rootReducer';
@@ -58,8 +59,9 @@ const readSettings = readParts<SyncedSettings>({
 /** Older releases stored only the value of a ringtone. iPhones cannot play the phone's own music as an alarm. */
 function chooseRingtone(stored: unknown): AlarmRingtone {
   const { ringtones, defaultAlarmRingtone } = GlobalConfig;
-  if (isRingtone(stored)) {
-    return phone.os === 'ios' && stored.type === 'music' ? defaultAlarmRingtone : stored;
+  const known = readRingtone(stored);
+  if (known) {
+    return phone.os === 'ios' && known.type === 'music' ? defaultAlarmRingtone : known;
   }
   return ringtones.findLast(({ value }) => value === stored) ?? defaultAlarmRingtone;
 }
@@ -84,7 +86,7 @@ export const loadUserSettings = (): AsyncAction<Promise<void>> => async (dispatc
     return;
   }
   const alarmRingtone = chooseRingtone(stored.alarmRingtone);
-  if (alarmRingtone !== stored.alarmRingtone) {
+  if (!isSameWhenStored(alarmRingtone, stored.alarmRingtone)) {
     set(databaseRef(userSettingPath(uid, 'alarmRingtone')), alarmRingtone).catch(() => {});
   }
   const settings = { ...readSettings(stored), alarmRingtone };
