@@ -144,6 +144,13 @@ describe('the phone holds', () => {
       [others(buddy), others({ ...buddy, responseStatus: 'Decline' }), others({ ...buddy, ...later })],
       '10 08:15',
     ],
+    [
+      'none of an occurrence before the alarm was switched off and on',
+      'cleo',
+      '10 08:05',
+      [others(), others({ date: at('11 08:00') }), addAlarmStatusChangeAction('alarm-1', at('10 08:04'), true)],
+      '11 08:30',
+    ],
     ['none declined', 'cleo', '10 08:05', [others(), others({ responseStatus: 'Decline' })], undefined],
     ['none of a group without the user', 'cleo', '10 08:05', [others(), others({ state: 'inactive' })], undefined],
     ['none of somebody blocked', 'cleo', '10 08:05', [others(), addBlockedContacts(['anna'])], undefined],

@@ -106,6 +106,7 @@ export function createRingStep({ alarmClock, ringsUnderWay, keepRingsUnderWay }:
     const change = {
       before: before?.ringsHere && before.alarm !== alarm ? last : undefined,
       remembered: hasMoved ? undefined : remembered.get(alarm.id),
+      switchedAt: situation.switches?.reduce((latest, { timestamp }) => Math.max(latest, timestamp), 0),
       userId: session.userId(),
       time: session.now(),
     };

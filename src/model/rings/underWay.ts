@@ -59,6 +59,8 @@ type Change = Person & {
   before?: AnsweredAlarm | undefined;
   /** What the last change left to be remembered. */
   remembered?: Ring | undefined;
+  /** When its creator last switched the alarm: between two looks of this phone, it may have been off. */
+  switchedAt?: number | undefined;
 };
 
 /** The last ring that has come here: it may still sound, or come again after a snooze, until somebody answers it. */
@@ -75,7 +77,7 @@ export function findLastRung({ before, remembered, userId, time }: Omit<Change, 
  * to be remembered for the next change.
  */
 export function ringAfterChange(change: Change): { ring?: Ring | undefined; remembered?: Ring | undefined } {
-  const { now, before, remembered, userId, time } = change;
+  const { now, before, remembered, switchedAt = -Infinity, userId, time } = change;
   const { alarm, findCountingAnswer } = now;
   const planned = ringToSet(alarm, userId, findCountingAnswer, time);
   if (before && isMoved(before.alarm, alarm)) {
@@ -88,7 +90,10 @@ export function ringAfterChange(change: Change): { ring?: Ring | undefined; reme
   }
   const isAhead = remembered && remembered.date > time;
   const underWay = isAhead ? remembered : before && findRingUnderWay(before, { userId, time });
-  const isOver = (ring: Ring) => ring.occurrence === rung?.occurrence || isSettled(findCountingAnswer, ring.occurrence);
+  const isOver = ({ occurrence }: Ring) =>
+    occurrence === rung?.occurrence ||
+    occurrence - getBuddyInterval(alarm) < switchedAt ||
+    isSettled(findCountingAnswer, occurrence);
   if (!underWay || underWay.date === planned?.date || isOver(underWay)) {
     const { occurrence: known = -Infinity } = ringsAround(alarm, userId, time).last ?? {};
     return { ring: planned, remembered: rung && rung.occurrence > known ? rung : undefined };

@@ -79,6 +79,7 @@ const ways: [string, (alarm: Alarm) => Promise<void>][] = [
       await add(alarm);
       anna.store.dispatch(anna.sync.deleteAlarm(alarm.id));
       await vi.waitUntil(() => anna.store.getState().alarms.recentlyDeletedAlarms.some(({ id }) => id === alarm.id));
+      await vi.waitFor(() => expect(ringOf(ben, alarm)).toBeUndefined()); // else he hears of no deletion
       anna.store.dispatch(anna.sync.restoreAlarm(alarm.id));
     },
   ],
