@@ -193,7 +193,8 @@ test('a phone learns which of its alarms are gone', async () => {
 });
 
 test("a creator's new zone reaches alarms without one, and those who take part in alarms that moved", async () => {
-  await save({ creatorTimezone: undefined });
+  const declined = createTestParticipant(ids.dora, { responseStatus: 'Decline' });
+  await save({ creatorTimezone: undefined, backupContacts: [createTestParticipant(ids.ben), declined] });
   await save({
     id: 'pinned',
     name: 'Pinned',
@@ -212,7 +213,8 @@ test("a creator's new zone reaches alarms without one, and those who take part i
   await notify({ isDstChange: true, dstStart: true, movedAlarmIds: '["alarm-1","pinned"]' });
   await notify({ isDstChange: true, dstStart: false, movedAlarmIds: '["pinned"]' });
   const pushes = pushed.map(({ to, data: { type, creatorId, message } }) => [to, type, creatorId, message]);
-  expect(pushes).toEqual([
+  expect(pushes.filter(([to]) => to === 'dora').map(([, , , message]) => message)).toEqual(['', '', '']);
+  expect(pushes.filter(([to]) => to !== 'dora')).toEqual([
     ['ben', 'creatorTimezoneChanged', ids.anna, expect.stringMatching(/^anna moved to a different time zone/)],
     ['ben', 'creatorTimezoneChanged', ids.anna, expect.stringMatching(/^anna started observing/)],
     ['ben', 'creatorTimezoneChanged', ids.anna, ''], // none of Ben's rings has moved, and yet his phone must know

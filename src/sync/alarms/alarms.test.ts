@@ -483,6 +483,7 @@ test('alarms come along on flights without a line, and afterwards all phones rin
   const edited = await addAndWait(createTime(inHours(3)));
   const done = await addAndWait(createTime(inHours(4)));
   const doneOnce = await addAndWait({ ...createTime(inHours(4)), repeatType: '', repeat: '' });
+  const doneOnTheWay = await addAndWait(createTime(inHours(4)));
   const pinned = await addAndWait({ ...createTime(inHours(5)), timezoneSetting: 'explicit' });
   goOffline(anna.database);
   anna.network.isConnected = async () => false;
@@ -497,6 +498,7 @@ test('alarms come along on flights without a line, and afterwards all phones rin
 
   anna.leaveHome();
   await anna.travel('America/New_York');
+  await anna.store.dispatch(anna.sync.markAlarmAsAcknowledged(doneOnTheWay.id));
   await anna.travel('America/Chicago');
   expect(ringOf(anna, edited.id)).toBe(moveTo('America/Chicago', edited));
   expect(ringOf(ben, edited.id)).toBe(edited.date + LATER);
@@ -509,6 +511,7 @@ test('alarms come along on flights without a line, and afterwards all phones rin
     [edited, moveTo('America/Chicago', edited)],
     [done, moveTo('America/Chicago', done, 1)],
     [doneOnce, undefined],
+    [doneOnTheWay, moveTo('America/Chicago', doneOnTheWay, 1)],
     [added, moveTo('America/Chicago', added)],
     [pinned, pinned.date],
   ] as const;

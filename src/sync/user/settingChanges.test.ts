@@ -123,6 +123,8 @@ test('a second account on a phone that was set to silence hears alarms as on a n
   const { changeSetting } = await import('./settingChanges');
   const { followTimeFormat } = await import('./timeFormat');
   const { updateGlobalAlarmRingerSettings } = await import('./ringerSettings');
+  const { getDefaultRingerSettings } = await import('../../model/alarm/ringerSettings');
+  const ofNewAlarms = getDefaultRingerSettings();
   const { store, alarmClock } = used;
   const silence = { vibrate: false, volume: 0, ringtoneDuration: 1000, ringOnVibrate: false, announceAlarmName: true };
   store.dispatch(updateGlobalAlarmRingerSettings({ ...ringerSettingsSelector(store.getState()), ...silence }));
@@ -132,6 +134,7 @@ test('a second account on a phone that was set to silence hears alarms as on a n
   await store.dispatch(used.sync.endSession());
   await store.dispatch(followTimeFormat()); // by the home screen, which goes last
   used.leaveHome();
+  expect(getDefaultRingerSettings()).toEqual(ofNewAlarms);
   expect(alarmClock.preferences).toMatchObject({
     Vibrate: [true],
     Volume: [80],
