@@ -21,7 +21,5 @@ export type StoredAlarmCategory = Omit<AlarmCategory, 'alarmIds'> & {
   alarmIds?: Record<string, true>;
 };
 
-/** Changed fields of a category; null takes a field away. */
-export type AlarmCategoryChanges = {
-  [Field in keyof Omit<AlarmCategory, 'id'>]?: AlarmCategory[Field] | null;
-};
+/** Changed fields of a category; null takes a field away. Its alarms come and go one by one, or all go at once. */
+export type AlarmCategoryChanges = Partial<Omit<AlarmCategory, 'id' | 'alarmIds'>> & { alarmIds?: null };

@@ -13,15 +13,7 @@ import { writers } from './writers';
 /** "unanswered": this one must be tried again. "stopped": nobody is signed in who could send anything. */
 export type Outcome = { news?: News | undefined } | 'unanswered' | 'stopped';
 
-const write =
-  <Name extends PendingActionName>(name: Name, entry: PendingActionOf<Name>): AsyncAction<Promise<News | void>> =>
-  async (dispatch) => {
-    const writer = writers[name];
-    if (!writer) {
-      throw new Error(`Unknown pending action ${name}`);
-    }
-    return dispatch(writer(entry));
-  };
+const write = <Name extends PendingActionName>(name: Name, entry: PendingActionOf<Name>) => writers[name](entry);
 
 function findName(entry: PendingAction, { alarms, backupAlarms, userInfo }: RootState): string {
   const ids = subjectsOf(entry);

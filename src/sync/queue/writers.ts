@@ -26,7 +26,7 @@ export type Writer<Name extends PendingActionName> = (
 ) => AsyncAction<Promise<News | void>>;
 
 /** How each kind of change is written. One whose answer was lost is written again: twice must do no harm. */
-export const writers: { [Name in PendingActionName]?: Writer<Name> } = {
+export const writers: { [Name in PendingActionName]: Writer<Name> } = {
   ...alarmWriters,
   ...snoozeWriters,
   ...ownRingingWriters,
@@ -50,6 +50,14 @@ export const writers: { [Name in PendingActionName]?: Writer<Name> } = {
     ({ alarmCategoryId, alarmCategory }) =>
     () =>
       set(databaseRef(alarmCategoryPath(getUserId(), alarmCategoryId)), alarmCategory),
+  updateAlarmCategory:
+    ({ alarmCategoryId, alarmCategory }) =>
+    () =>
+      update(databaseRef(alarmCategoryPath(getUserId(), alarmCategoryId)), alarmCategory),
+  deleteAlarmCategory:
+    ({ alarmCategoryId }) =>
+    () =>
+      remove(databaseRef(alarmCategoryPath(getUserId(), alarmCategoryId))),
   addAlarmToAlarmCategory:
     ({ alarmCategoryId, alarmId }) =>
     () =>
