@@ -1,7 +1,6 @@
 import { afterAll, beforeAll, expect, test, vi } from 'vitest';
 import { createTestAlarm, createTestParticipant } from '../model/testing/alarms';
 import { addMarkAlarmAsSeenSoftPendingAction } from '../state/actions/pendingActions';
-import { setConnectionStatus } from '../state/actions/appState';
 import {
   closeBackend,
   closePhones,
@@ -52,11 +51,12 @@ async function moveUnheard(id: string, date: number): Promise<void> {
 test('a push is dealt with before 200 changes are sent that have nothing to do with it', async () => {
   await share('-a');
   const { store, sync } = ben;
-  store.dispatch(setConnectionStatus(false));
+  ben.setNetwork(false);
   for (let count = 0; count < 200; count++) {
     const list = { id: `-list${count}`, creator: idOf(ben), items: [], lastUpdatedAt: 1, showCompletedItems: true };
     store.dispatch(sync.addChecklist(list));
   }
+  ben.setNetwork(true);
   const [alarm = createTestAlarm()] = store.getState().backupAlarms.alarms;
   store.dispatch(addMarkAlarmAsSeenSoftPendingAction(alarm));
   await moveUnheard('-a', tomorrow + HOUR);

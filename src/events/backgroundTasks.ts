@@ -6,7 +6,7 @@ import { followRings } from '../device/followRings';
 import { StorageManager } from '../platform/StorageManager';
 import type { Dispatch, Persistor, Store } from '../state/store';
 import { followPhoneTimezone } from '../sync/alarms/timezone';
-import { isConnectedAndAuthenticated } from '../sync/account/reach';
+import { reachBackend } from '../sync/account/reach';
 import { lookAtDueAlarms } from '../sync/alarms/look';
 import { handleAllPendingActions, handlePendingActions } from '../sync/queue/outbox';
 import { loadUserSettings } from '../sync/user/userSettings';
@@ -50,7 +50,7 @@ export async function runTask(act: Work): Promise<void> {
   const { dispatch } = store;
   const { authenticatedWithFirebase: wasSignedIn } = store.getState().appState;
   let connected: Promise<boolean> | undefined;
-  const connect = () => (connected ??= isConnectedAndAuthenticated(false, wasSignedIn, dispatch));
+  const connect = () => (connected ??= dispatch(reachBackend({ isFresh: true })));
   const attempt = async (step: () => Promise<unknown>): Promise<void> => {
     try {
       await step();

@@ -4,7 +4,7 @@ import { readPush } from '../model/checks/push';
 import type { ReceivedPush } from '../model/records/push';
 import { addDueLooks } from '../state/actions/alarms';
 import type { AsyncAction } from '../state/store';
-import { isConnectedAndAuthenticated } from '../sync/account/reach';
+import { reachBackend } from '../sync/account/reach';
 import { markBackupAlarmAsDelivered } from '../sync/alarms/delivered';
 import { lookAtDueAlarms } from '../sync/alarms/look';
 
@@ -30,12 +30,6 @@ const findAlarmIds =
     return alarmId ? [alarmId] : [];
   };
 
-/** For the open app, whose own sign-in may still be on its way. */
-const waitForSignIn = (): AsyncAction<Promise<boolean>> => (dispatch, getState) => {
-  const { isConnected, authenticatedWithFirebase } = getState().appState;
-  return isConnectedAndAuthenticated(isConnected, authenticatedWithFirebase, dispatch);
-};
-
 /**
  * What a push says is only a reason to look at an alarm: it may come late, twice or from anybody. The same whether the
  * app is open or not. As long as the backend does not answer all stays as it is, and the look is due.
@@ -48,7 +42,7 @@ export const handlePush =
       return;
     }
     dispatch(addDueLooks(dispatch(findAlarmIds(push))));
-    if (await (connect ? connect() : dispatch(waitForSignIn()))) {
+    if (await (connect ? connect() : dispatch(reachBackend()))) {
       const alarmIds = await dispatch(lookAtDueAlarms());
       alarmIds.forEach((alarmId) => dispatch(receiveAlarm(alarmId)));
       updateAlarmListWidget();

@@ -6,7 +6,7 @@ import type { RootState } from '../state/rootReducer';
 import { sortedContactListSelector } from '../state/selectors/contacts';
 import { sortedGroupListSelectorForAlarmParticipant } from '../state/selectors/groups';
 import type { Dispatch } from '../state/store';
-import { withConnectAndAuthentication } from '../sync/account/NetworkUtils';
+import { whenOnline } from '../sync/account/NetworkUtils';
 import { ActionButton } from '../ui/controls/ActionButton';
 import { navigate, pop, push } from '../ui/navigation/stack';
 
@@ -39,16 +39,7 @@ function InstantAlarms() {
 export function NewPeople() {
   const navigation = useNavigation();
   const dispatch = useDispatch<Dispatch>();
-  const { isConnected, authenticatedWithFirebase } = useSelector(({ appState }: RootState) => appState);
-  const openNewGroup = () =>
-    withConnectAndAuthentication(
-      () => navigate(navigation, 'NewGroupScreen'),
-      isConnected,
-      authenticatedWithFirebase,
-      I18n.t('cantAddNewGroup'),
-      I18n.t('deviceOffline'),
-      dispatch,
-    );
+  const openNewGroup = () => dispatch(whenOnline('cantAddNewGroup', () => navigate(navigation, 'NewGroupScreen')));
   return (
     <>
       <ActionButton label={I18n.t('newContact')} onPress={() => onAddContact(navigation)} />

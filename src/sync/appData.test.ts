@@ -77,13 +77,12 @@ test('the store follows what the backend holds for the user', async () => {
 });
 
 test('a checklist reaches the backend, or waits in the queue', async () => {
-  const { setConnectionStatus } = await import('../state/actions/appState');
   const list = { id: '-l', creator: uid, items: [], lastUpdatedAt: 1, showCompletedItems: true };
   phone.store.dispatch(sync.addChecklist(list));
   await vi.waitUntil(async () => (await read('checklists/-l/creator')) === uid);
   expect(getState().pendingActions.pendingActions).toEqual([]);
 
-  phone.store.dispatch(setConnectionStatus(false));
+  phone.setNetwork(false);
   phone.store.dispatch(sync.addChecklist({ ...list, id: '-m' }));
   expect(getState().pendingActions.pendingActions).toMatchObject([{ checklist: { id: '-m' } }]);
   expect(getState().alarms.checklists.at(-1)?.persistedOnline).toBe(false);

@@ -9,7 +9,7 @@ import type { Picture } from '../../platform/services';
 import type { RootState } from '../../state/rootReducer';
 import type { Dispatch } from '../../state/store';
 import { deleteUserAvatar, uploadUserAvatar } from '../../sync/people/avatars';
-import { withConnect, withConnectAndAuthentication } from '../../sync/account/NetworkUtils';
+import { withConnect, whenOnline } from '../../sync/account/NetworkUtils';
 import { signInAs } from '../../sync/account/signIn';
 import { updateUserName } from '../../sync/account/userName';
 import { LabelledTextInput } from '../../ui/forms/LabelledTextInput';
@@ -28,7 +28,6 @@ export function EnterProfileInfoScreen({ navigation, route }: ScreenProps<'Enter
   const dispatch = useDispatch<Dispatch>();
   const username = useSelector(({ userInfo }: RootState) => userInfo.name);
   const avatarUrl = useSelector(({ userInfo }: RootState) => userInfo.images?.avatarThumbnailUrl);
-  const { isConnected, authenticatedWithFirebase } = useSelector(({ appState }: RootState) => appState);
   const [name, setName] = useState(username);
 
   useNoWayBack(navigation, !postRegistration);
@@ -45,16 +44,8 @@ export function EnterProfileInfoScreen({ navigation, route }: ScreenProps<'Enter
     }
   }, [dispatch, uid, postRegistration]);
 
-  /** While signing up, nobody watches the connection: it is looked up each time. */
   const whenSignedIn = (action: () => void) =>
-    withConnectAndAuthentication(
-      action,
-      postRegistration && isConnected,
-      authenticatedWithFirebase,
-      I18n.t('cantEditProfile'),
-      I18n.t('deviceOffline'),
-      dispatch,
-    );
+    dispatch(whenOnline('cantEditProfile', action, { isFresh: !postRegistration }));
   const whenConnected = (action: () => void) =>
     postRegistration ? whenSignedIn(action) : withConnect(action, showOffline);
 

@@ -3,16 +3,15 @@ import { phone } from '../../core/phone';
 import type { AsyncAction } from '../../state/store';
 import { markBackupAlarmIdAsSeen } from '../../sync/answers/participation';
 import { replaceMissingMusicOfAlarm } from '../../sync/notices/missingMusic';
-import { isConnectedAndAuthenticated } from '../../sync/account/reach';
+import { reachBackend } from '../../sync/account/reach';
 import { getRingerSettings } from './fields';
 import type { ShownAlarm } from './useShownAlarm';
 
 /** The creator sees who has looked at the alarm. That is worth no place in the queue. */
 const markAsSeen =
   (alarmId: string): AsyncAction<Promise<void>> =>
-  async (dispatch, getState) => {
-    const { isConnected, authenticatedWithFirebase } = getState().appState;
-    if (await isConnectedAndAuthenticated(isConnected, authenticatedWithFirebase, dispatch)) {
+  async (dispatch) => {
+    if (await dispatch(reachBackend())) {
       await dispatch(markBackupAlarmIdAsSeen(alarmId));
     }
   };

@@ -8,7 +8,7 @@ import { getDateTimeAsString } from '../../model/time/texts';
 import type { AlarmDetails } from '../../state/selectors/alarmDetails';
 import type { AsyncAction } from '../../state/store';
 import { answerAlarm, takeAnswerBack } from '../../sync/answers/answerAlarm';
-import { changeNow, withConnectAndAuthentication } from '../../sync/account/NetworkUtils';
+import { whenOnline } from '../../sync/account/NetworkUtils';
 import { NavigationUtils } from '../../ui/NavigationUtils';
 import { getNameOfAnswerer } from './people';
 
@@ -43,16 +43,16 @@ const give =
   (letItRing = false): Step =>
   (word, { alarm, standing, onClose }) =>
   (dispatch) => {
-    dispatch(changeNow(answerAlarm(word, alarm, standing.occurrence, letItRing)));
+    dispatch(answerAlarm(word, alarm, standing.occurrence, letItRing));
     onClose();
   };
 
 const takeBack: Step =
   (word, { alarm, standing, onClose }) =>
-  (dispatch, getState) => {
+  (dispatch) => {
     const change = takeAnswerBack(word === 'Done' ? 'Done' : 'Skip', alarm, standing.occurrence);
     if (alarm.type === 'Recipient' && word === 'Skip') {
-      dispatch(changeNow(change));
+      dispatch(change);
       onClose();
       return;
     }
@@ -61,9 +61,7 @@ const takeBack: Step =
       void dispatch(change);
       onClose();
     };
-    const { isConnected, authenticatedWithFirebase } = getState().appState;
-    const refusal = [I18n.t('cantUndo'), I18n.t('deviceOffline')] as const;
-    void withConnectAndAuthentication(run, isConnected, authenticatedWithFirebase, ...refusal, dispatch);
+    void dispatch(whenOnline('cantUndo', run));
   };
 
 const offerToTakeBack: Step = (word, page) => (dispatch) => {

@@ -3,7 +3,6 @@ import { session } from '../../model/session';
 import { getShortDurationTillDateAsString } from '../../model/time/durations';
 import type { AsyncAction } from '../../state/store';
 import { stopSnoozeForCreatorAlarm, stopSnoozeForParticipantAlarm } from '../../sync/alarms/snooze';
-import { changeNow } from '../../sync/account/NetworkUtils';
 import type { NavigationHandle } from '../../ui/navigation/stack';
 import { NavigationUtils } from '../../ui/NavigationUtils';
 import { snoozeAlarm } from '../../widgets/rowMenu/alarmActions';
@@ -21,7 +20,7 @@ export const pressSnooze =
     }
     const stop = () => {
       const end = alarm.creator === session.userId() ? stopSnoozeForCreatorAlarm : stopSnoozeForParticipantAlarm;
-      dispatch(changeNow(end(alarm.id)));
+      dispatch(end(alarm.id));
       onClose();
     };
     const durationString = getShortDurationTillDateAsString(snoozedUntil);

@@ -5,7 +5,7 @@ import type { AlarmForm } from '../../model/editor/form';
 import { StorageManager } from '../../platform/StorageManager';
 import type { AsyncAction } from '../../state/store';
 import { deleteAlarmPhoto, uploadAlarmPhoto } from '../../sync/alarms/photo';
-import { withConnectAndAuthentication } from '../../sync/account/NetworkUtils';
+import { whenOnline } from '../../sync/account/NetworkUtils';
 import { showAlert } from '../../ui/dialogs/alerts';
 import type { ChangeForm } from './useAlarmForm';
 
@@ -16,20 +16,12 @@ const changeOnline =
     change: ChangeForm,
     getAddress: AsyncAction<Promise<string | null>>,
   ): AsyncAction =>
-  (dispatch, getState) => {
-    const { isConnected, authenticatedWithFirebase } = getState().appState;
+  (dispatch) => {
     const keep = async () => {
       const alarmPhotoUrl = await dispatch(getAddress);
       change(() => ({ alarmPhotoUrl }));
     };
-    void withConnectAndAuthentication(
-      keep,
-      isConnected,
-      authenticatedWithFirebase,
-      I18n.t(alertTitle),
-      I18n.t('deviceOffline'),
-      dispatch,
-    );
+    void dispatch(whenOnline(alertTitle, keep));
   };
 
 const openPicker =

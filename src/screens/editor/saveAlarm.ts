@@ -9,7 +9,6 @@ import type { RootState } from '../../state/rootReducer';
 import type { AsyncAction } from '../../state/store';
 import { addAlarmToAlarmCategory, removeAlarmFromAlarmCategory } from '../../sync/alarms/alarmCategories';
 import { addAlarm, editAlarm } from '../../sync/alarms/changes';
-import { changeNow } from '../../sync/account/NetworkUtils';
 import type { NavigationHandle } from '../../ui/navigation/stack';
 import { findCategoryId } from '../../widgets/rowMenu/alarmActions';
 import { followUpSave } from './afterSave';
@@ -47,7 +46,7 @@ export const saveNewAlarm =
     onClose();
     const alarm = make();
     const durationString = getDurationTillNextRing(alarm);
-    dispatch(changeNow(addAlarm(alarm)));
+    dispatch(addAlarm(alarm));
     if (form.alarmCategoryId !== UNCATEGORIZED_ALARM_CATEGORY_ID) {
       dispatch(addAlarmToAlarmCategory(form.alarmCategoryId, alarm.id));
       void logEvent(UserAnalyticsEvents.SET_ALARM_CATEGORY_FROM_NEW_ALARM_SCREEN);
@@ -80,7 +79,7 @@ export const saveEditedAlarm =
     onClose();
     const alarm = make(edited);
     const durationString = getDurationTillNextRing(alarm);
-    dispatch(changeNow(editAlarm(alarm)));
+    dispatch(editAlarm(alarm));
     if (form.alarmCategoryId !== shown.alarmCategoryId) {
       dispatch(moveToCategory(alarm.id, form.alarmCategoryId));
       void logEvent(UserAnalyticsEvents.CHANGE_ALARM_CATEGORY_FROM_EDIT_ALARM_SCREEN);

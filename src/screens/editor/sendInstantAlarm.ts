@@ -6,7 +6,6 @@ import { dateNow } from '../../model/editor/instantAlarm';
 import { makeAlarm } from '../../model/editor/makeAlarm';
 import type { AsyncAction } from '../../state/store';
 import { addAlarm } from '../../sync/alarms/changes';
-import { changeNow } from '../../sync/account/NetworkUtils';
 import { showAlert } from '../../ui/dialogs/alerts';
 import { listParticipants } from './people';
 
@@ -21,6 +20,6 @@ export const sendInstantAlarm =
       showAlert(I18n.t('cantSaveAlarm'), I18n.t('selectAtLeastOneParticipantForGroupAlarm'));
       return false;
     }
-    dispatch(changeNow(addAlarm(makeAlarm(dateNow(form), getState().userInfo))));
+    dispatch(addAlarm(makeAlarm(dateNow(form), getState().userInfo)));
     return true;
   };

@@ -9,7 +9,7 @@ import { I18n } from '../../core/I18n';
 import { logError } from '../../core/LogUtils';
 import type { AlarmForm } from '../../model/editor/form';
 import type { AsyncAction } from '../../state/store';
-import { withConnectAndAuthentication } from '../../sync/account/NetworkUtils';
+import { whenOnline } from '../../sync/account/NetworkUtils';
 import { findTipAfterSave, markTipAsShown, type UserTip } from '../../sync/notices/userTips';
 import type { OverlayAlertButton } from '../../ui/dialogs/options';
 import { showExistingUserRegistrationScreen } from '../../ui/navigation/openers';
@@ -18,17 +18,8 @@ import { beginWay } from '../../ui/routes/ringRoute';
 
 const openNewGroup =
   (navigation: NavigationHandle): AsyncAction =>
-  (dispatch, getState) => {
-    const { isConnected, authenticatedWithFirebase } = getState().appState;
-    void withConnectAndAuthentication(
-      () => push(navigation, 'NewGroupScreen'),
-      isConnected,
-      authenticatedWithFirebase,
-      I18n.t('cantAddNewGroup'),
-      I18n.t('deviceOffline'),
-      dispatch,
-    );
-  };
+  (dispatch) =>
+    void dispatch(whenOnline('cantAddNewGroup', () => push(navigation, 'NewGroupScreen')));
 
 /** What the buttons of tips can do, by the key that the server names. */
 const actions = new Map<string, (navigation: OwnNavigation) => AsyncAction>([

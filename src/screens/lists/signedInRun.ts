@@ -17,7 +17,7 @@ import { followDay, handleReturn } from '../../sync/appData';
 import { startConnection } from '../../sync/account/connection';
 import { handlePendingActions } from '../../sync/queue/outbox';
 import { registerPushToken } from '../../sync/account/pushToken';
-import { isConnectedAndAuthenticated } from '../../sync/account/reach';
+import { reachBackend } from '../../sync/account/reach';
 import { checkMinimumRelease, demandUpdate, introduceRelease } from '../../sync/notices/release';
 import { followTimeFormat } from '../../sync/user/timeFormat';
 import { updateAppEnvInfo } from '../../sync/user/userRecord';
@@ -34,10 +34,10 @@ const readSeenNotices = (): AsyncAction<Promise<void>> => async (dispatch) => {
 
 const comeBack =
   (stack: OwnNavigation): AsyncAction<Promise<void>> =>
-  async (dispatch, getState) => {
+  async (dispatch) => {
     dispatch(handleReturn());
     dispatch(lookAtPhone());
-    if (await isConnectedAndAuthenticated(false, getState().appState.authenticatedWithFirebase, dispatch)) {
+    if (await dispatch(reachBackend({ isFresh: true }))) {
       attempt(checkMinimumRelease(stack));
       attempt(dispatch(followTimeFormat()));
       attempt(dispatch(updateTimezoneAndHandleTimezoneChangeIfNeeded()));

@@ -7,7 +7,7 @@ import { I18n } from '../../core/I18n';
 import { isActive, moveMember, putInTurn, switchMember, type MemberInTurn } from '../../model/groups/memberOrder';
 import type { AsyncAction, Dispatch } from '../../state/store';
 import { updateMembersConfig } from '../../sync/people/groupMembers';
-import { isConnectedAndAuthenticated } from '../../sync/account/reach';
+import { reachBackend } from '../../sync/account/reach';
 import { Separator } from '../../ui/controls/lines';
 import { MySwitch } from '../../ui/controls/MySwitch';
 import { showAlert } from '../../ui/dialogs/alerts';
@@ -46,9 +46,8 @@ function MemberRow({ id, name, order, state, isInTurn, activeCount, onMove, onSw
 /** Needs a connection, for which the alarm at hand does not wait. */
 const applyToFutureAlarms =
   (groupId: string, members: Member[]): AsyncAction<Promise<void>> =>
-  async (dispatch, getState) => {
-    const { isConnected, authenticatedWithFirebase } = getState().appState;
-    if (await isConnectedAndAuthenticated(isConnected, authenticatedWithFirebase, dispatch)) {
+  async (dispatch) => {
+    if (await dispatch(reachBackend())) {
       dispatch(updateMembersConfig(groupId, members));
     } else {
       showAlert(undefined, I18n.t('cantUpdateGroupDefaulConfigWhenOffline'));

@@ -5,6 +5,7 @@ import { ProgressStates } from '../../core/constants/options';
 import { I18n } from '../../core/I18n';
 import type { RootState } from '../../state/rootReducer';
 import type { Dispatch } from '../../state/store';
+import { whenOnline } from '../../sync/account/NetworkUtils';
 import { addNewContact } from '../../sync/people/newContact';
 import { LabelledTextInput } from '../../ui/forms/LabelledTextInput';
 import { Tile, TilePage } from '../../ui/frames/TilePage';
@@ -13,7 +14,6 @@ import { NavigationUtils } from '../../ui/NavigationUtils';
 import { MyText } from '../../ui/texts/MyText';
 import { PhoneNumberFields } from '../../widgets/phoneNumber/PhoneNumberFields';
 import { findProblems, startInOwnCountry } from './newContact';
-import { useOnlineSave } from './useOnlineSave';
 
 /** Adds whoever has a phone number to the contacts, or invites them. */
 export function NewContactScreen() {
@@ -40,7 +40,7 @@ export function NewContactScreen() {
     NavigationUtils.showTransientAlert({ message });
     return true;
   };
-  const onSave = useOnlineSave('cantAddNewContact', add);
+  const onSave = async () => (await dispatch(whenOnline('cantAddNewContact', add))) ?? false;
   const save = useEditPage({ isChanged: false, onSave });
 
   return (

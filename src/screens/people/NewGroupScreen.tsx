@@ -8,6 +8,7 @@ import { hasVisibleText } from '../../core/visibleText';
 import { mayBeUploaded, showImagePicker } from '../../device/ImageUtils';
 import { createNewGroup, type NewGroup } from '../../model/groups/newGroup';
 import type { AsyncAction, Dispatch } from '../../state/store';
+import { whenOnline } from '../../sync/account/NetworkUtils';
 import { uploadGroupAvatar } from '../../sync/people/avatars';
 import { addNewGroup } from '../../sync/people/newGroup';
 import { FieldFrame } from '../../ui/forms/FieldFrame';
@@ -18,7 +19,6 @@ import { useEditPage } from '../../ui/frames/useEditPage';
 import { navigate, type ScreenProps } from '../../ui/navigation/stack';
 import { NavigationUtils } from '../../ui/NavigationUtils';
 import { LabelText, MyText } from '../../ui/texts/MyText';
-import { useOnlineSave } from './useOnlineSave';
 
 /** The group is there by now, whatever becomes of its picture. */
 const uploadPicture =
@@ -68,7 +68,7 @@ export function NewGroupScreen({ navigation }: ScreenProps<'NewGroupScreen'>) {
     }
     return true;
   };
-  const onSave = useOnlineSave('cantEditGroup', add);
+  const onSave = async () => (await dispatch(whenOnline('cantEditGroup', add))) ?? false;
   useEditPage({ isChanged: false, onSave });
 
   const choosePicture = () =>

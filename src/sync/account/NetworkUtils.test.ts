@@ -1,5 +1,6 @@
 import { afterAll, beforeAll, beforeEach, expect, test, vi } from 'vitest';
-import type { Dispatch } from '../../state/store';
+import { initialState } from '../../state/rootReducer';
+import type { AsyncAction } from '../../state/store';
 
 const world = vi.hoisted(() => ({ isThere: true, isAccepted: true, steps: [] as string[] }));
 const { steps } = world;
@@ -13,7 +14,6 @@ vi.mock('../line/line', () => ({
     return world.isThere;
   },
 }));
-vi.mock('../queue/outbox', () => ({ handlePendingActions: () => () => world.steps.push('send what waits') }));
 vi.mock('./signIn', () => ({
   signIn: () => async () => {
     await null;
@@ -44,15 +44,21 @@ afterAll(() => {
   vi.resetModules();
 });
 
-const dispatch = ((operation: () => unknown) => operation()) as unknown as Dispatch;
-const act = (what: string) => steps.push(what);
-
 const CHECK = ['Checking connection', 'connected'];
 const SIGN_IN = ['Connecting...', 'sign in'];
-const REFUSED = ['hide', 'No: Offline'];
+const REFUSED = ['hide', expect.stringMatching(/^Can't Add New Group: Device is offline/)];
+
+/** Runs operations on a store that knows so much. */
+const createDispatch = (isConnected: boolean, authenticatedWithFirebase: boolean) => {
+  const appState = { ...initialState.appState, isConnected, authenticatedWithFirebase };
+  const dispatch = <Result>(operation: AsyncAction<Result>): Result =>
+    operation(dispatch as never, () => ({ ...initialState, appState }));
+  return dispatch;
+};
 
 test.each([
   { connected: true, signedIn: true, waits: ['act'] },
+  { connected: true, signedIn: true, isFresh: true, waits: [...CHECK, 'hide', 'act'] },
   { connected: false, signedIn: false, waits: [...CHECK, ...SIGN_IN, 'hide', 'act'] },
   { connected: false, signedIn: true, waits: [...CHECK, 'hide', 'act'] },
   { connected: true, signedIn: false, waits: [...SIGN_IN, 'hide', 'act'] },
@@ -60,28 +66,26 @@ test.each([
   { connected: false, signedIn: true, isThere: false, waits: ['Checking connection', ...REFUSED] },
   { connected: false, signedIn: false, isAccepted: false, waits: [...CHECK, 'Connecting...', ...REFUSED] },
   { connected: true, signedIn: false, isAccepted: false, waits: ['Connecting...', ...REFUSED] },
-])('connected $connected, signed in $signedIn: $waits', async ({ connected, signedIn, waits, ...surroundings }) => {
-  Object.assign(world, surroundings);
-  const done = gate.withConnectAndAuthentication(act, connected, signedIn, 'No', 'Offline', dispatch, 'act');
-  expect(steps.includes('act')).toBe(connected && signedIn);
-  await done;
-  expect(steps).toEqual(waits);
+])(
+  'connected $connected, signed in $signedIn: $waits',
+  async ({ connected, signedIn, waits, isFresh = false, ...surroundings }) => {
+    Object.assign(world, surroundings);
+    const dispatch = createDispatch(connected, signedIn);
+    const canUse = waits.includes('act');
+    const done = dispatch(gate.whenOnline('cantAddNewGroup', () => steps.push('act') > 0, { isFresh }));
+    expect(steps.includes('act')).toBe(connected && signedIn && !isFresh);
+    expect(await done).toBe(canUse || undefined);
+    expect(steps).toEqual(waits);
 
-  const silent = waits.filter((step) => step === 'connected' || step === 'sign in');
-  steps.length = 0;
-  const canUse = await gate.isConnectedAndAuthenticated(connected, signedIn, dispatch);
-  expect([canUse, ...steps]).toEqual([waits.includes('act'), ...silent]);
+    steps.length = 0;
+    expect(await dispatch(gate.reachBackend({ isFresh }))).toBe(canUse);
+    expect(steps).toEqual(waits.filter((step) => step === 'connected' || step === 'sign in'));
+  },
+);
 
-  steps.length = 0;
-  gate.withConnectAndAuthenticationOptional(act, connected, signedIn, dispatch, 'act');
-  expect(steps).toEqual(['act']);
-  const isReached = waits.includes('act') && !(connected && signedIn);
-  await vi.waitFor(() => expect(steps).toEqual(['act', ...silent, ...(isReached ? ['send what waits'] : [])]));
-});
-
-test('a failure of the action itself is not taken for a missing connection', async () => {
+test('a failure of the work itself is not taken for a missing connection', async () => {
   const fail = () => Promise.reject(new Error('Its own'));
-  const done = gate.withConnectAndAuthentication(fail, false, true, 'No', 'Offline', dispatch);
+  const done = createDispatch(false, true)(gate.whenOnline('cantAddNewGroup', fail));
   await expect(done).rejects.toThrow('Its own');
   expect(steps).toEqual([...CHECK, 'hide']);
 });

@@ -1,10 +1,12 @@
-/** The gate before everything that needs the backend. The two flags are `state.appState`'s, as the caller read them. */
+/** The gate before what needs the backend's answer. All else goes through the queue, and waits for nothing. */
 import { ProgressStates } from '../../core/constants/options';
+import { I18n } from '../../core/I18n';
+import type { TextKey } from '../../i18n/en';
 import { network } from '../../platform/network';
-import type { AsyncAction, Dispatch } from '../../state/store';
+import type { AsyncAction } from '../../state/store';
 import { NavigationUtils } from '../../ui/NavigationUtils';
-import { handlePendingActions } from '../queue/outbox';
-import { isConnectedAndAuthenticated } from './reach';
+import { isOnline } from '../line/isOnline';
+import { reachBackend } from './reach';
 
 /** Runs the action if the phone has a network. */
 export async function withConnect<Args extends unknown[]>(
@@ -19,49 +21,32 @@ export async function withConnect<Args extends unknown[]>(
   }
 }
 
-/** Runs the action once the backend can be used. The user waits for it, or is told that it cannot be done. */
-export async function withConnectAndAuthentication<Args extends unknown[]>(
-  action: (...args: Args) => unknown,
-  isConnected: boolean,
-  isAuthenticated: boolean,
-  alertTitle: string,
-  alertMessage: string,
-  dispatch: Dispatch,
-  ...args: Args
-): Promise<void> {
-  if (!isConnected || !isAuthenticated) {
-    const canUseBackend = await isConnectedAndAuthenticated(isConnected, isAuthenticated, dispatch, (step) =>
-      NavigationUtils.showProgress(ProgressStates.IN_PROGRESS, step),
-    );
-    NavigationUtils.dismissProgress();
-    if (!canUseBackend) {
-      NavigationUtils.showAlert(alertTitle, alertMessage);
-      return;
+type Options = {
+  /** What the user is told below the title. */
+  message?: TextKey;
+  /** Looks for the line in any case: as long as the home screen does not stand, nobody watches it. */
+  isFresh?: boolean;
+};
+
+/**
+ * Does the work once the backend can be used, and gives its result. The user waits for it, or is told that it cannot be
+ * done.
+ */
+export const whenOnline =
+  <Result>(
+    title: TextKey,
+    work: () => Result | Promise<Result>,
+    { message = 'deviceOffline', isFresh = false }: Options = {},
+  ): AsyncAction<Promise<Result | undefined>> =>
+  async (dispatch, getState) => {
+    if (isFresh || !isOnline(getState())) {
+      const tell = (step: string) => NavigationUtils.showProgress(ProgressStates.IN_PROGRESS, step);
+      const canUseBackend = await dispatch(reachBackend({ isFresh, tell }));
+      NavigationUtils.dismissProgress();
+      if (!canUseBackend) {
+        NavigationUtils.showAlert(I18n.t(title), I18n.t(message));
+        return undefined;
+      }
     }
-  }
-  await action(...args);
-}
-
-/** Runs the action at once, and sees to the connection in the background. */
-export function withConnectAndAuthenticationOptional<Args extends unknown[]>(
-  action: (...args: Args) => unknown,
-  isConnected: boolean,
-  isAuthenticated: boolean,
-  dispatch: Dispatch,
-  ...args: Args
-): void {
-  if (!isConnected || !isAuthenticated) {
-    void isConnectedAndAuthenticated(isConnected, isAuthenticated, dispatch).then((canUseBackend) =>
-      canUseBackend ? dispatch(handlePendingActions()) : undefined,
-    );
-  }
-  action(...args);
-}
-
-/** The same for what is dispatched. */
-export const changeNow =
-  (change: AsyncAction<unknown>): AsyncAction =>
-  (dispatch, getState) => {
-    const { isConnected, authenticatedWithFirebase } = getState().appState;
-    withConnectAndAuthenticationOptional(() => dispatch(change), isConnected, authenticatedWithFirebase, dispatch);
+    return await work();
   };

@@ -6,7 +6,6 @@ import type { Alarm } from '../../model/records/alarm';
 import { createTestAlarm, createTestParticipant } from '../../model/testing/alarms';
 import { getFormattedDateAsStringInTimezone } from '../../model/time/texts';
 import { getInstant, getWallTime } from '../../model/time/zones';
-import { setAuthenticatedWithFirebase } from '../../state/actions/appState';
 import {
   addChangeTimezonePendingAction,
   addMarkAlarmAsDeliveredSoftPendingAction,
@@ -454,12 +453,12 @@ test('an alarm follows its creator to another time zone, on closed phones too, u
   await waitForRing(ben, restored.id, undefined);
   ben.leaveHome();
   ben.pushes.length = 0;
-  anna.store.dispatch(setAuthenticatedWithFirebase(false)); // her changes wait, and those of others arrive
+  anna.setNetwork(false); // her changes wait, and those of others arrive
   await anna.travel('Asia/Tokyo'); // in a script that was started elsewhere
   await write({ [`alarms/${moving.id}/notes`]: 'Old', [`alarms/${pinned.id}/notes`]: 'New' });
   await until(() => findOwn(anna, pinned.id).notes === 'New');
   expect(ringOf(anna, moving.id)).toBe(moveTo('Asia/Tokyo', moving));
-  anna.store.dispatch(setAuthenticatedWithFirebase(true));
+  anna.setNetwork(true);
   void anna.store.dispatch(anna.sync.handlePendingActions());
   await waitForRing(ben, moving.id, moveTo('Asia/Tokyo', moving) + LATER);
   await waitForRing(anna, moving.id, moveTo('Asia/Tokyo', moving));

@@ -10,7 +10,7 @@ import { StorageManager } from '../../platform/StorageManager';
 import type { AsyncAction } from '../../state/store';
 import { ContextMenu } from '../../ui/ContextMenu';
 import { showNews } from '../../ui/dialogs/alerts';
-import { withConnectAndAuthentication } from '../account/NetworkUtils';
+import { whenOnline } from '../account/NetworkUtils';
 import { deleteAllAlarms } from './changes';
 
 const getIds = (alarms: readonly Alarm[]) => alarms.map(({ id }) => id);
@@ -36,17 +36,8 @@ export const deletePastAlarms =
 /** For whoever needs room: offers it once the backend can be reached, or says why not. */
 export const deletePastAlarmsOnline =
   (listed?: readonly Alarm[]): AsyncAction =>
-  (dispatch, getState) => {
-    const { isConnected, authenticatedWithFirebase } = getState().appState;
-    void withConnectAndAuthentication(
-      () => dispatch(deletePastAlarms(listed)),
-      isConnected,
-      authenticatedWithFirebase,
-      I18n.t('cantDeletePastAlarmsInBulk'),
-      I18n.t('deviceOffline'),
-      dispatch,
-    );
-  };
+  (dispatch) =>
+    void dispatch(whenOnline('cantDeletePastAlarmsInBulk', () => dispatch(deletePastAlarms(listed))));
 
 const LONG_INACTIVE_DAYS = 60;
 const MANY = 10;

@@ -3,7 +3,6 @@ import { requestMissingPermissions } from '../../device/PermissionManager';
 import type { Alarm } from '../../model/records/alarm';
 import type { AsyncAction } from '../../state/store';
 import type { NavigationHandle } from '../../ui/navigation/stack';
-import { changeNow } from '../account/NetworkUtils';
 import { setBackupResponseStatusForAlarm, setRecipientResponseStatusForAlarm } from './participation';
 
 export type Response = typeof ACCEPT_ALARM | typeof REJECT_ALARM;
@@ -13,7 +12,7 @@ export const respondToAlarmNow =
   ({ id, type }: Alarm, response: Response, navigation: NavigationHandle): AsyncAction =>
   (dispatch) => {
     const keep = type === AlarmTypes.RECIPIENT ? setRecipientResponseStatusForAlarm : setBackupResponseStatusForAlarm;
-    dispatch(changeNow(keep(id, response)));
+    dispatch(keep(id, response));
     if (response === ACCEPT_ALARM) {
       void dispatch(requestMissingPermissions(navigation));
     }

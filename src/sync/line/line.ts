@@ -67,7 +67,7 @@ export async function waitForAnswer(): Promise<void> {
 }
 
 /** Whether the backend answers at all. */
-async function isAnybodyThere(): Promise<boolean> {
+async function askBackend(): Promise<boolean> {
   let isFirst = true;
   const stop = followLine((isOpen) => {
     if (isFirst && !isOpen) {
@@ -80,6 +80,11 @@ async function isAnybodyThere(): Promise<boolean> {
   stop();
   return isThere;
 }
+
+/** The question under way, for all who want to know meanwhile: one more would break the line that is being opened. */
+let question: Promise<boolean> | undefined;
+
+const isAnybodyThere = (): Promise<boolean> => (question ??= askBackend().finally(() => (question = undefined)));
 
 /** A fresh look, for somebody who needs the backend now: a line may have died unnoticed. */
 export const checkLine = (): AsyncAction<Promise<boolean>> => async (dispatch) => {

@@ -1,10 +1,15 @@
+import { signOut } from 'firebase/auth';
 import { goOffline, goOnline } from 'firebase/database';
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
 import { createAlarmObject } from '../../model/alarm/storedForm';
 import type { Checklist } from '../../model/records/checklist';
 import { createTestAlarm, createTestParticipant } from '../../model/testing/alarms';
 import { updateAlarms } from '../../state/actions/alarms';
-import { setConnectionStatus } from '../../state/actions/appState';
+import { setAuthenticatedWithFirebase, setConnectionStatus } from '../../state/actions/appState';
+import {
+  addDeleteAlarmCategorySoftPendingAction,
+  addUpdateAlarmCategorySoftPendingAction,
+} from '../../state/actions/pendingActions';
 import {
   closeBackend,
   closePhones,
@@ -94,20 +99,65 @@ test('what follows a change under way is sent after it, and the queue waits for 
   await store.dispatch(sync.handlePendingActions());
   expect(await read('checklists/-l/name')).toBe('fourth');
 
-  store.dispatch(setConnectionStatus(false));
+  phone.setNetwork(false);
   edit('offline');
   expect(queueOf(phone)).toMatchObject([{ name: 'editChecklist' }]);
   await store.dispatch(sync.handlePendingActions());
   expect(queueOf(phone)).toHaveLength(1);
 });
 
+test('a change finds out that there is a line again and signs its user in, while others follow in haste', async () => {
+  const phone = await openNewUser();
+  const { store, sync, network, database } = phone;
+  const add = (id: string) => store.dispatch(sync.addChecklist(listOf(phone, id, 'Next')));
+  phone.setNetwork(false);
+  await signOut(phone.auth);
+  store.dispatch(setAuthenticatedWithFirebase(false));
+  goOffline(database);
+  add('-first');
+  network.isConnected = async () => true; // the store does not know yet
+  let count = 0;
+  const isFirstSent = () => !queueOf(phone).some((entry) => 'checklist' in entry && entry.checklist.id === '-first');
+  await vi.waitUntil(
+    () => {
+      add(`-l${(count += 1)}`);
+      return isFirstSent();
+    },
+    { interval: 2 },
+  );
+  await vi.waitUntil(() => queueOf(phone).length === 0);
+  expect(Object.keys((await read('checklists')) ?? {})).toHaveLength(count + 1);
+});
+
+test('a category changed or deleted offline is so for all phones afterwards', async () => {
+  const phone = await openNewUser();
+  const { store, sync } = phone;
+  const create = (name: string) => store.dispatch(sync.createAlarmCategory({ name, color: 'blue', source: 'user' }));
+  const sport = await create('Sport');
+  const old = await create('Old');
+  const hidden = await create('Hidden');
+  store.dispatch(sync.addAlarmToAlarmCategory(sport.id, '-a'));
+  store.dispatch(sync.addAlarmToAlarmCategory(hidden.id, '-b'));
+  await store.dispatch(sync.handlePendingActions());
+  phone.setNetwork(false);
+  store.dispatch(sync.send(addUpdateAlarmCategorySoftPendingAction(sport.id, { name: 'Yoga' })));
+  store.dispatch(sync.send(addUpdateAlarmCategorySoftPendingAction(hidden.id, { disabled: true, alarmIds: null })));
+  store.dispatch(sync.send(addDeleteAlarmCategorySoftPendingAction(old.id)));
+  phone.setNetwork(true);
+  await store.dispatch(sync.handlePendingActions());
+  expect(await read(`userInfos/${idOf(phone)}/alarmCategories`)).toEqual({
+    [sport.id]: { ...sport, name: 'Yoga', alarmIds: { '-a': true } },
+    [hidden.id]: { ...hidden, disabled: true },
+  });
+});
+
 test('a change that the backend refuses leaves the queue, the user reads of it, and those behind it are sent', async () => {
   const phone = await openNewUser();
   const { store, sync } = phone;
-  store.dispatch(setConnectionStatus(false));
+  phone.setNetwork(false);
   store.dispatch(sync.addChecklist({ ...listOf(phone, '-theirs', 'No'), creator: 'ben' }));
   store.dispatch(sync.addChecklist(listOf(phone, '-own', 'Yes')));
-  store.dispatch(setConnectionStatus(true));
+  phone.setNetwork(true);
   await store.dispatch(sync.handlePendingActions());
   expect(await read('checklists')).toMatchObject({ '-own': { name: 'Yes' } });
   expect(await read('checklists/-theirs')).toBeNull();
@@ -151,7 +201,7 @@ test('settings changed offline are not undone by older ones of the backend, also
   const { store, sync, database, GlobalConfig } = phone;
   const place = `userSettings/${GlobalConfig.uid}`;
   await backend.services.db.ref(place).set({ volume: 80 });
-  store.dispatch(setConnectionStatus(false));
+  phone.setNetwork(false);
   store.dispatch(sync.addChecklist(listOf(phone, '-l', 'First')));
   const { updateGlobalAlarmRingerSettings } = await import('../user/ringerSettings');
   store.dispatch(updateGlobalAlarmRingerSettings({ ...store.getState().userSettings, volume: 20 }));
@@ -162,6 +212,7 @@ test('settings changed offline are not undone by older ones of the backend, also
       setTimeout(() => goOnline(database));
     }
   });
+  phone.network.isConnected = async () => true;
   await phone.openHome();
   await vi.waitUntil(() => store.getState().userInfo.joinDate > 0);
   expect([store.getState().userSettings.volume, await read(`${place}/volume`)]).toEqual([20, 20]);

@@ -12,6 +12,7 @@ import {
 import { batchActions } from '../../state/actions/root';
 import { concerns } from '../../state/slices/queueRules';
 import type { AsyncAction } from '../../state/store';
+import { reachBackend } from '../account/reach';
 import { isOnline } from '../line/isOnline';
 import { findNext, wayOf } from './order';
 import { settle, type Outcome } from './settle';
@@ -130,10 +131,19 @@ export const sendChangesOf =
   (dispatch) =>
     dispatch(sendAll(alarmId)).all;
 
-/** The one way of a change to the backend: through the queue, which outlives the app and a line that died unnoticed. */
+const sendOnceReached = (): AsyncAction<Promise<void>> => async (dispatch) => {
+  if (await dispatch(reachBackend())) {
+    await dispatch(handlePendingActions());
+  }
+};
+
+/**
+ * The one way of a change to the backend: through the queue, which outlives the app and a line that died unnoticed. Where
+ * the store knows of no line, it is looked for at once.
+ */
 export const send =
   (change: SliceAction): AsyncAction =>
   (dispatch) => {
     dispatch(change);
-    void dispatch(handlePendingActions());
+    void dispatch(sendOnceReached());
   };

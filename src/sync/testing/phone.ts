@@ -173,6 +173,7 @@ export async function openPhone({ port, secrets }: TestBackend, texts?: Record<s
   const { store, persistor } = configureStore({ storage });
   Object.assign(GlobalConfig, { store, persistor });
   await persistor.restored;
+  const { setConnectionStatus } = await import('../../state/actions/appState');
   const { auth } = await import('../../cloud/FirebaseProxy');
   const { database, firebaseApp } = await import('../../cloud/firebase');
   const { setAllRings } = await import('../../device/followRings');
@@ -209,6 +210,11 @@ export async function openPhone({ port, secrets }: TestBackend, texts?: Record<s
     alarmClock,
     /** What the phone says of its network. */
     network,
+    /** The phone loses its network, or has it again, and the store knows. */
+    setNetwork(isThere: boolean): void {
+      network.isConnected = async () => isThere;
+      store.dispatch(setConnectionStatus(isThere));
+    },
     untold,
     /** The phone comes to another time zone. Settles like `receive`. */
     async travel(timezone: string): Promise<void> {

@@ -64,7 +64,7 @@ async function readOnNextPhone(): Promise<UserSettings> {
 test.each([[true], [false]])('every setting reaches the next phone; changed while connected: %s', async (isOnline) => {
   const { store, sync, alarmClock } = phone;
   const { changeSetting } = await import('./settingChanges');
-  store.dispatch(setConnectionStatus(isOnline));
+  phone.setNetwork(isOnline);
   store.dispatch(changeSetting('notificationSettings', notificationSettings));
   for (const name of Object.keys(chosen) as (keyof typeof chosen)[]) {
     store.dispatch(changeSetting(name, chosen[name]));
@@ -77,7 +77,7 @@ test.each([[true], [false]])('every setting reaches the next phone; changed whil
       'updateGraduallyIncreaseVolumePreferences',
     ]),
   );
-  store.dispatch(setConnectionStatus(true));
+  phone.setNetwork(true);
   await store.dispatch(sync.handlePendingActions());
   expect(store.getState().pendingActions.softPendingActions).toEqual([]);
   expect(await readOnNextPhone()).toMatchObject({ ...chosen, notificationSettings });
@@ -91,12 +91,12 @@ test('a setting changed while older ones are on their way from the backend stays
     .set({ ringOnEarphoneOnly: false, volume: 40 });
   const { store } = phone;
   const loading = store.dispatch(loadUserSettings());
-  store.dispatch(setConnectionStatus(false));
+  phone.setNetwork(false);
   store.dispatch(changeSetting('ringOnEarphoneOnly', true));
   await loading;
   expect(store.getState().userSettings.ringOnEarphoneOnly).toBe(true);
 
-  store.dispatch(setConnectionStatus(true));
+  phone.setNetwork(true);
   const again = store.dispatch(loadUserSettings());
   store.dispatch(changeSetting('gestureToDismissAnAlarm', 'slide'));
   await again;

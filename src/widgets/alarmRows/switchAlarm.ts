@@ -8,7 +8,6 @@ import { beginAnew } from '../../model/writes/newTime';
 import type { AsyncAction } from '../../state/store';
 import { updateAlarmStatus } from '../../sync/alarms/status';
 import { respondToAlarmNow, type Response } from '../../sync/answers/respondNow';
-import { changeNow } from '../../sync/account/NetworkUtils';
 import { pop, push, type NavigationHandle } from '../../ui/navigation/stack';
 import { NavigationUtils } from '../../ui/NavigationUtils';
 
@@ -24,7 +23,7 @@ const switchOn =
   (alarm: Alarm, navigation: NavigationHandle, onSwitched?: () => void): AsyncAction =>
   (dispatch) => {
     const { endDate } = beginAnew(alarm);
-    dispatch(changeNow(updateAlarmStatus(alarm.id, true)));
+    dispatch(updateAlarmStatus(alarm.id, true));
     onSwitched?.();
     // What an alarm that rings once has kept of an earlier rule is no end.
     if (alarm.repeatType && endDate) {
@@ -41,7 +40,7 @@ const askToSwitchOff =
   (alarm: Alarm, onSwitched?: () => void): AsyncAction =>
   (dispatch) => {
     const switchOff = () => {
-      dispatch(changeNow(updateAlarmStatus(alarm.id, false)));
+      dispatch(updateAlarmStatus(alarm.id, false));
       onSwitched?.();
     };
     const isWanted = getPeople(alarm).some(({ responseStatus }) => responseStatus !== REJECT_ALARM);

@@ -10,7 +10,6 @@ import type { AsyncAction } from '../../state/store';
 import { addAlarmToAlarmCategory, removeAlarmFromAlarmCategory } from '../../sync/alarms/alarmCategories';
 import { deleteAlarm } from '../../sync/alarms/changes';
 import { snoozeCreatorAlarm, snoozeParticipantAlarm } from '../../sync/alarms/snooze';
-import { changeNow } from '../../sync/account/NetworkUtils';
 import { popToRoot, push, type NavigationHandle } from '../../ui/navigation/stack';
 import { NavigationUtils } from '../../ui/NavigationUtils';
 import { UIUtils } from '../../ui/UIUtils';
@@ -23,7 +22,7 @@ export const snoozeAlarm =
   (dispatch) => {
     const keep = alarm.creator === session.userId() ? snoozeCreatorAlarm : snoozeParticipantAlarm;
     const onSnoozeSelected = (alarmId: string, duration: number) => {
-      dispatch(changeNow(keep(alarmId, duration, occurrence)));
+      dispatch(keep(alarmId, duration, occurrence));
       onSnoozed?.();
     };
     UIUtils.showChooseSnoozeMenu(alarm.id, (alarmId, duration) =>
@@ -72,7 +71,7 @@ export const askToDeleteAlarm =
   (dispatch) => {
     const onPress = () => {
       beforeDeletion?.();
-      dispatch(changeNow(deleteAlarm(alarmId)));
+      dispatch(deleteAlarm(alarmId));
     };
     NavigationUtils.showAlert(I18n.t('deleteAlarm'), undefined, [
       { text: I18n.t('no') },

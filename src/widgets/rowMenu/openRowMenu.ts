@@ -7,7 +7,6 @@ import { getCurrentAlarm } from '../../state/selectors/currentAlarm';
 import type { ListedAlarm } from '../../state/selectors/listedAlarm';
 import { momentSelector } from '../../state/selectors/moment';
 import type { AsyncAction } from '../../state/store';
-import { changeNow } from '../../sync/account/NetworkUtils';
 import { ContextMenu } from '../../ui/ContextMenu';
 import type { NavigationHandle } from '../../ui/navigation/stack';
 import { choosePreReminder } from '../duration/choosePreReminder';
@@ -68,8 +67,7 @@ export const openRowMenu =
     const categoryId = findCategoryId(getState(), alarm.id);
     const items = entries.map((entry) => ({
       text: getText(entry, categoryId),
-      onPress: () =>
-        dispatch(isAction(entry) ? actions[entry](alarm, navigation) : changeNow(answerShownAlarm(entry, shown))),
+      onPress: () => dispatch(isAction(entry) ? actions[entry](alarm, navigation) : answerShownAlarm(entry, shown)),
     }));
     ContextMenu.show(items, alarm.name);
     void logEvent(UserAnalyticsEvents.VIEW_ALARM_QUICK_ACTIONS);
