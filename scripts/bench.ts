@@ -12,6 +12,7 @@ async function phones(): Promise<void> {
     config: false,
     watch: false,
     include: ['src/sync/testing/benchPhones.ts'],
+    setupFiles: ['vitest.setup.ts'],
     disableConsoleIntercept: true,
     reporters: ['dot'],
   });

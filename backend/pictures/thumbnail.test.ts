@@ -45,6 +45,8 @@ async function sizeAt(place: string, before?: string): Promise<[size: number[], 
 
 test('users and groups get a small picture, upright and never enlarged', async () => {
   const error = vi.spyOn(console, 'error').mockImplementation(() => {});
+  // On a busy machine the backend may have more to say, as of a client that broke off and came back.
+  const findFailures = () => error.mock.calls.filter(([text]) => String(text).startsWith('No thumbnail'));
   const own = `userInfos/${annaId}/images`;
   // Taken with the camera on its side.
   await upload(annaId, await picture(1000, 500).withMetadata({ orientation: 6 }).toBuffer());
@@ -52,7 +54,7 @@ test('users and groups get a small picture, upright and never enlarged', async (
   expect(size).toEqual([200, 400]);
 
   await upload(annaId, Buffer.from('<svg xmlns="http://www.w3.org/2000/svg" width="9" height="9"/>'));
-  await vi.waitUntil(() => error.mock.calls.length === 1);
+  await vi.waitUntil(() => findFailures().length > 0);
   expect((await sizeAt(own))[1]).toBe(first);
 
   await upload(annaId, await picture(30, 20).toBuffer());
@@ -69,7 +71,7 @@ test('users and groups get a small picture, upright and never enlarged', async (
   expect((await sizeAt('groups/-family/images'))[0]).toEqual([400, 400]);
   address.off();
   expect(made.size).toBeLessThanOrEqual(3); // the one before, one that was begun at once, and the newest
-  expect(error).toHaveBeenCalledTimes(1);
+  expect(findFailures()).toEqual([[expect.stringContaining(annaId), expect.any(Error)]]);
   error.mockRestore();
 });
 
