@@ -111,10 +111,12 @@ describe('a restart', () => {
       'root/alarms/alarms/X': JSON.stringify(withoutId),
       'root/alarms/alarms/B': JSON.stringify(withoutPreReminder),
       'root/userSettings': JSON.stringify({ volume: 10, vibrate: null, notificationSettings: null }),
+      'root/pendingActions': JSON.stringify({ pendingActions: [{ name: 'changeTimezone', id: '1', timezone: 'UTC' }] }),
     });
     const state = (await openApp(storage)).store.getState();
     expect(state.alarms).toEqual({ ...initialState.alarms, alarms: [b], existingAlarmsLoaded: true });
     expect(state.userSettings).toEqual({ ...initialState.userSettings, volume: 10 });
+    expect(state.pendingActions).toEqual(initialState.pendingActions);
   });
 
   test('sets aside what cannot be read, says so, and keeps the rest', async () => {

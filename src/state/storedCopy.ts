@@ -3,6 +3,7 @@ import { logError } from '../core/LogUtils.ts';
 import { initialState, type RootState } from './rootReducer.ts';
 import { repairRestoredAlarms } from './slices/alarms.ts';
 import { repairRestoredConversations } from './slices/conversations.ts';
+import { repairRestoredQueues } from './slices/pendingActions.ts';
 
 type SliceOfOneRun = 'appState' | 'progress' | 'pendingConversationMessages';
 
@@ -177,6 +178,7 @@ export async function readStoredCopy(storage: StoreStorage): Promise<{ held: Ent
     state: {
       ...state,
       alarms: repairRestoredAlarms(state.alarms),
+      pendingActions: repairRestoredQueues(state.pendingActions),
       conversations: repairRestoredConversations(state.conversations),
     },
   };

@@ -1,3 +1,4 @@
+import { isRecord } from '../../core/guards.ts';
 import type {
   HardPendingAction,
   PendingAction,
@@ -151,3 +152,9 @@ export const pendingActions = createReducer(initialState, {
   [ActionTypes.ADD_REMOVE_ALARM_FROM_ALARM_CATEGORY_SOFT_PENDING_ACTION]: (state, { payload }) =>
     soft(state, append, { name: 'removeAlarmFromAlarmCategory', ...payload }),
 });
+
+/** A flight noted by an older release names no alarms. They are the phone's to move when the app starts. */
+export function repairRestoredQueues(restored: PendingActions): PendingActions {
+  const isUsable = (entry: HardPendingAction) => entry.name !== 'changeTimezone' || isRecord(entry.zonesBefore);
+  return { ...restored, pendingActions: restored.pendingActions.filter(isUsable) };
+}

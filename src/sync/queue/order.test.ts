@@ -98,6 +98,20 @@ test('a clock that was set back brings no answer before its alarm', () => {
   expect(sendAll(pendingActions(added, snooze(a)()))).toEqual(['addAlarm A', 'startSnoozeForCreator A']);
 });
 
+test('what was done with an alarm keeps its order when another one was sent ahead meanwhile', () => {
+  const queues = join([edit(a), snooze(a), edit(b), snooze(b)]);
+  const [ahead] = idsOf(queues, 'editAlarm B');
+  const sent = pendingActions(queues, queue.markPendingActionAsSent(ahead ?? ''));
+  expect(sendAll([edit(c), snooze(c)].reduce((state, step) => pendingActions(state, step()), sent))).toEqual([
+    'editAlarm B',
+    'editAlarm A',
+    'startSnoozeForCreator A',
+    'startSnoozeForCreator B',
+    'editAlarm C',
+    'startSnoozeForCreator C',
+  ]);
+});
+
 test('changes go one by one; news and what gave no answer hold up only what follows from them', () => {
   const queues = join([edit(a), edit(b), snooze(a), snooze(c), tell, removeOneOfMany(alarmOf('D'))]);
   expect(startAll(queues)).toEqual(['tellOthers', 'editAlarm A']);

@@ -25,15 +25,19 @@ export function wayOf(entry: PendingAction, unanswered: Ids): Way {
   return entry.name === 'deleteAlarm' && entry.isOneOfMany ? 'last' : 'inTurn';
 }
 
-/** Both queues as the user made the changes, which their keys tell. New alarms come first: all else needs them. */
+/**
+ * Both queues as the user made the changes, which their keys tell. New alarms come first: all else needs them. So do those
+ * that were sent before, without an answer: they had nothing to wait for, and stand in their queue where they would hide
+ * the order of the rest.
+ */
 function joinQueues({ pendingActions, softPendingActions }: PendingActions): PendingAction[] {
-  const added = pendingActions.filter(({ name }) => name === 'addAlarm');
-  const soft = [...softPendingActions];
+  const isFirst = ({ name, isSent }: PendingAction) => name === 'addAlarm' || isSent === true;
+  const soft = softPendingActions.filter((entry) => !isFirst(entry));
   const others = pendingActions.flatMap((entry) => {
     const later = soft.findIndex(({ key }) => key > entry.key);
-    return entry.name === 'addAlarm' ? [] : [...soft.splice(0, later < 0 ? soft.length : later), entry];
+    return isFirst(entry) ? [] : [...soft.splice(0, later < 0 ? soft.length : later), entry];
   });
-  return [...added, ...others, ...soft];
+  return [...pendingActions.filter(isFirst), ...softPendingActions.filter(isFirst), ...others, ...soft];
 }
 
 /** The ids of all that an entry changes. */
