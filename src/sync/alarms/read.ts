@@ -7,15 +7,21 @@ import { readAlarmActions } from '../../model/checks/alarmActions';
 import { alarmAcknowledgementsPath, alarmPath, alarmStatusChangesPath } from '../../model/paths';
 import type { Alarm } from '../../model/records/alarm';
 import type { AlarmAcknowledgements, AlarmStatusChange, OccurrenceKey } from '../../model/records/alarmActions';
+import { getUserId } from '../line/currentUser';
 import { waitForAnswer } from '../line/line';
 
 /**
  * What the backend holds now; null where there is nothing. Fails when the backend refuses, and waits as long as it does
- * not answer.
+ * not answer. If the phone has another user by then it fails, too: what follows would be done in that one's name.
  */
 export async function readNow(place: string | Query): Promise<unknown> {
+  const uid = getUserId();
   await waitForAnswer(); // what is listened to is read from memory, which after a lost line is old until then
-  return (await get(typeof place === 'string' ? databaseRef(place) : place)).val();
+  const value: unknown = (await get(typeof place === 'string' ? databaseRef(place) : place)).val();
+  if (getUserId() !== uid) {
+    throw new Error('The phone has another user by now');
+  }
+  return value;
 }
 
 /** Nothing when it is gone. `known` stands in for a record that makes no sense. */

@@ -6,6 +6,7 @@ import type { Checklist } from '../../model/records/checklist';
 import { createTestAlarm, createTestParticipant } from '../../model/testing/alarms';
 import { updateAlarms } from '../../state/actions/alarms';
 import { setAuthenticatedWithFirebase, setConnectionStatus } from '../../state/actions/appState';
+import { addBackupAlarm } from '../../state/actions/participantAlarms';
 import {
   addDeleteAlarmCategorySoftPendingAction,
   addUpdateAlarmCategorySoftPendingAction,
@@ -43,6 +44,7 @@ async function openNewUser(): Promise<TestPhone> {
 
 const read = async (place: string): Promise<unknown> => (await backend.services.db.ref(place).get()).val();
 const queueOf = ({ store }: TestPhone) => store.getState().pendingActions.pendingActions;
+const inAnHour = () => Date.now() + 3_600_000;
 const listOf = ({ GlobalConfig: { uid = '' } }: TestPhone, id: string, name: string): Checklist => ({
   id,
   name,
@@ -196,6 +198,31 @@ test('what was under way when the user changed is not written for the next one',
   expect(JSON.stringify(await read('/'))).not.toContain('Secret');
 });
 
+test('an answer that was under way when the user changed is not given for the next one, who takes part as well', async () => {
+  const phone = await openNewUser();
+  const { store, sync, database } = phone;
+  const shareWith = (...people: string[]) =>
+    createTestAlarm({
+      id: '-a',
+      type: 'Group',
+      creator: 'ben',
+      date: inAnHour(),
+      backupContacts: people.map((id, place) => createTestParticipant(id, { order: place + 1 })),
+    });
+  const earlier = idOf(phone);
+  store.dispatch(addBackupAlarm('-a', shareWith(earlier)));
+  goOffline(database); // the store does not know yet
+  await store.dispatch(sync.markParticipantResponseForSimultaneousAlarm('-a', 'Confirm', true));
+  await vi.waitUntil(() => store.getState().pendingActions.softPendingActions[0]?.isSent);
+  const sending = store.dispatch(sync.handlePendingActions());
+  await store.dispatch(sync.continueWithoutRegistration());
+  await backend.services.db.ref('alarms/-a').set(createAlarmObject(shareWith(earlier, idOf(phone))));
+  goOnline(database);
+  await connect(phone);
+  await sending;
+  expect(await read('alarmActions')).toBeNull();
+});
+
 test('settings changed offline are not undone by older ones of the backend, also if the line breaks meanwhile', async () => {
   const phone = await openNewUser();
   const { store, sync, database, GlobalConfig } = phone;
@@ -217,8 +244,6 @@ test('settings changed offline are not undone by older ones of the backend, also
   await vi.waitUntil(() => store.getState().userInfo.joinDate > 0);
   expect([store.getState().userSettings.volume, await read(`${place}/volume`)]).toEqual([20, 20]);
 });
-
-const inAnHour = () => Date.now() + 3_600_000;
 
 test('a new alarm overtakes 300 deletions', async () => {
   const phone = await openNewUser();
