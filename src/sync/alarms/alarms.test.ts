@@ -222,6 +222,24 @@ test.each([
   await waitForRing(ben, alarm.id, status ? alarm.date + LATER : undefined);
 });
 
+test('an alarm that the backend refused stays, and reaches everybody once it is mended', async () => {
+  const alarm = createAlarm({ notes: 'x'.repeat(100_001) });
+  const { store, sync, alerts } = anna;
+  alerts.length = 0;
+  const change = async (act: () => void) => {
+    act();
+    await waitUntilSent(anna);
+    expect(ringOf(anna, alarm.id)).toBe(findOwn(anna, alarm.id).status ? alarm.date : undefined);
+  };
+  await change(() => store.dispatch(sync.addAlarm(alarm)));
+  await change(() => store.dispatch(sync.updateAlarmStatus(alarm.id, false)));
+  await change(() => edit(anna, alarm.id, { status: true }));
+  expect(await read(`alarms/${alarm.id}`)).toBeNull();
+  expect(alerts.filter((text) => text.includes('not accepted'))).toHaveLength(3);
+  await change(() => edit(anna, alarm.id, { notes: 'Short' }));
+  await waitForRing(ben, alarm.id, alarm.date + LATER);
+});
+
 test('an alarm whose time passed before it could be sent is off, and closed phones forget the old time', async () => {
   vi.useFakeTimers({ toFake: ['Date'], shouldAdvanceTime: true });
   await anna.travel('Europe/Berlin');

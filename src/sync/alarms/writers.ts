@@ -63,16 +63,23 @@ export const addAlarm: Writer<'addAlarm'> = (entry) => async (dispatch) => {
   return tellPeopleOf(alarm, getPushesForNewAlarm(alarm));
 };
 
+/** The backend did not accept the alarm when it was made: it is made again, as the user has changed it since. */
+const isOnlyHere = (current: Alarm | undefined, { persistedOnline }: Alarm): boolean =>
+  !current && persistedOnline === false;
+
 export const editAlarm: Writer<'editAlarm'> = (entry) => async (dispatch) => {
-  const { prevAlarm, removeSubscription, time } = entry;
+  const { editedAlarm, prevAlarm, removeSubscription, time } = entry;
   const current = await readAlarm(prevAlarm.id, prevAlarm);
+  if (isOnlyHere(current, prevAlarm)) {
+    return dispatch(addAlarm({ ...entry, name: 'addAlarm', alarm: editedAlarm }));
+  }
   if (!current || isAlarmDeleted(current)) {
     dispatch(giveUp(prevAlarm.id));
     return;
   }
   // People have rung for one that stayed on at its time, and may be about to answer.
-  const isHeard = prevAlarm.status && !isMoved(prevAlarm, entry.editedAlarm);
-  const edited = isHeard ? entry.editedAlarm : dispatch(disableIfOver(entry.editedAlarm, time));
+  const isHeard = prevAlarm.status && !isMoved(prevAlarm, editedAlarm);
+  const edited = isHeard ? editedAlarm : dispatch(disableIfOver(editedAlarm, time));
   const alarm = mergeEdit(edited, prevAlarm, current, time);
   const isSwitchedOn = edited.status && alarm.status && !(prevAlarm.status && current.status);
   const answers = isSwitchedOn ? await readAnswers(current) : undefined;
@@ -110,6 +117,9 @@ export const enableDisableAlarm: Writer<'enableDisableAlarm'> = (entry) => async
   const { timestamp, alarmStatus } = entry;
   const { id } = entry.alarm;
   const [alarm, answers] = await Promise.all([readAlarm(id, entry.alarm), readAnswers(entry.alarm)]);
+  if (isOnlyHere(alarm, entry.alarm)) {
+    return dispatch(addAlarm({ ...entry, name: 'addAlarm', alarm: { ...entry.alarm, status: alarmStatus } }));
+  }
   if (!alarm || isAlarmDeleted(alarm)) {
     dispatch(giveUp(id));
     return;
