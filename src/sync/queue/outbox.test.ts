@@ -269,27 +269,34 @@ test('a new alarm overtakes 300 deletions', async () => {
   expect(await read('alarms/-old299/isDeleted')).toBe(true);
 });
 
-test('as long as nobody can be told of a change, all else leaves the phone, and they are told later', async () => {
+test('as long as nobody can be told of a change, all else leaves the phone, and each is told later, once', async () => {
   const phone = await openNewUser();
   const { store, sync } = phone;
   const { fetch } = globalThis;
   const { promise: noAnswer, reject: loseAnswer } = Promise.withResolvers<Response>();
+  const lost = new TypeError('fetch failed');
   let attempts = 0;
-  const calls = vi.spyOn(globalThis, 'fetch').mockImplementation((address, options) => {
+  const told: string[] = [];
+  const calls = vi.spyOn(globalThis, 'fetch').mockImplementation(async (address, options) => {
     attempts += Number(String(address).includes('addConnections'));
+    if (String(address).includes('sendPushNotification')) {
+      told.push(JSON.parse(String(options?.body)).data.uid);
+      return told.length === 1 ? Promise.reject(lost) : fetch(address, options);
+    }
     return attempts === 1 ? noAnswer : fetch(address, options);
   });
-  const backupContacts = [createTestParticipant('ben', { order: 1 })];
+  const backupContacts = ['ben', 'cleo'].map((id, place) => createTestParticipant(id, { order: place + 1 }));
   store.dispatch(sync.addAlarm(createTestAlarm({ id: '-a', creator: idOf(phone), backupContacts, date: inAnHour() })));
   await vi.waitUntil(() => attempts === 1);
   store.dispatch(sync.addChecklist(listOf(phone, '-l', 'Next')));
   await store.dispatch(sync.handlePendingActions());
   expect(await read('checklists/-l/name')).toBe('Next');
   expect(queueOf(phone)).toMatchObject([{ name: 'tellOthers' }]);
-  loseAnswer(new TypeError('fetch failed'));
+  loseAnswer(lost);
   await vi.waitUntil(async () => {
     await store.dispatch(sync.handlePendingActions());
     return queueOf(phone).length === 0;
   });
   calls.mockRestore();
+  expect(told).toEqual(['ben', 'cleo', 'ben']);
 });
