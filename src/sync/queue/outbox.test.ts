@@ -190,8 +190,8 @@ test('what was under way when the user changed is not written for the next one',
   const sending = store.dispatch(sync.handlePendingActions());
   await store.dispatch(sync.continueWithoutRegistration());
   expect(GlobalConfig.uid).not.toBe(earlier);
-  goOnline(database);
   await connect(phone);
+  goOnline(database);
   await store.dispatch(sync.addChecklist(listOf(phone, '-m', 'Own')));
   await vi.waitUntil(async () => (await read('checklists/-m')) !== null);
   await sending;
