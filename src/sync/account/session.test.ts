@@ -90,6 +90,8 @@ test('another account finds nothing of the one before, and its news no longer ar
   await vi.waitUntil(() => getState().userInfo.name === 'Carla' && getState().contacts.contacts.length > 0);
   expect(getState().contacts.contacts.map(({ id }) => id)).toEqual(['dora']);
   expect(getState().appState.authenticatedWithFirebase).toBe(true);
+  const deviceToken = server.services.db.ref('userInfos/carla/deviceInfo/deviceToken');
+  await vi.waitUntil(async () => (await deviceToken.get()).exists()); // or the closed phone would hear of no alarm
   expect(getState().userSettings.muteAlarms).toBe(false);
   expect(phone.alarmClock.calls).toContain('unmuteAlarms');
 

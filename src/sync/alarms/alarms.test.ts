@@ -2,6 +2,7 @@ import { signOut } from 'firebase/auth';
 import { goOffline, goOnline } from 'firebase/database';
 import { afterAll, beforeAll, expect, test, vi } from 'vitest';
 import { waitForTime } from '../../core/Utils';
+import { createAlarmObject } from '../../model/alarm/storedForm';
 import type { Alarm } from '../../model/records/alarm';
 import { createTestAlarm, createTestParticipant } from '../../model/testing/alarms';
 import { getFormattedDateAsStringInTimezone } from '../../model/time/texts';
@@ -366,6 +367,39 @@ test('pushes that make no sense or come from a stranger change nothing', async (
     expect(look()).toEqual(before);
   }
   await ben.openHome();
+});
+
+test('what others changed while an own change waited is there afterwards', async () => {
+  const { id } = await addAndWait();
+  anna.store.dispatch(setAuthenticatedWithFirebase(false)); // her changes wait, and those of others arrive
+  edit(anna, id, { name: 'Tea' });
+  await write({ [`alarms/${id}/notes`]: 'News' });
+  await anna.sync.waitForAnswer();
+  expect(findOwn(anna, id).notes).toBeUndefined();
+  anna.store.dispatch(setAuthenticatedWithFirebase(true));
+  await anna.store.dispatch(anna.sync.handlePendingActions());
+  await vi.waitFor(() => expect(findOwn(anna, id)).toMatchObject({ name: 'Tea', notes: 'News' }));
+});
+
+test('an alarm that is over is switched off, unless it was moved where this phone has not heard of it', async () => {
+  const over = { date: inHours(-62), endDate: inHours(-13), backupContacts: [] };
+  const [moved, ended] = [createAlarm(over), createAlarm(over)];
+  const last = getFormattedDateAsStringInTimezone(inHours(-14), 'Europe/Berlin');
+  const answers = { [last]: { [idOf(anna)]: { '-k': { timestamp: inHours(-14), response: 'Done' } } } };
+  for (const alarm of [moved, ended]) {
+    await write({
+      [`alarms/${alarm.id}`]: createAlarmObject(alarm),
+      [`alarmActions/${alarm.id}/alarmAcknowledgements`]: answers,
+      [`userInfos/${idOf(anna)}/alarms/${alarm.id}`]: alarm.date,
+    });
+    await until(() => alarm.id in anna.store.getState().alarmActions.alarmAcknowledgements);
+  }
+  anna.leaveHome();
+  await write({ [`alarms/${moved.id}/endDate`]: inHours(48) });
+  await anna.store.dispatch(anna.sync.syncAlarmsStatus(true));
+  expect(await read(`alarms/${moved.id}/status`)).toBe(true);
+  expect(await read(`alarms/${ended.id}/status`)).toBe(false);
+  await anna.openHome();
 });
 
 test('a phone that gets no answer keeps its rings until there is one', async () => {
