@@ -1,4 +1,5 @@
 import { afterAll, beforeAll, expect, test, vi } from 'vitest';
+import { waitForTime } from '../core/Utils';
 import { createTestAlarm, createTestParticipant } from '../model/testing/alarms';
 import { addMarkAlarmAsSeenSoftPendingAction } from '../state/actions/pendingActions';
 import {
@@ -48,6 +49,13 @@ async function moveUnheard(id: string, date: number): Promise<void> {
   await backend.services.db.ref(`alarms/${id}`).update({ date, lastUpdatedAt: Date.now() });
 }
 
+/** The phone ends the app, and starts it anew for whatever comes next. */
+async function startProcess(): Promise<void> {
+  await ben.persistor.written();
+  await ben.close();
+  ben = await openPhone(backend, { ...ben.storage.texts, uid: idOf(ben) });
+}
+
 test('a push is dealt with before 200 changes are sent that have nothing to do with it', async () => {
   await share('-a');
   const { store, sync } = ben;
@@ -75,16 +83,37 @@ test('a push is dealt with before 200 changes are sent that have nothing to do w
   await ben.openHome();
 });
 
+test('a task ends once the phone has stored what it did, and takes back no setting that was changed offline', async () => {
+  await share('-b');
+  const { store } = ben;
+  const place = `userSettings/${idOf(ben)}`;
+  await backend.services.db.ref(place).set({ volume: 80 });
+  store.dispatch(setConnectionStatus(false));
+  const { updateGlobalAlarmRingerSettings } = await import('../sync/user/ringerSettings');
+  store.dispatch(updateGlobalAlarmRingerSettings({ ...store.getState().userSettings, volume: 20 }));
+  await startProcess();
+  const { storeData } = ben.storage;
+  ben.storage.storeData = async (texts) => {
+    await waitForTime(50);
+    await storeData(texts);
+  };
+  await moveUnheard('-b', tomorrow + 2 * HOUR);
+  await ben.receive({ type: 'backupAlarmNameChanged', alarmId: '-b' });
+  const stored = { ...ben.storage.texts };
+  const readStored = (key: string): unknown => JSON.parse(stored[`root/${key}`] ?? '');
+  expect(readStored('backupAlarms/alarms/-b')).toMatchObject({ date: tomorrow + 2 * HOUR });
+  expect(readStored('userSettings')).toMatchObject({ volume: 20 });
+  expect(readStored('pendingActions')).toEqual({ pendingActions: [], softPendingActions: [] });
+  expect((await backend.services.db.ref(place).get()).val()).toMatchObject({ volume: 20 });
+  await ben.openHome();
+});
+
 test.each<[string, () => Promise<void>]>([
   ['next task', () => ben.receive({ type: 'newAlarmMessage', alarmId: '-another' })],
   ['opened app', () => ben.openHome()],
 ])('a push that gets no answer before its task must end is dealt with by the %s', async (name, goOn) => {
   const id = `-${name.replace(' ', '-')}`;
   await share(id);
-  const startProcess = async () => {
-    await ben.close();
-    ben = await openPhone(backend, { ...ben.storage.texts, uid: idOf(ben) });
-  };
   await startProcess();
   await moveUnheard(id, tomorrow + HOUR);
   const { setTimeout: wait, fetch } = globalThis;
