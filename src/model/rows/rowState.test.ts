@@ -67,6 +67,12 @@ test.each<[string, Partial<Alarm>, Answers, Partial<RowState>]>([
     {},
     { snoozedUntil: '9:55 AM' },
   ],
+  [
+    'one that was snoozed here before it was moved',
+    { ...ofAnna, date: at('10T11:00'), backupContacts: [ben({ lastSnoozeOn: at('10T08:55'), lastSnoozeFor: HOUR })] },
+    {},
+    { snoozedUntil: undefined },
+  ],
 
   [
     'instant alarm that was sent',

@@ -15,9 +15,8 @@ import {
 import { getPeople } from '../alarm/participants.ts';
 import type { Alarm } from '../records/alarm.ts';
 import { createAlarmRepetitionStringForAlarmSummary } from '../repeat/texts.ts';
-import { findOwnSnooze } from '../rings/runningSnooze.ts';
+import { findRunningSnooze } from '../rings/runningSnooze.ts';
 import { createParticipantAlarmRepetitionStringForAlarmSummary } from '../rings/texts.ts';
-import { session } from '../session.ts';
 import { getAlarmAcknowledString, getCreatorSummaryForInstantAlarm } from '../texts/answers.ts';
 import { isDateToday } from '../time/days.ts';
 import {
@@ -57,11 +56,10 @@ const isOwn = ({ alarmCategory }: Alarm) => alarmCategory === AlarmCategories.MY
 const isInstant = ({ creationMode }: Alarm) => creationMode === AlarmCreationModes.INSTANT_ALARM;
 
 function findSnoozeEnd(alarm: Alarm): string | undefined {
-  const { start, length } = findOwnSnooze(alarm);
-  if (!start || !length || session.now() - start >= length) {
+  const end = findRunningSnooze(alarm)?.end;
+  if (end === undefined) {
     return undefined;
   }
-  const end = start + length;
   return isDateToday(end) ? getLocalizedTimeAsString(end) : getLocalizedDateTimeWoYearAsString(end);
 }
 
