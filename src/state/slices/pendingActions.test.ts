@@ -70,6 +70,15 @@ const offline: Row[] = [
     ],
   },
   {
+    did: 'add an alarm, put it into a category and edit it',
+    actions: [
+      queue.addAddAlarmPendingAction(a),
+      queue.addAddAlarmToAlarmCategorySoftPendingAction('C', 'A'),
+      queue.addEditAlarmPendingAction(a2, a, false),
+    ],
+    left: [{ name: 'addAlarm', alarm: a2 }, { name: 'addAlarmToAlarmCategory' }],
+  },
+  {
     did: 'stop following with one edit of a stored alarm, then edit it again',
     actions: [queue.addEditAlarmPendingAction(a2, a, true), queue.addEditAlarmPendingAction(a3, a2, false)],
     left: [{ name: 'editAlarm', editedAlarm: a3, prevAlarm: a, removeSubscription: true }],

@@ -22,9 +22,11 @@ export function alarmIdOf(entry: PendingAction): string | undefined {
   return 'editedAlarm' in entry ? entry.editedAlarm.id : undefined;
 }
 
-/** Whether the backend will know more of an alarm once it has the entry. */
+/** Whether the backend will know more of an alarm once it has the entry. Categories are the user's, and say nothing of it. */
 export const concerns = (entry: PendingAction, alarmId: string): boolean =>
-  entry.name === 'changeTimezone' ? Object.hasOwn(entry.zonesBefore, alarmId) : alarmIdOf(entry) === alarmId;
+  entry.name === 'changeTimezone'
+    ? Object.hasOwn(entry.zonesBefore, alarmId)
+    : alarmIdOf(entry) === alarmId && !('alarmCategoryId' in entry);
 
 const isAbout = (name: PendingAction['name'], alarmId: string | undefined) => (queued: PendingAction) =>
   queued.name === name && alarmIdOf(queued) === alarmId;

@@ -127,6 +127,6 @@ test('deletions of many alarms go 20 at a time', () => {
 test('one alarm can be sent ahead, without what it has nothing to do with', () => {
   const queues = join([edit(b), createCategory, edit(a), snooze(a), categorise(c)]);
   expect(startAll(queues, {}, 'A')).toEqual(['editAlarm A']);
-  expect(startAll(queues, {}, 'C')).toEqual([]); // its category comes first
+  expect(startAll(queues, {}, 'C')).toEqual([]); // a category says nothing of its alarms
   expect(startAll(join([remove(b), travel, edit(a)]), {}, 'A')).toEqual(['changeTimezone']);
 });
