@@ -167,6 +167,31 @@ test('a change that the backend refuses leaves the queue, the user reads of it, 
   expect(phone.alerts).toEqual([expect.stringContaining('"No" was not accepted')]);
 });
 
+test('a change is tried again before it counts as refused, and leaves only once the phone has noted that it may arrive', async () => {
+  const phone = await openNewUser();
+  const { store, sync, storage } = phone;
+  const place = backend.services.db.ref('checklists/-l');
+  await place.set({ id: '-l', creator: 'ben' });
+  const user = phone.auth.currentUser ?? expect.fail();
+  const getIdToken = user.getIdToken.bind(user);
+  const checks = vi.spyOn(user, 'getIdToken').mockImplementation(async (isFresh) => {
+    if (isFresh) {
+      await place.remove(); // as if the first attempt had met a sign-in that was void
+    }
+    return getIdToken();
+  });
+  const { storeData } = storage;
+  const { promise: isFree, resolve: freeStorage } = Promise.withResolvers<void>();
+  storage.storeData = (texts) => isFree.then(() => storeData(texts));
+  store.dispatch(sync.addChecklist(listOf(phone, '-l', 'Kept')));
+  await sync.waitForAnswer();
+  expect(checks).not.toHaveBeenCalledWith(true);
+  freeStorage();
+  await store.dispatch(sync.handlePendingActions());
+  expect(await read('checklists/-l/name')).toBe('Kept');
+  expect(phone.alerts).toEqual([]);
+});
+
 test('a sign-in that is void at this moment costs no change', async () => {
   const phone = await openNewUser();
   const { store, sync, GlobalConfig } = phone;
