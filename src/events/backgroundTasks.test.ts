@@ -33,12 +33,14 @@ afterAll(async () => {
   await closeBackend(backend);
 });
 
+const entryOf = (alarmId: string) => `alarms/${alarmId}/backups/contacts/${idOf(ben)}`;
+
 /** Anna's, in which Ben takes part. His phone has it, and is in his pocket. */
 async function share(id: string): Promise<void> {
   await ben.store.dispatch(ben.sync.registerPushToken());
   const backupContacts = [createTestParticipant(idOf(ben), { order: 1, responseStatus: 'Accept' })];
   anna.store.dispatch(anna.sync.addAlarm(createTestAlarm({ id, date: tomorrow, creator: idOf(anna), backupContacts })));
-  const deliveredOn = backend.services.db.ref(`alarms/${id}/backups/contacts/${idOf(ben)}/deliveredOn`);
+  const deliveredOn = backend.services.db.ref(`${entryOf(id)}/deliveredOn`);
   await vi.waitUntil(async () => (await deliveredOn.get()).exists());
   await vi.waitUntil(() => ringOf(id) === tomorrow + LATER);
   ben.leaveHome();
@@ -129,8 +131,10 @@ test.each<[string, () => Promise<void>]>([
   expect(ringOf(id)).toBeUndefined();
 
   await startProcess();
+  await backend.services.db.ref(`${entryOf(id)}/deliveredOn`).remove(); // as an edit does
   await goOn();
   await vi.waitUntil(() => ringOf(id) === tomorrow + HOUR + LATER);
+  await vi.waitUntil(async () => (await backend.services.db.ref(`${entryOf(id)}/deliveredOn`).get()).exists());
   await vi.waitFor(() => expect(ben.store.getState().alarms.dueLooks).toEqual({}));
   await ben.openHome();
 });

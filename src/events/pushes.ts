@@ -5,18 +5,7 @@ import type { ReceivedPush } from '../model/records/push';
 import { addDueLooks } from '../state/actions/alarms';
 import type { AsyncAction } from '../state/store';
 import { reachBackend } from '../sync/account/reach';
-import { markBackupAlarmAsDelivered } from '../sync/alarms/delivered';
 import { lookAtDueAlarms } from '../sync/alarms/look';
-
-/** Somebody has put the user into an alarm, or changed it. Only the first time counts. */
-const receiveAlarm =
-  (alarmId: string): AsyncAction =>
-  (dispatch, getState) => {
-    const alarm = getState().backupAlarms.alarms.find(({ id }) => id === alarmId);
-    if (alarm) {
-      dispatch(markBackupAlarmAsDelivered(alarm)); // else it does not concern the user any more
-    }
-  };
 
 /** Which alarms a push makes the phone look at. */
 const findAlarmIds =
@@ -43,8 +32,7 @@ export const handlePush =
     }
     dispatch(addDueLooks(dispatch(findAlarmIds(push))));
     if (await (connect ? connect() : dispatch(reachBackend()))) {
-      const alarmIds = await dispatch(lookAtDueAlarms());
-      alarmIds.forEach((alarmId) => dispatch(receiveAlarm(alarmId)));
+      await dispatch(lookAtDueAlarms());
       updateAlarmListWidget();
     }
   };

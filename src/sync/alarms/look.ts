@@ -10,6 +10,7 @@ import type { AsyncAction } from '../../state/store';
 import { getUserId } from '../line/currentUser';
 import { handlePendingActions, sendChangesOf } from '../queue/outbox';
 import { getChangesByRead, isChangedHere } from './changesByRead';
+import { markBackupAlarmAsDelivered } from './delivered';
 import { latestAnswers, readNow } from './read';
 
 async function readAll(alarmId: string) {
@@ -69,12 +70,19 @@ export const lookAtAlarm =
     dispatch(batchActions(...changes, removeDueLook(alarmId)));
   };
 
-/** Looks at all alarms that are due for it, of earlier runs too. Gives their ids. One that fails stays due. */
-export const lookAtDueAlarms = (): AsyncAction<Promise<string[]>> => async (dispatch, getState) => {
-  const alarmIds = Object.keys(getState().alarms.dueLooks);
-  const looks = alarmIds.map((id) =>
-    dispatch(lookAtAlarm(id)).catch((error: unknown) => logError(error, 'Unable to look at a changed alarm')),
-  );
-  await Promise.all(looks);
-  return alarmIds;
+/** Looks at all alarms that are due for it, of earlier runs too, and has their creators see that they came. */
+export const lookAtDueAlarms = (): AsyncAction<Promise<void>> => async (dispatch, getState) => {
+  const look = async (alarmId: string): Promise<void> => {
+    try {
+      await dispatch(lookAtAlarm(alarmId));
+    } catch (error) {
+      logError(error, 'Unable to look at a changed alarm'); // it stays due
+      return;
+    }
+    const alarm = getState().backupAlarms.alarms.find(({ id }) => id === alarmId);
+    if (alarm) {
+      dispatch(markBackupAlarmAsDelivered(alarm)); // else it does not concern the user any more
+    }
+  };
+  await Promise.all(Object.keys(getState().alarms.dueLooks).map(look));
 };
