@@ -336,12 +336,19 @@ const answersBy = async (name: Name, { id }: Alarm): Promise<string[]> => {
 };
 
 test.each([
-  { way: 'online', kind: 'group', answer: declined, left: [], ring: 0 },
-  { way: 'offline', kind: 'group', answer: declined, left: [], ring: 0 },
-  { way: 'offline', kind: 'personal', answer: skippedByOne, left: ['Skip'], ring: DAY + 30 * MINUTE },
+  { way: 'online', kind: 'group', answer: declined, left: [], rings: [0, 0] },
+  { way: 'offline', kind: 'group', answer: declined, left: [], rings: [0, 0] },
+  // The backend never hears that he had declined, and leaves him in his place.
+  {
+    way: 'offline',
+    kind: 'personal',
+    answer: skippedByOne,
+    left: ['Skip'],
+    rings: [DAY + 30 * MINUTE, DAY + 15 * MINUTE],
+  },
 ] as const)(
   'who accepts a $kind alarm $way has no "Decline" ahead any more: $answer.word',
-  async ({ way, kind, answer, left, ring }) => {
+  async ({ way, kind, answer, left, rings: [ring, settledRing] }) => {
     const alarm = await addAlarm({ ...kinds[kind](), ...daily });
     await waitFor(() => expect(ringsOf(alarm)).not.toContain(undefined));
     await phones.cleo.store.dispatch(answer.give(phones.cleo.sync, alarm.id));
@@ -362,7 +369,7 @@ test.each([
     await waitUntilSent('ben');
     expect([await answersBy('ben', alarm), await answersBy('cleo', alarm)]).toEqual([left, [answer.word]]);
     expect(await read(`alarms/${alarm.id}/backups/contacts/${idOf('ben')}/responseStatus`)).toBe('Accept');
-    await waitFor(() => expect(ringOf('ben', alarm)).toBe(alarm.date + ring)); // the backend gives places last
+    await waitFor(() => expect(ringOf('ben', alarm)).toBe(alarm.date + settledRing));
   },
 );
 
