@@ -90,7 +90,7 @@ test('a task ends once the phone has stored what it did, and takes back no setti
   const { store } = ben;
   const place = `userSettings/${idOf(ben)}`;
   await backend.services.db.ref(place).set({ volume: 80 });
-  store.dispatch(setConnectionStatus(false));
+  ben.setNetwork(false);
   const { updateGlobalAlarmRingerSettings } = await import('../sync/user/ringerSettings');
   store.dispatch(updateGlobalAlarmRingerSettings({ ...store.getState().userSettings, volume: 20 }));
   await startProcess();

@@ -371,12 +371,12 @@ test('pushes that make no sense or come from a stranger change nothing', async (
 
 test('what others changed while an own change waited is there afterwards', async () => {
   const { id } = await addAndWait();
-  anna.store.dispatch(setAuthenticatedWithFirebase(false)); // her changes wait, and those of others arrive
+  anna.setNetwork(false); // her changes wait, and those of others arrive
   edit(anna, id, { name: 'Tea' });
   await write({ [`alarms/${id}/notes`]: 'News' });
   await anna.sync.waitForAnswer();
   expect(findOwn(anna, id).notes).toBeUndefined();
-  anna.store.dispatch(setAuthenticatedWithFirebase(true));
+  anna.setNetwork(true);
   await anna.store.dispatch(anna.sync.handlePendingActions());
   await vi.waitFor(() => expect(findOwn(anna, id)).toMatchObject({ name: 'Tea', notes: 'News' }));
 });
