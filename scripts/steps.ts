@@ -1,16 +1,18 @@
 import { spawn } from 'node:child_process';
 
-export type Step = { name: string; command: string; env?: Record<string, string> };
+export type Step = { name: string; command: string };
+
+/** Whatever is set here for people, in `.env` or in the shell: tests stay on this computer, and with what they set. */
+const env = {
+  ...Object.fromEntries(Object.entries(process.env).filter(([name]) => !/^(EXPO_PUBLIC|QUOREL)_/.test(name))),
+  EXPO_NO_DOTENV: '1',
+};
 
 /** Runs one command; what it prints is shown at once if it runs alone, and only after a failure otherwise. */
 function run(step: Step, alone: boolean): Promise<boolean> {
   const began = Date.now();
   const printed: Buffer[] = [];
-  const child = spawn(step.command, {
-    shell: true,
-    stdio: ['ignore', 'pipe', 'pipe'],
-    env: { ...process.env, ...step.env },
-  });
+  const child = spawn(step.command, { shell: true, stdio: ['ignore', 'pipe', 'pipe'], env });
   for (const stream of [child.stdout, child.stderr]) {
     stream.on('data', (data: Buffer) => (alone ? process.stdout.write(data) : printed.push(data)));
   }

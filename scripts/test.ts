@@ -5,11 +5,10 @@ import { runSteps } from './steps.ts';
 
 needChromium();
 const build = 'expo export --output-dir';
-const env = { EXPO_NO_DOTENV: '1' }; // the journeys stay on this computer, whatever project the settings name
 await runSteps([
   quick,
   [tests],
-  [{ name: 'build for browsers', command: `${build} dist/web -p web && node scripts/compress.ts dist/web`, env }],
+  [{ name: 'build for browsers', command: `${build} dist/web -p web && node scripts/compress.ts dist/web` }],
   [{ name: 'journeys', command: 'playwright test' }],
-  [{ name: 'bundles for phones', command: `${build} dist/phones -p android -p ios --no-bytecode --no-minify`, env }],
+  [{ name: 'bundles for phones', command: `${build} dist/phones -p android -p ios --no-bytecode --no-minify` }],
 ]);
