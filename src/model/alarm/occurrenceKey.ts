@@ -24,13 +24,14 @@ export function getOccurrenceTimeString(
 const FOUR_WEEKS = 28 * MSEC_IN_DAY;
 
 /**
- * Where the occurrences begin whose answers still matter: with the last one that is four weeks old. Late in a cascade a
- * phone is still at the one before the latest. The zone in which it was named then leaves a day of doubt.
+ * Where the occurrences begin whose answers still matter: four weeks ago, or with the last one if that is earlier. That
+ * one was named in the zone that the alarm had then, which leaves a day of doubt.
  */
 export function getFirstKeyThatMatters(alarm: RepeatingAlarm & Pick<Alarm, 'creatorTimezoneOffset'>): OccurrenceKey {
-  const fourWeeksAgo = session.now() - FOUR_WEEKS;
-  const { prevDate = fourWeeksAgo } = previousAndNext(alarm, fourWeeksAgo);
-  return getOccurrenceTimeString(prevDate - MSEC_IN_DAY, alarm.creatorTimezoneOffset, alarm.creatorTimezone);
+  const now = session.now();
+  const { prevDate = now } = previousAndNext(alarm, now);
+  const begin = Math.min(prevDate - MSEC_IN_DAY, now - FOUR_WEEKS);
+  return getOccurrenceTimeString(begin, alarm.creatorTimezoneOffset, alarm.creatorTimezone);
 }
 
 /** Clocks that go back show an hour twice, so an alarm that rings every hour has two occurrences of one name. */

@@ -63,3 +63,20 @@ test.each([
   expect(old.GlobalConfig.uid).toBeUndefined();
   expect([fresh.alerts, fresh.alarmClock.rings.size]).toEqual([[], 2]);
 });
+
+test('a phone whose new id came with a number, and in an answer that was lost, keeps its account and its rings', async () => {
+  const phone = await openUser(backend, 'Anna');
+  const uid = idOf(phone);
+  const setPhoneId = (phoneId: string) => backend.services.db.ref(`users/${uid}/phoneId`).set(phoneId);
+  await phone.sync.keepPhoneId('old id');
+  await setPhoneId('old id');
+  phone.store.dispatch(phone.sync.addAlarm(createTestAlarm({ id: '-kept', creator: uid })));
+  await vi.waitUntil(() => phone.store.getState().pendingActions.pendingActions.length === 0);
+
+  const number = { countryCode: '1', mobileNumber: '2015550101', cca2: 'US' };
+  phone.storage.texts.numberRequest = JSON.stringify({ ...number, phoneId: 'new id' });
+  await setPhoneId('new id');
+  await vi.waitUntil(() => phone.GlobalConfig.phoneId === 'new id' && phone.sync.isAppDataLoaded());
+  await phone.store.dispatch(phone.sync.checkLine());
+  expect([phone.alerts, phone.alarmClock.rings.size, phone.auth.currentUser?.uid]).toEqual([[], 1, uid]);
+});
