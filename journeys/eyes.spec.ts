@@ -110,6 +110,9 @@ test('a second tap takes no alarm away that nobody has seen yet', async ({ page,
     expect(await ringing()).toBe(left);
   };
   await turnToRing(anna);
+  await app.getByRole('button', { name: 'Done' }).waitFor();
+  await anna.evaluate(() => window.phone.back());
+  expect(await ringing()).toBe(3);
   await tapTwice(app, 'Done', 2);
   await tapTwice(app, 'Back', 1);
   await press(app, 'Done');

@@ -3,7 +3,7 @@ import { expect, type Locator } from '@playwright/test';
 import { MSEC_IN_HOUR } from '../src/core/constants/alarm.ts';
 import { makeMedicine, openForm, openRow, pick, save } from './forms.ts';
 import { openAnnas } from './friends.ts';
-import { alarmIn, openPhones, press, test, turnToRing } from './house.ts';
+import { alarmIn, openApp, openPhones, press, test, turnToRing } from './house.ts';
 
 test.setTimeout(60_000);
 
@@ -176,9 +176,31 @@ test('whoever types while an alarm comes up does not answer it, and then goes on
   await page.keyboard.type('Wa');
   await turnToRing(phone);
   await expect(app.getByRole('heading', { name: 'Medicine' })).toBeFocused();
-  for (const key of ['t', 'Space', 'Enter']) await page.keyboard.press(key);
-  await app.getByRole('button', { name: 'Done' }).press('Enter');
+  for (const key of ['t', 'Space', 'Enter', 'Tab', 'Space', 'Enter']) await page.keyboard.press(key);
+  const answer = async (name: string): Promise<void> => {
+    const button = app.getByRole('button', { name });
+    await button.click({ trial: true }); // once the page takes answers
+    await button.press('Enter');
+  };
+  await answer('Snooze');
+  await app.getByRole('menuitem', { name: 'Choose a different duration' }).press('Enter');
+  await expect(app.getByRole('dialog', { name: 'Specify snooze duration' })).toBeFocused();
+  await page.keyboard.press('Escape');
+  await answer('Done');
   await expect(app.getByLabel('Title')).toBeFocused();
   await page.keyboard.type('lk');
+  await expect(app.getByLabel('Title')).toHaveValue('Walk');
+});
+
+test('of two phones in one window, the one that is used keeps the keyboard', async ({ page, newHouse }) => {
+  const [anna, ben] = await openPhones(page, newHouse, 'anna', 'ben');
+  const app = await openAnnas(anna, newHouse);
+  const bens = await openApp(ben);
+  await makeMedicine(app, []);
+  await openForm(app, 'Myself');
+  await app.getByLabel('Title').click();
+  await ben.evaluate(() => window.phone.emit('notificationTapped', { type: 'userInactive', message: 'Hello' }));
+  await expect(bens.getByRole('alertdialog')).toBeVisible();
+  await page.keyboard.type('Walk');
   await expect(app.getByLabel('Title')).toHaveValue('Walk');
 });

@@ -102,6 +102,7 @@ test('no ring is lost, and each falls silent with its page', async ({ page, newH
   await expect.poll(countTunes).toBe(0);
   await anna.evaluate(() => window.phone.back()); // leaves the menu
   expect(await ringing(anna)).toEqual([first, second]);
+  await app.getByRole('button', { name: 'Snooze' }).click({ trial: true }); // once the page takes answers
   await anna.evaluate(() => window.phone.back());
   await expect.poll(() => ringing(anna)).toEqual([second]);
   await expect.poll(countTunes).toBe(1);
@@ -136,7 +137,10 @@ test('no ring is lost, and each falls silent with its page', async ({ page, newH
   await expect(titleIn(reopened, second)).toBeVisible();
   await passMinutes(again, 8);
   await expect(titleIn(reopened, first)).toBeVisible();
-  for (let pages = 0; pages < 2; pages++) await again.evaluate(() => window.phone.back());
+  for (let pages = 0; pages < 2; pages++) {
+    await reopened.getByRole('button', { name: 'Snooze' }).last().click({ trial: true });
+    await again.evaluate(() => window.phone.back());
+  }
   await expect(alarmIn(reopened, 'Medicine').first()).toBeVisible(); // each has only one page
 });
 

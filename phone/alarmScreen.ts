@@ -19,7 +19,7 @@ type Surroundings = {
 
 const SLIDE = 60;
 
-/** A tap in the first moment was meant for the alarm before, or for something else. */
+/** A tap or a key in the first moment was meant for the alarm before, or for something else. */
 const FIRST_LOOK = 1000;
 
 export function makeAlarmScreen({ settings, preferences, answer, view }: Surroundings) {
@@ -82,8 +82,8 @@ export function makeAlarmScreen({ settings, preferences, answer, view }: Surroun
       });
       document.title = `⏰ ${ring.alarmName}`;
       tellComputer(document.title, ring.shortAlarmAlert ?? '');
-      const answers = make('div.answers.new', {}, ...buttonsOf(ring));
-      setTimeout(() => answers.classList.remove('new'), FIRST_LOOK);
+      const answers = make('div.answers', { inert: true }, ...buttonsOf(ring));
+      setTimeout(() => (answers.inert = false), FIRST_LOOK);
       const parts = [
         make('div.pulse', {}, make('img', { src: '/phone/icons/quorel_logo.svg', alt: '' })),
         make('p', {}, ring.shortAlarmAlert),

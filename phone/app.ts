@@ -3,6 +3,7 @@ import type { Events } from '../src/platform/events.ts';
 import type { LinkFacts, PhoneLink } from '../src/platform/link.ts';
 import { TEXT_FIELDS } from '../src/platform/textFields.ts';
 import { setAppearance } from './appAppearance.ts';
+import { setFocus } from './appFocus.ts';
 import { setNetwork, type AppNetwork } from './appNetwork.ts';
 import { setTime, type AppWindow, type PhoneTime } from './appTime.ts';
 import { make } from './elements.ts';
@@ -135,6 +136,7 @@ export function makeApp({
     if (app !== frame?.contentWindow) throw new Error('Only the app in this phone may connect.');
     if (network) forget(); // the frame was loaded anew
     setTime(app, time);
+    setFocus(app);
     network = setNetwork(app, isOffline);
     tellDark = setAppearance(app, isDark);
     setTimeout(failUnknown, REGISTER_LIMIT, network);

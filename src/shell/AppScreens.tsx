@@ -1,7 +1,7 @@
 import { createNativeStackNavigator, type NativeStackNavigationOptions } from '@react-navigation/native-stack';
 import { Suspense, type ReactNode } from 'react';
 import { colors } from '../core/colorThemes';
-import { useFocusReturn, useTitleFocus } from '../ui/focus';
+import { useFocusReturn, usePageFocus } from '../ui/focus';
 import { ScreenContainer } from '../ui/frames/ScreenContainer';
 import type { RouteName, RouteParams } from '../ui/routes/routeParams';
 import { getHeaderTitle, routes } from '../ui/routes/routes';
@@ -38,8 +38,8 @@ function renderRoute<Name extends RouteName>(name: Name) {
 }
 
 /** Beside the screen, so that it waits until that is loaded. */
-function TitleFocus() {
-  useTitleFocus();
+function PageFocus() {
+  usePageFocus();
   return null;
 }
 
@@ -47,7 +47,7 @@ function Page({ children }: { children: ReactNode }) {
   useFocusReturn(true);
   return (
     <Suspense fallback={<ScreenContainer />}>
-      <TitleFocus />
+      <PageFocus />
       {children}
     </Suspense>
   );

@@ -31,6 +31,18 @@ function isFocusFree(): boolean {
   return document.hasFocus() && (activeElement === body || Boolean(activeElement?.closest(COVERED)));
 }
 
+/** A new page is read out, and the keyboard begins at its title. A panel above a page is read out itself. */
+function focusPage(): void {
+  const page = [...document.querySelectorAll<HTMLElement>('h1, [role=dialog]')].find(
+    (place) => place.textContent && !place.closest(COVERED),
+  );
+  if (page && isFocusFree()) {
+    page.tabIndex = -1;
+    page.style.outline = 'none';
+    page.focus({ preventScroll: true });
+  }
+}
+
 function goBack(way: Way): void {
   for (const place of way) {
     if (!isFocusFree()) {
@@ -40,6 +52,7 @@ function goBack(way: Way): void {
       place.focus();
     }
   }
+  focusPage();
 }
 
 /** What was used last, also a field whose keyboard was dismissed. Screen readers press without moving the focus. */
@@ -99,19 +112,9 @@ export function useFocusReturn(isOpen: boolean): string | undefined {
   return opener?.name;
 }
 
-function focusTitle(): void {
-  const title = [...document.querySelectorAll('h1')].find((text) => text.textContent && !text.closest(COVERED));
-  if (title && isFocusFree()) {
-    title.tabIndex = -1;
-    title.style.outline = 'none';
-    title.focus({ preventScroll: true });
-  }
-}
-
-/** A new page is read out, and the keyboard begins at its title. */
-export function useTitleFocus(): void {
+export function usePageFocus(): void {
   useEffect(() => {
-    const timer = setTimeout(focusTitle); // pages set their title as they open
+    const timer = setTimeout(focusPage); // pages set their title as they open
     return () => clearTimeout(timer);
   }, []);
 }

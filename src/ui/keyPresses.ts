@@ -1,5 +1,6 @@
 // Phones press by touch or by their screen reader.
 export const pressedByEnter = {};
 export const pressedByKeys = {};
+export const holdPresses = () => () => {};
 export const pressedByMenuKey = (_onLongPress: unknown) => ({});
 export const steppedByArrows = (_step: (by: 1 | -1) => void) => ({});

@@ -26,6 +26,18 @@ export const pressedByKeys = {
   },
 };
 
+/** Until the answer is called, Enter and Space press nothing, wherever the focus is. */
+export function holdPresses(): () => void {
+  const hold = (event: globalThis.KeyboardEvent): void => {
+    if (event.key === 'Enter' || event.key === ' ') {
+      event.preventDefault();
+      event.stopPropagation();
+    }
+  };
+  document.addEventListener('keydown', hold, true);
+  return () => document.removeEventListener('keydown', hold, true);
+}
+
 /** The menu key and the other button of a mouse do what a long press does. */
 export const pressedByMenuKey = (onLongPress: ((event: never) => void) | null | undefined) =>
   onLongPress && {

@@ -1,4 +1,4 @@
-import { useEffect, useRef, type ComponentRef, type ReactNode } from 'react';
+import type { ReactNode } from 'react';
 import { View } from 'react-native';
 import { CommonStyles } from '../CommonStyles';
 import { keepsFocus, useFocusReturn } from '../focus';
@@ -20,14 +20,10 @@ type OverlayPanelProps = {
  */
 export function OverlayPanel({ children, label, onEscape }: OverlayPanelProps) {
   const { textBackgroundColor } = useColorTheme();
-  const panel = useRef<ComponentRef<typeof View>>(null);
   const opener = useFocusReturn(true);
-  useEffect(() => panel.current?.focus(), []);
   return (
     <View {...keepsFocus(onEscape)} tabIndex={-1} style={[CommonStyles.overlayOuterContainer, NO_OUTLINE]}>
       <View
-        ref={panel}
-        tabIndex={-1}
         role="dialog"
         aria-label={label ?? opener}
         style={[
