@@ -83,7 +83,8 @@ export type CloudFunctionParameters = {
   findContacts: {
     type: 'full' | 'delta';
     contactTypeToSync?: 'all' | 'manual';
-    contactsData: string;
+    /** Absent when the phone book may not be read. */
+    contactsData?: string;
     uid: Uid;
     version: 2;
   };

@@ -238,11 +238,11 @@ export type RouteParams = {
   OtherContactListScreen: None;
   GroupListScreen: None;
   NewGroupScreen: None;
-  GroupDetailsScreen: { groupId: string; onAvatarPress: () => void };
+  GroupDetailsScreen: { groupId: string };
   GroupAlarmsScreen: { groupId: string; group: PersonGroup };
   EditGroupNameScreen: { groupId: string; currentGroupName: string };
   EditGroupAddMembersScreen: { selectedMembers: GroupMember[]; onSaveMembers: (members: Contact[]) => void };
-  ShowGroupImageScreen: { groupId: string; onEdit: () => void };
+  ShowGroupImageScreen: { groupId: string };
   ChangeGroupMembersConfigScreen: {
     groupId: string;
     alarmType: AlarmType;
@@ -255,7 +255,8 @@ export type RouteParams = {
     groupName: string;
     members: GroupMember[];
     memberToChange: Person & { role?: 'admin'; known?: boolean };
-    updateMemberState: (memberId: string, state: ParticipantState) => void;
+    /** Each entry is a member whose copy changes, with the new state of the member to change in it. */
+    updateMemberState: (memberId: string, changed: { id: string; name: string; state: ParticipantState }[]) => void;
   };
   SelectMembersScreen: {
     multiSelect: boolean;
