@@ -9,14 +9,14 @@ import { failure, idOf, success, type Operation } from './operation.ts';
 import { change } from './read.ts';
 
 /** The lists of participants in an alarm's record: those picked one by one, or the members of its group. */
-function listsIn(backups: unknown): unknown[] {
+export function listsIn(backups: unknown): unknown[] {
   if (!isBranch(backups)) return [];
   const groups = isBranch(backups.group) ? Object.values(backups.group) : [];
   return [backups.contacts, ...groups.map((group) => isBranch(group) && group.members)];
 }
 
 /** The same record when all ring in their places already. */
-function putInOrder(record: object): object {
+export function putInOrder(record: object): object {
   const alarm = createAlarm(record);
   const people = alarm ? getPeople(alarm) : [];
   const places = getPlaces(people);

@@ -1,4 +1,5 @@
 import { getPushText } from '../../src/core/pushText.ts';
+import { NotificationTypes } from '../../src/core/constants/notification.ts';
 import { readPush } from '../../src/model/checks/push.ts';
 import { connectionPath } from '../../src/model/paths.ts';
 import { pushTypes, type PushKey } from '../../src/model/pushes/push.ts';
@@ -6,6 +7,7 @@ import type { RemoteNotificationInfo } from '../../src/model/records/push.ts';
 import type { Services } from '../services.ts';
 import { isBranch } from '../tree.ts';
 import { peopleOf, readAlarm } from './alarms.ts';
+import { markAsBlocked } from './blocking.ts';
 import { idOf, type Operation, type Parameters } from './operation.ts';
 import { hasBlocked, maySpeak, notDelivered, pushTo } from './pushes.ts';
 import { read } from './read.ts';
@@ -42,6 +44,17 @@ async function mayTell(
   return (await readAlarm(db, copy.parentLink.alarmId))?.creator === sender;
 }
 
+/**
+ * Whoever has blocked the sender hears nothing of the sender's own alarms, and no chat messages. Answers to other alarms
+ * arrive: a closed phone would ring for what is done.
+ */
+async function isHeldBack(services: Services, sender: string, receiver: string, data: RemoteNotificationInfo) {
+  if (!(await hasBlocked(services, receiver, sender))) return false;
+  const alarm = data.alarmId ? await readAlarm(services.db, data.alarmId) : undefined;
+  if (alarm?.creator === sender) await markAsBlocked(services, alarm, receiver, true); // a new one does not say so yet
+  return data.type === NotificationTypes.NEW_ALARM_MESSAGE || !alarm || alarm.creator === sender;
+}
+
 /** Tells another user of something, in that user's language. */
 export const sendPushNotification: Operation = {
   async run({ uid, notification }, caller, services) {
@@ -54,7 +67,8 @@ export const sendPushNotification: Operation = {
     // Phones act on the type, so that it is not for the sender to choose.
     const data = { ...readPush({ ...texts, type: '' }), type: pushTypes[notificationKey] };
     if (!(await mayTell(services, caller.uid, receiver, data))) return notDelivered('This user does not know you.');
-    if (await hasBlocked(services, receiver, caller.uid)) return notDelivered('This user takes no messages from you.');
+    if (await isHeldBack(services, caller.uid, receiver, data))
+      return notDelivered('This user takes no messages from you.');
 
     const sent = { ...data, category: category === 'accept_reject' ? category : '' };
     const hasText = await maySpeak(services.db, receiver, caller.uid);

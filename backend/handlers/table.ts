@@ -2,6 +2,7 @@
 import { addConnections } from './addConnections.ts';
 import { addGroup } from './addGroup.ts';
 import { registerPreVerifiedExistingUser, verifyCodeForExistingUser } from './addNumber.ts';
+import { blockExistingAlarms, restoreBlockedAlarms } from './blocking.ts';
 import { createUserWithoutMobileNumber } from './createUserWithoutMobileNumber.ts';
 import { findDeletedAlarms } from './findDeletedAlarms.ts';
 import { generateAuthenticationToken } from './generateAuthenticationToken.ts';
@@ -22,6 +23,7 @@ import { registerPreVerifiedUser, verifyCode } from './verifyCode.ts';
 export const operations: Record<string, Operation> = {
   addConnections,
   addGroup,
+  blockExistingAlarms,
   createUserWithoutMobileNumber,
   findDeletedAlarms,
   generateAuthenticationToken,
@@ -33,6 +35,7 @@ export const operations: Record<string, Operation> = {
   registerPreVerifiedExistingUser,
   orderParticipants,
   registerPreVerifiedUser,
+  restoreBlockedAlarms,
   sendCodeOnCall,
   sendPushNotification,
   sendVerificationCode,

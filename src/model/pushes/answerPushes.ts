@@ -64,7 +64,7 @@ export function getPushesForAnswer(answer: NamedAnswer, alarm: Alarm): Push[] {
 }
 
 /** Phones that are closed ring by the places that they know. `before`: as they know them. */
-function tellOfNewPlaces(alarm: Alarm, before: Alarm): Push[] {
+export function tellOfNewPlaces(alarm: Alarm, before: Alarm): Push[] {
   const earlier = new Map(getPeople(before).map(({ id, order }) => [id, order]));
   const places = getPlaces(getPeople(alarm));
   return getPeopleWhoTakePart(alarm)

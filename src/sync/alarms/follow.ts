@@ -18,6 +18,7 @@ import type { Stop } from '../../platform/services';
 import type { SliceAction } from '../../state/Action';
 import { updateUnseenMessagesForAlarm } from '../../state/actions/conversations';
 import { batchActions } from '../../state/actions/root';
+import { addBlockedContacts } from '../../state/actions/userInfo';
 import type { AsyncAction } from '../../state/store';
 import { getUserId } from '../line/currentUser';
 import { APP, followValue } from '../line/listeners';
@@ -163,6 +164,15 @@ export const loadAlarms =
       if (!isFirstLoad && (isFirst || left.length + joined.length > 0)) {
         update(reads.keys());
       }
+    });
+
+    missing.add('blocked');
+    followValue(userInfoFieldPath(uid, 'blockedContacts'), (blocked) => {
+      dispatch(addBlockedContacts(idsIn(blocked)));
+      if (!isFirstLoad) {
+        update(reads.keys());
+      }
+      arrived('blocked');
     });
 
     return () => {

@@ -94,6 +94,7 @@ const loadOperations = async () => ({
   ...(await import('../answers/participation')),
   ...(await import('../appData')),
   ...(await import('../people/avatars')),
+  ...(await import('../people/blocking')),
   ...(await import('../checklists')),
   ...(await import('../account/connection')),
   ...(await import('../people/groupMembers')),

@@ -1,14 +1,13 @@
 import { get } from 'firebase/database';
 import { databaseRef } from '../../cloud/database';
 import { GlobalConfig } from '../../core/GlobalConfig';
-import { hasForm, isNumber, isOptional, isRecord, isText, isYesNo, orElse, readForm } from '../../core/guards';
+import { hasForm, isNumber, isOptional, isText, isYesNo, orElse, readForm } from '../../core/guards';
 import { logError } from '../../core/LogUtils';
 import { readAvatarImages } from '../../model/checks/images';
 import { userInfoFieldPath, userPath, type UserInfoField } from '../../model/paths';
 import type { AlarmsCount, RateTheAppInfo, UserRecord } from '../../model/records/user';
 import { StorageManager } from '../../platform/StorageManager';
 import {
-  addBlockedContacts,
   deleteUserAvatarImages,
   setAlarmsCount,
   setDeviceOs,
@@ -77,9 +76,6 @@ export const loadUserInfo = (): AsyncAction => (dispatch) => {
     if (user.phoneId && GlobalConfig.phoneId && user.phoneId !== GlobalConfig.phoneId) {
       void dispatch(doubtSignIn());
     }
-  });
-  follow('blockedContacts', (blocked) => {
-    dispatch(addBlockedContacts(isRecord(blocked) ? Object.keys(blocked) : []));
   });
   follow('rateTheApp', (value) => {
     const rating = readRating(value);

@@ -1,8 +1,9 @@
 import { useCallback, useState } from 'react';
-import { useSelector } from 'react-redux';
+import { useDispatch, useSelector } from 'react-redux';
 import { getObjectWithId } from '../../core/Utils';
 import type { RootState } from '../../state/rootReducer';
 import { sortedContactListSelector } from '../../state/selectors/contacts';
+import type { Dispatch } from '../../state/store';
 import type { Person } from '../../ui/routes/routeParams';
 import { changeSelection } from '../../ui/lists/SelectListContainer';
 import { ChoiceList } from './ChoiceList';
@@ -21,6 +22,7 @@ type MemberPickerProps = {
 
 /** Lets the user choose among the contacts. */
 export function MemberPicker({ multiSelect, selectedMembers, onSaveMembers }: MemberPickerProps) {
+  const dispatch = useDispatch<Dispatch>();
   const contacts = useSelector((state: RootState) => sortedContactListSelector(state));
   const [selection, setSelection] = useState(selectedMembers);
   const { searchText, searchField } = usePickerHeader(() => onSaveMembers([...selection]));
@@ -32,7 +34,7 @@ export function MemberPicker({ multiSelect, selectedMembers, onSaveMembers }: Me
         return;
       }
       if ('blocked' in contact && contact.blocked) {
-        showBlockedContact(contact.name, 'cantAddContactToGroupBecauseBlocked');
+        dispatch(showBlockedContact(id, contact.name, 'cantAddContactToGroupBecauseBlocked'));
       } else if (multiSelect) {
         setSelection((current) => changeSelection(current, contact, select, true));
       } else if (select) {
@@ -41,7 +43,7 @@ export function MemberPicker({ multiSelect, selectedMembers, onSaveMembers }: Me
         setSelection([]);
       }
     },
-    [contacts, multiSelect, onSaveMembers],
+    [contacts, multiSelect, onSaveMembers, dispatch],
   );
 
   if (contacts.length === 0) {

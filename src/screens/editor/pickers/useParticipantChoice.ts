@@ -1,8 +1,10 @@
 import { useState } from 'react';
+import { useDispatch } from 'react-redux';
 import { I18n } from '../../../core/I18n';
 import { getObjectWithId } from '../../../core/Utils';
 import type { TextKey } from '../../../i18n/en';
 import type { AlarmGroup, AlarmParticipant } from '../../../model/records/alarm';
+import type { Dispatch } from '../../../state/store';
 import { showAlert } from '../../../ui/dialogs/alerts';
 import { changeSelection } from '../../../ui/lists/SelectListContainer';
 import { showBlockedContact } from '../../../widgets/memberPicker/showBlockedContact';
@@ -24,12 +26,13 @@ const configureMembers = (group: AlarmGroup, config: readonly Config[]): AlarmGr
 
 /** Contacts or one group take part, never both: who changes from one to the other is asked first. */
 export function useParticipantChoice(givenContacts: AlarmParticipant[], givenGroup: AlarmGroup | null) {
+  const dispatch = useDispatch<Dispatch>();
   const [contacts, setContacts] = useState(givenContacts);
   const [group, setGroup] = useState(givenGroup);
 
   const changeContact = (contact: AlarmParticipant, select: boolean) => {
     if (contact.blocked) {
-      showBlockedContact(contact.name, 'cantAddContactToAlarmBecauseBlocked');
+      dispatch(showBlockedContact(contact.id, contact.name, 'cantAddContactToAlarmBecauseBlocked'));
     } else {
       setContacts((current) => changeSelection(current, contact, select, true));
     }
