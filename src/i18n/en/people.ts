@@ -4,10 +4,14 @@ export const peopleTexts = {
     'Quorel doesn\'t have permission to access your phone contacts.\n\nWhen you allow access, people in your phone contacts who are using Quorel will appear as Quorel contacts. Those people can be added as alarm participants. Tap "Allow Access", select "Permission" and enable "Contacts".\n\nYou may still manually add contacts to Quorel.',
   accessToContactsPermissionRequiredIos:
     'Quorel doesn\'t have permission to access your phone contacts.\n\nWhen you allow access, people in your phone contacts who are using Quorel will appear as Quorel contacts. Those people can be added as alarm participants. Tap "Allow Access" and enable "Contacts".\n\nYou may still manually add contacts to Quorel.',
+  addingMembers: 'Adding members.',
   addNewMembersToExistingAlarms:
     'You have the following alarms with this group:\n\n{{alarmNames}}\n    \nDo you want to add the new members to these alarms?',
+  admin: 'Admin',
+  alarmsInCommon: 'Alarms in Common',
   alertContact: 'Alert {{name}}',
   alertGroup: 'Alert {{name}}',
+  allowed: 'Allowed',
   atleastOneMemberShouldBeActive: 'At least one participant should be active.',
   blockContact: 'Block Contact',
   blockingContact: 'Blocking {{name}}.',
@@ -39,6 +43,7 @@ export const peopleTexts = {
     one: 'Change members who can alert {{memberName}} when an alarm is created for the "{{groupName}}" group.\n\n{{memberName}} will be alerted only if the alarm is created by allowed members.',
   },
   changeMemberState: 'Change who can alert {{memberName}}',
+  changeYourGroupState: 'Change who can alert you',
   checkInvalidCountryCode:
     'Invalid country code specified as {{countryCode}}. If more than one country code is present, edit the field to keep the applicable country code.',
   checkInvalidPhoneNumber: 'We think you have entered an invalid number as {{mobileNumber}}.',
@@ -52,18 +57,23 @@ export const peopleTexts = {
   contactsPendingInvitation: { one: '1 pending invitation', other: '{{count}} pending invitations' },
   createAlarmWithContact: 'Create an alarm with {{name}}',
   createAlarmWithGroup: 'Create an alarm with {{name}}',
+  createGroup: 'Create Group',
   currentlyTypingUsers: {
     one: '{{currentlyTypingUsers}} is typing...',
     other: '{{currentlyTypingUsers}} are typing...',
   },
   groupLeft: 'You have left group {{groupName}}.',
   groupName: 'Group: {{name}}',
+  instantAlarmMovedToFabNotice:
+    'To alert somebody instantly, tap the "+" button at the bottom right of the screen. The icon at the top will go away in a later release.',
   inviteContactMessage:
     'Hello {{contactName}}, I want to include you in my alarms and reminders using Quorel. Download the app from {{downloadLink}}. Please register using this number and start sharing alarms.',
   lastActive: 'Last active: {{timestamp}}',
   lastContactsSyncedAt: 'Last synced at {{dateString}}',
+  leaveGroup: 'Leave Group',
   leaveGroupAlert:
     'Leaving the group will impact the following alarms:\n\n{{alarmNames}}\n\nDo you still want to leave the group?',
+  leavingGroup: 'Leaving group.',
   memberChangedPhoneNumber:
     '{{memberName}} has changed their phone number. Please update your address book to continue adding them to your alarms.',
   memberDeletedAccount:
@@ -96,18 +106,23 @@ export const peopleTexts = {
     one: "You haven't created any groups.",
     other: 'Please register on the mobile app to start creating groups and adding them to alarms.',
   },
+  notice: 'Notice',
   numMembersInGroup: 'Members: {{count}}',
   otherContacts: { one: '1 other contact', other: '{{count}} other contacts' },
   participantMovedToPosition: '{{name}} moved to position {{count}}.',
   phoneContactsNotSyncedPermissionDenied:
     "Quorel doesn't have permission to access phone contacts. Phone contacts will not be synced.",
+  phoneNumberRequiredGroupListHeaderText:
+    'Group is a collection of Quorel contacts allowing you to quickly create alarms with them.\n\nPlease register using your phone number to find your contacts who are using Quorel. You can add them to groups.',
   quorelContacts: { one: '1 Quorel contact', other: '{{count}} Quorel contacts' },
   quorelRequiresAccessToContactsSelectScreen:
     "Quorel doesn't have permission to access contacts. Please allow access to contacts if you want to use this feature.",
+  removeGroup: 'Remove Group',
   removeGroupMemberAlert:
     'Removing the member will impact the following alarms:\n\n{{alarmNames}}\n\nDo you still want to remove the member?',
   removeMember: 'Remove {{memberName}}',
   removeMemberFromGroup: 'Do you want to remove {{name}} from this group?',
+  removingMember: 'Removing member.',
   selectedGroupDescription: {
     zero: '{{numActiveMembers}} participants',
     one: '{{numActiveMembers}} active and {{numInactiveMembers}} inactive participant',
@@ -129,9 +144,13 @@ export const peopleTexts = {
   unableToUploadGroupAvatar: "Can't upload group image now. Please try again later",
   unblockContact: 'Unblock Contact',
   unblockingContact: 'Unblocking {{name}} and restoring alarms.',
+  updatingGroupName: 'Updating group information.',
   viewingAlarmsInCommon: 'Alarms in common with {{name}}',
   viewingGroupsInCommon: 'Groups in common with {{contactName}}',
   viewMember: 'View {{memberName}}',
+  whyCreateNewGroup:
+    "Groups are collection of contacts that can be added as participants to your alarms.\n\nYou haven't created any groups.",
   youLeftGroup: 'You left group {{groupName}} which may have impacted some of your alarms.',
   youRemovedFromGroup: 'You are removed from group {{groupName}} which may have impacted some of your alarms.',
+  yourGroups: 'Your Groups',
 } as const;

@@ -55,7 +55,7 @@ const block = () => ben.store.dispatch(ben.sync.blockContact(idOf(anna), 'Anna')
 const unblock = () => ben.store.dispatch(ben.sync.unblockContact(idOf(anna), 'Anna'));
 
 /** The backend breaks down over the operations that follow blocking. */
-async function whileItFails(act: () => Promise<void>): Promise<void> {
+async function whileItFails(act: () => Promise<unknown>): Promise<void> {
   const groups = vi.spyOn(backend.services.db, 'ref').mockImplementation(() => {
     throw new Error('The disk is full');
   });
