@@ -73,6 +73,7 @@ export const peopleTexts = {
   leaveGroup: 'Leave Group',
   leaveGroupAlert:
     'Leaving the group will impact the following alarms:\n\n{{alarmNames}}\n\nDo you still want to leave the group?',
+  leaveGroupConfirm: 'Do you want to leave this group?',
   leavingGroup: 'Leaving group.',
   memberChangedPhoneNumber:
     '{{memberName}} has changed their phone number. Please update your address book to continue adding them to your alarms.',

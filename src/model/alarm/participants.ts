@@ -31,3 +31,15 @@ export function getActivePeople(alarm: Participants): AlarmParticipant[] {
 export function findOwnParticipant(alarm: Participants): AlarmParticipant | undefined {
   return getPeople(alarm).find(({ id }) => id === session.userId());
 }
+
+/** The alarm as it was before these people took part. */
+export function withoutPeople(alarm: Alarm, ids: readonly string[]): Alarm {
+  const isOther = ({ id }: AlarmParticipant) => !ids.includes(id);
+  const { backupGroup, backupContacts, recipient } = alarm;
+  return {
+    ...alarm,
+    backupGroup: backupGroup && { ...backupGroup, members: backupGroup.members.filter(isOther) },
+    backupContacts: backupContacts.filter(isOther),
+    recipient: recipient && isOther(recipient) ? recipient : null,
+  };
+}

@@ -63,7 +63,13 @@ export type TimezoneChange = {
 /** Changes of alarms and checklists on their way to the backend, by kind. */
 export type HardPendingActionFields = {
   addAlarm: { alarm: Alarm };
-  editAlarm: { editedAlarm: Alarm; prevAlarm: Alarm; removeSubscription: boolean };
+  editAlarm: {
+    editedAlarm: Alarm;
+    prevAlarm: Alarm;
+    removeSubscription: boolean;
+    /** Members who hear of the alarm as of a new one, though it may have listed them before. */
+    invited?: string[];
+  };
   deleteAlarm: { alarm: Alarm; isOneOfMany: boolean };
   enableDisableAlarm: { alarm: Alarm; timestamp: number; alarmStatus: boolean };
   /** The deleted alarm as it is to come back. */

@@ -73,8 +73,6 @@ export function mergeEdit(edited: Alarm, previous: Alarm, current: Alarm, time: 
     // An alarm that got a new time is to ring then, even if the old one was marked done meanwhile.
     ...(isNewTime && { ...pickTime(edited), status: edited.status }),
     ...mergePeople(edited, previous, current),
-    lastSnoozeByCreatorOn: null,
-    lastSnoozeByCreatorFor: null,
   };
   const answered = carryAnswersOver(merged, current, time);
   // Written once already, the edit finds its own date, and what people have answered since.

@@ -21,8 +21,18 @@ const enqueue = <Type extends string, Fields>(type: Type, fields: Fields) =>
   action(type, { id: newUuid(), time: session.now(), key: createPushKey(), ...fields });
 
 export const addAddAlarmPendingAction = (alarm: Alarm) => enqueue(ActionTypes.ADD_ADD_ALARM_PENDING_ACTION, { alarm });
-export const addEditAlarmPendingAction = (editedAlarm: Alarm, prevAlarm: Alarm, removeSubscription: boolean) =>
-  enqueue(ActionTypes.ADD_EDIT_ALARM_PENDING_ACTION, { editedAlarm, prevAlarm, removeSubscription });
+export const addEditAlarmPendingAction = (
+  editedAlarm: Alarm,
+  prevAlarm: Alarm,
+  removeSubscription: boolean,
+  invited: string[] = [],
+) =>
+  enqueue(ActionTypes.ADD_EDIT_ALARM_PENDING_ACTION, {
+    editedAlarm,
+    prevAlarm,
+    removeSubscription,
+    ...(invited.length > 0 && { invited }),
+  });
 export const addDeleteAlarmPendingAction = (alarm: Alarm, isOneOfMany = false) =>
   enqueue(ActionTypes.ADD_DELETE_ALARM_PENDING_ACTION, { alarm, isOneOfMany });
 export const addRestoreAlarmPendingAction = (alarm: Alarm) =>

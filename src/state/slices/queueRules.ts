@@ -142,7 +142,9 @@ export function editAlarm(
   }
   const { prevAlarm } = earlier;
   const removeSubscription = earlier.removeSubscription || edit.removeSubscription;
-  return [...queue.filter((queued) => queued !== earlier), { ...edit, prevAlarm, removeSubscription }];
+  const invited = [...(earlier.invited ?? []), ...(edit.invited ?? [])];
+  const merged = { ...edit, prevAlarm, removeSubscription, ...(invited.length > 0 && { invited }) };
+  return [...queue.filter((queued) => queued !== earlier), merged];
 }
 
 /** Of two flights in a row only where they ended counts. It comes after all that was done on the way. */

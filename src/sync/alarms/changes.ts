@@ -91,8 +91,9 @@ export const editAlarm =
     if (alarm.status && !previous.status) {
       dispatch(forgetAnswersAhead(alarm, session.now()));
     }
-    dispatch(updateLocalAlarm({ ...alarm, lastSnoozeByCreatorOn: null, lastSnoozeByCreatorFor: null }));
-    dispatch(send(addEditAlarmPendingAction(alarm, previous, removeSubscription)));
+    const edited = { ...alarm, lastSnoozeByCreatorOn: null, lastSnoozeByCreatorFor: null };
+    dispatch(updateLocalAlarm(edited));
+    dispatch(send(addEditAlarmPendingAction(edited, previous, removeSubscription)));
     dispatch(incrementOwnAlarmsCount(alarm.type, ALARMS_COUNT_TYPES.EDIT));
     dispatch(removeNoticesAbout(alarm.id));
     reportEdit(alarm);

@@ -1,6 +1,6 @@
 import { updateDatabase } from '../../cloud/database';
 import { I18n } from '../../core/I18n';
-import { getPeople } from '../../model/alarm/participants';
+import { getPeople, withoutPeople } from '../../model/alarm/participants';
 import { isAlarmDeleted } from '../../model/alarm/status';
 import {
   getPushesForDeleteAlarm,
@@ -68,7 +68,7 @@ const isOnlyHere = (current: Alarm | undefined, { persistedOnline }: Alarm): boo
   !current && persistedOnline === false;
 
 export const editAlarm: Writer<'editAlarm'> = (entry) => async (dispatch) => {
-  const { editedAlarm, prevAlarm, removeSubscription, time } = entry;
+  const { editedAlarm, prevAlarm, removeSubscription, invited = [], time } = entry;
   const current = await readAlarm(prevAlarm.id, prevAlarm);
   if (isOnlyHere(current, prevAlarm)) {
     return dispatch(addAlarm({ ...entry, name: 'addAlarm', alarm: editedAlarm }));
@@ -88,7 +88,7 @@ export const editAlarm: Writer<'editAlarm'> = (entry) => async (dispatch) => {
 
   // Others know the alarm as it was until now, unless an earlier attempt has changed it already.
   const known = entry.isSent ? { ...prevAlarm, link: current.link } : current;
-  return tellPeopleOf(alarm, getPushesForEditAlarm(alarm, known));
+  return tellPeopleOf(alarm, getPushesForEditAlarm(alarm, withoutPeople(known, invited)));
 };
 
 export const deleteAlarm: Writer<'deleteAlarm'> = (entry) => async () => {

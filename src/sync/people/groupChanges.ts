@@ -1,10 +1,12 @@
 /** What the user changes about a group that exists. The backend carries it to every member's copy. */
-import { remove } from 'firebase/database';
+import { get, remove } from 'firebase/database';
 import { databaseRef, updateDatabase } from '../../cloud/database';
 import { logEvent } from '../../cloud/FirebaseProxy';
 import { addHttpsCloudTask } from '../../cloud/TaskManager';
 import { UserAnalyticsEventParameters, UserAnalyticsEvents } from '../../core/constants/analytics';
+import { ParticipantStates } from '../../core/constants/alarm';
 import { ProgressStates } from '../../core/constants/options';
+import { isOneOf } from '../../core/guards';
 import { I18n } from '../../core/I18n';
 import { describeFailure, logError } from '../../core/LogUtils';
 import { childPath, removedFromGroupPath, userGroupMemberFieldPath, userGroupPath } from '../../model/paths';
@@ -99,7 +101,25 @@ export const editGroupName =
     });
   };
 
-export type ChangedState = { id: string; name: string; state: ParticipantState };
+/** Whether somebody's alarms for a group alert the member in question. */
+export type MemberState = { id: string; name: string; state: ParticipantState };
+
+const isState = isOneOf(ParticipantStates);
+
+/** As it stands in the copies of the given members. Those whose copy can't be read are left out. */
+export async function readMemberStates(
+  groupId: string,
+  memberId: string,
+  others: readonly Pick<GroupMember, 'id' | 'name'>[],
+): Promise<MemberState[]> {
+  const reads = await Promise.allSettled(
+    others.map(async ({ id, name }): Promise<MemberState> => {
+      const state: unknown = (await get(databaseRef(userGroupMemberFieldPath(id, groupId, memberId, 'state')))).val();
+      return { id, name, state: isState(state) ? state : ParticipantStates.ACTIVE };
+    }),
+  );
+  return reads.flatMap((read) => (read.status === 'fulfilled' ? read.value : []));
+}
 
 function showUnchanged(error: unknown): void {
   logError(error, 'Unable to update member state');
@@ -109,7 +129,7 @@ function showUnchanged(error: unknown): void {
 
 /** Who may alert a member. Each copy is written by itself: one that is refused must not keep the others as they are. */
 export const updateMemberState =
-  (groupId: string, memberId: string, changed: readonly ChangedState[]): AsyncAction<Promise<void>> =>
+  (groupId: string, memberId: string, changed: readonly MemberState[]): AsyncAction<Promise<void>> =>
   async () => {
     const lastUpdatedAt = session.now();
     const writes = changed.map(({ id, state }) =>

@@ -11,7 +11,6 @@ import type {
 import type { AlarmCategory, AlarmCategoryChanges, AlarmCategoryColor } from '../../model/records/category';
 import type { ChecklistItem } from '../../model/records/checklist';
 import type { GroupMember, ParticipantState } from '../../model/records/group';
-import type { Contact } from '../../model/records/people';
 import type { AlarmRingtone, RingerSettings } from '../../model/records/ringer';
 import type { ExportedEvent } from '../../model/rings/calendarExport';
 import type { Ring } from '../../model/rings/rings';
@@ -241,7 +240,7 @@ export type RouteParams = {
   GroupDetailsScreen: { groupId: string };
   GroupAlarmsScreen: { groupId: string; group: PersonGroup };
   EditGroupNameScreen: { groupId: string; currentGroupName: string };
-  EditGroupAddMembersScreen: { selectedMembers: GroupMember[]; onSaveMembers: (members: Contact[]) => void };
+  EditGroupAddMembersScreen: { selectedMembers: GroupMember[]; onSaveMembers: (members: Person[]) => void };
   ShowGroupImageScreen: { groupId: string };
   ChangeGroupMembersConfigScreen: {
     groupId: string;
