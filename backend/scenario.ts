@@ -2,7 +2,7 @@
 import * as fs from 'node:fs';
 import * as path from 'node:path';
 import { GlobalConfig } from '../src/core/GlobalConfig.ts';
-import { copyGroupFor, type GroupPerson } from './handlers/groupCopies.ts';
+import { copyGroupFor, type GroupPerson } from '../src/model/groups/groupCopy.ts';
 import type { PhoneDescription } from './phones.ts';
 
 type Person = { name: string; mobileNumber: string; countryCode: string; cca2: string; knows: string[] };

@@ -1,10 +1,10 @@
 import type { Database } from 'firebase-admin/database';
 import { ADMIN_ROLE } from '../../src/core/constants/alarm.ts';
+import { copyGroupFor, type GroupPerson } from '../../src/model/groups/groupCopy.ts';
 import { isKey, userGroupPath, userPath } from '../../src/model/paths.ts';
 import { clock } from '../clock.ts';
 import { isBranch } from '../tree.ts';
 import { groupCreatorPath, invitersPath } from './accounts.ts';
-import { copyGroupFor, type GroupPerson } from './groupCopies.ts';
 import { countForDay } from './dailyLimit.ts';
 import { failure, idOf, malformed, success, type Operation } from './operation.ts';
 import { formatNumber } from './phoneNumber.ts';
@@ -13,9 +13,9 @@ import { read } from './read.ts';
 const LONGEST_TEXT = 1000;
 const GROUPS_OF_A_CREATOR_A_DAY = 50;
 /** As many as can be made known to one another. */
-const MOST_MEMBERS = 200;
+export const MOST_MEMBERS = 200;
 
-const textOf = (value: unknown): string => (typeof value === 'string' ? value.slice(0, LONGEST_TEXT) : '');
+export const textOf = (value: unknown): string => (typeof value === 'string' ? value.slice(0, LONGEST_TEXT) : '');
 
 async function describeCreator(db: Database, uid: string): Promise<GroupPerson> {
   const user = await read(db, userPath(uid));
@@ -24,21 +24,21 @@ async function describeCreator(db: Database, uid: string): Promise<GroupPerson> 
   return { id: uid, name: textOf(name), mobileNumber: number, role: ADMIN_ROLE };
 }
 
-/** The others, as their creator knows them. Nothing when somebody has no usable id. */
-function readMembers(members: unknown, creator: string): GroupPerson[] | null {
+/** The others, as the caller knows them. Nothing when somebody has no usable id. */
+export function readMembers(members: unknown, caller: string): GroupPerson[] | null {
   // Lists arrive as such, or as records by index.
   const list = Array.isArray(members) ? members : isBranch(members) ? Object.values(members) : [];
   const people = new Map<string, GroupPerson>();
   for (const member of list) {
     if (!isBranch(member) || !isKey(member.id)) return null;
     const { id, name, mobileNumber } = member;
-    if (id !== creator) people.set(id, { id, name: textOf(name), mobileNumber: textOf(mobileNumber) });
+    if (id !== caller) people.set(id, { id, name: textOf(name), mobileNumber: textOf(mobileNumber) });
   }
   return [...people.values()];
 }
 
 /** There is such a user, or will be once an invited number is proven. */
-const isSomebody = async (db: Database, uid: string): Promise<boolean> =>
+export const isSomebody = async (db: Database, uid: string): Promise<boolean> =>
   (await read(db, userPath(uid))) !== null || (await read(db, invitersPath(uid))) !== null;
 
 /** Gives a copy of a new group to everybody in it. Sent again after a lost answer it changes nothing. */

@@ -4,6 +4,7 @@ import { AlertTypes } from '../../src/core/constants/notification.ts';
 import { blockedContactPath, contactPath, userInfoFieldPath, userSettingPath } from '../../src/model/paths.ts';
 import type { PushType } from '../../src/model/pushes/push.ts';
 import type { RemoteNotificationInfo } from '../../src/model/records/push.ts';
+import type { GroupAlert } from '../../src/model/texts/systemAlerts.ts';
 import type { NotificationSettings } from '../../src/model/records/user.ts';
 import type { Services } from '../services.ts';
 import { countForDay } from './dailyLimit.ts';
@@ -11,7 +12,10 @@ import { failure, success, type Reply } from './operation.ts';
 import { read, readLocale } from './read.ts';
 
 /** The switch with which receivers silence each kind. */
-const kinds: Record<PushType | typeof AlertTypes.CREATOR_TIMEZONE_CHANGED, keyof NotificationSettings> = {
+const kinds: Record<
+  PushType | typeof AlertTypes.CREATOR_TIMEZONE_CHANGED | GroupAlert['type'],
+  keyof NotificationSettings
+> = {
   backupAlarmAdded: 'alarmsfromOthersNotifications',
   backupAlarmRemoved: 'alarmsfromOthersNotifications',
   backupAlarmNameChanged: 'alarmsfromOthersNotifications',
@@ -30,6 +34,11 @@ const kinds: Record<PushType | typeof AlertTypes.CREATOR_TIMEZONE_CHANGED, keyof
   subscribedAlarmDeleted: 'sharedAlarmNotifications',
   alarmSubscribed: 'sharedAlarmNotifications',
   creatorTimezoneChanged: 'systemNotifications',
+  memberAddedToGroup: 'systemNotifications',
+  memberRemovedFromGroup: 'systemNotifications',
+  memberLeftGroup: 'systemNotifications',
+  removedFromGroup: 'systemNotifications',
+  leftGroup: 'systemNotifications',
 };
 
 /** Each: somebody who is not among the receiver's contacts. */

@@ -6,6 +6,7 @@ import { blockExistingAlarms, restoreBlockedAlarms } from './blocking.ts';
 import { createUserWithoutMobileNumber } from './createUserWithoutMobileNumber.ts';
 import { findDeletedAlarms } from './findDeletedAlarms.ts';
 import { generateAuthenticationToken } from './generateAuthenticationToken.ts';
+import { addGroupMembers, editGroupName, leaveGroup, removeGroupMember } from './groups.ts';
 import { handleAlertIncidentAcknowledged } from './handleAlertIncidentAcknowledged.ts';
 import type { Operation } from './operation.ts';
 import { orderParticipants } from './orderParticipants.ts';
@@ -23,18 +24,22 @@ import { registerPreVerifiedUser, verifyCode } from './verifyCode.ts';
 export const operations: Record<string, Operation> = {
   addConnections,
   addGroup,
+  addGroupMembers,
   blockExistingAlarms,
   createUserWithoutMobileNumber,
+  editGroupName,
   findDeletedAlarms,
   generateAuthenticationToken,
   getBlacklistedCountryCodesForCodeOnCall,
   getWhatsNewBetweenReleases,
   handleAlertIncidentAcknowledged,
   isUserRunningMinimumVersion,
+  leaveGroup,
   notifyParticipantsOfTimezoneChange,
   registerPreVerifiedExistingUser,
   orderParticipants,
   registerPreVerifiedUser,
+  removeGroupMember,
   restoreBlockedAlarms,
   sendCodeOnCall,
   sendPushNotification,

@@ -9,11 +9,17 @@ import { lookAtDueAlarms } from '../sync/alarms/look';
 
 /** Which alarms a push makes the phone look at. */
 const findAlarmIds =
-  ({ type, alarmId, creatorId }: ReceivedPush): AsyncAction<string[]> =>
+  ({ type, alarmId, creatorId, groupId }: ReceivedPush): AsyncAction<string[]> =>
   (_dispatch, getState) => {
     if (type === AlertTypes.CREATOR_TIMEZONE_CHANGED) {
       return getState()
         .backupAlarms.alarms.filter(({ creator }) => creator === creatorId)
+        .map(({ id }) => id);
+    }
+    if (groupId) {
+      const { alarms, backupAlarms } = getState();
+      return [...alarms.alarms, ...backupAlarms.alarms]
+        .filter(({ backupGroup }) => backupGroup?.id === groupId)
         .map(({ id }) => id);
     }
     return alarmId ? [alarmId] : [];

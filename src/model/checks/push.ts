@@ -12,6 +12,7 @@ export const readPush = readForm<ReceivedPush>({
   alarmId: isOptional(isKey),
   subscriberAlarmId: isOptional(isKey),
   creatorId: isOptional(isKey),
+  groupId: isOptional(isKey),
   alarmType: isTextOrAbsent,
   alarmName: isTextOrAbsent,
   alarmCreatorName: isTextOrAbsent,

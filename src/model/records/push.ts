@@ -15,6 +15,8 @@ export type RemoteNotificationInfo = {
   newAlarmName?: string;
   /** Whose alarms have moved, as their creator is in another time zone. */
   creatorId?: string;
+  /** A group that has changed, and its alarms with it. */
+  groupId?: string;
   /** The receiver's own copy of a followed alarm. */
   subscriberAlarmId?: string;
   alarmRecipientName?: string;

@@ -1,26 +1,39 @@
-import { I18n } from '../../core/I18n.ts';
+import { getText, I18n } from '../../core/I18n.ts';
 import { phone } from '../../core/phone.ts';
+import type { TextKey } from '../../i18n/en.ts';
 import type { ServerAlert, SystemAlert } from '../records/systemAlert.ts';
 
 const namesOf = (records: { name: string }[] = []) => records.map(({ name }) => name);
+
+const groupTexts = {
+  memberAddedToGroup: 'membersAddedToGroup',
+  memberRemovedFromGroup: 'memberRemovedFromGroup',
+  memberLeftGroup: 'memberLeftGroup',
+  removedFromGroup: 'youRemovedFromGroup',
+  leftGroup: 'youLeftGroup',
+} as const satisfies Partial<Record<ServerAlert['type'], TextKey>>;
+
+export type GroupAlert = Extract<ServerAlert, { type: keyof typeof groupTexts }>;
+
+/** The same words in the notice and in the push. */
+export function describeGroupChange({ type, data }: GroupAlert, locale: string): string {
+  const members = 'members' in data ? data.members : [];
+  const memberName = 'memberName' in data ? data.memberName : '';
+  const values = { memberName, memberNames: members.join(', '), count: members.length, groupName: data.name };
+  return getText(locale, groupTexts[type], values);
+}
 
 /** What the notification centre shows of a notice that others left for the user, in the language of this moment. */
 export function createSystemAlert(id: string, alert: ServerAlert): SystemAlert {
   const { helpDeskEmail, mailServiceEmail } = phone.build;
   const { type, data } = alert;
   switch (type) {
-    case 'memberAddedToGroup': {
-      const values = { memberNames: data.members.join(', '), count: data.members.length, groupName: data.name };
-      return { id, type, message: I18n.t('membersAddedToGroup', values), impactedAlarms: namesOf(data.impactedAlarms) };
-    }
+    case 'memberAddedToGroup':
     case 'memberRemovedFromGroup':
-    case 'memberLeftGroup': {
-      const values = { memberName: data.memberName, groupName: data.name };
-      return { id, type, message: I18n.t(type, values), impactedAlarms: namesOf(data.impactedAlarms) };
-    }
+    case 'memberLeftGroup':
     case 'removedFromGroup':
     case 'leftGroup': {
-      const message = I18n.t(type === 'leftGroup' ? 'youLeftGroup' : 'youRemovedFromGroup', { groupName: data.name });
+      const message = describeGroupChange(alert, I18n.currentLocale());
       return { id, type, message, impactedAlarms: namesOf(data.impactedAlarms) };
     }
     case 'creatorTimezoneChanged': {

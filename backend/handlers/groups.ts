@@ -1,0 +1,168 @@
+/** What members change about their groups. */
+import type { Database } from 'firebase-admin/database';
+import { ADMIN_ROLE } from '../../src/core/constants/alarm.ts';
+import { hasVisibleText } from '../../src/core/visibleText.ts';
+import { readGroup } from '../../src/model/checks/group.ts';
+import {
+  copyGroupFor,
+  findNewAdmin,
+  listPeople,
+  withMembers,
+  withoutMember,
+} from '../../src/model/groups/groupCopy.ts';
+import { groupAlarmsIndexPath, removedFromGroupPath, userGroupPath } from '../../src/model/paths.ts';
+import type { StoredGroup } from '../../src/model/records/group.ts';
+import { clock } from '../clock.ts';
+import type { Services } from '../services.ts';
+import { isSomebody, MOST_MEMBERS, readMembers, textOf } from './addGroup.ts';
+import { isWithin } from './dailyLimit.ts';
+import { leaveAlarmsOfGroup } from './groupAlarms.ts';
+import { describeRemovedGroup, tellOfGroup } from './groupNotices.ts';
+import { failure, idOf, malformed, success, type Operation, type Reply } from './operation.ts';
+import { change, read } from './read.ts';
+
+/** So long may one change take before the next no longer waits for it: the backend may have been stopped over it. */
+const LONGEST_CHANGE = 30_000;
+const PAUSE = 20;
+
+const lockPath = (groupId: string): string => `groupsInChange/${groupId}`;
+
+/** One change of a group at a time: each copy is written by itself, and two at once could miss each other's people. */
+async function waitForTurn(db: Database, groupId: string): Promise<void> {
+  const take = (since: number | null) =>
+    since !== null && isWithin(LONGEST_CHANGE, since, clock.now()) ? undefined : clock.now();
+  while (!(await db.ref(lockPath(groupId)).transaction(take, undefined, false)).committed) {
+    await new Promise((resolve) => setTimeout(resolve, PAUSE));
+  }
+}
+
+type Change = (copy: StoredGroup, groupId: string) => Promise<Reply>;
+
+/** `run` gets the caller's own copy, which says whether the caller is in the group at all. */
+async function changeGroup({ db }: Services, id: unknown, uid: string, run: Change): Promise<Reply> {
+  const groupId = idOf(id);
+  if (!groupId) return malformed();
+  await waitForTurn(db, groupId);
+  try {
+    const copy = readGroup(await read(db, userGroupPath(uid, groupId)));
+    return copy?.members?.[uid] ? await run(copy, groupId) : failure('NOT_ALLOWED', 'You are not in this group.');
+  } finally {
+    await db.ref(lockPath(groupId)).remove();
+  }
+}
+
+const membersOf = ({ members = {} }: StoredGroup): string[] => Object.keys(members);
+
+/** Phones take up a copy only if it has another time. */
+const stamp = (copy: StoredGroup): StoredGroup => ({
+  ...copy,
+  lastUpdatedAt: Math.max(clock.now(), copy.lastUpdatedAt + 1),
+});
+
+/** One after the other, since many large copies at once would hold up everybody. What their owners chose in them stays. */
+async function changeCopies(
+  db: Database,
+  groupId: string,
+  owners: string[],
+  convert: (copy: StoredGroup, owner: string) => StoredGroup,
+): Promise<void> {
+  for (const owner of owners) {
+    await change(db, userGroupPath(owner, groupId), (stored) => {
+      const copy = readGroup(stored);
+      return copy ? stamp(convert(copy, owner)) : stored;
+    });
+  }
+}
+
+/** Any member may bring others in. Asked again after a lost answer it finishes what is missing. */
+export const addGroupMembers: Operation = {
+  run: ({ id, newMembers }, { uid }, services) =>
+    changeGroup(services, id, uid, async (copy, groupId) => {
+      const { db } = services;
+      const present = membersOf(copy);
+      const added = readMembers(newMembers, uid)?.filter((member) => !present.includes(member.id));
+      if (!added) return malformed();
+      if (added.length === 0) return success();
+      if (present.length + added.length > MOST_MEMBERS + 1) {
+        return failure('NOT_ALLOWED', `A group has ${MOST_MEMBERS + 1} members at most.`);
+      }
+      const isThere = await Promise.all(added.map((member) => isSomebody(db, member.id)));
+      const gone = added.find((_, index) => !isThere[index]);
+      if (gone) return failure('NOT_ALLOWED', `${gone.name} no longer uses Quorel.`);
+
+      const people = [...listPeople(copy), ...added];
+      for (const { id: newcomer } of added) {
+        await db.ref().update({
+          [userGroupPath(newcomer, groupId)]: copyGroupFor(newcomer, stamp(copy), people),
+          [removedFromGroupPath(newcomer, groupId)]: null,
+        });
+      }
+      // The caller's comes last: it tells whether all has been done.
+      const others = present.filter((member) => member !== uid);
+      await changeCopies(db, groupId, [...others, uid], (stored, owner) => withMembers(owner, stored, added));
+
+      const members = added.map(({ name }) => name);
+      const receivers = [...present, ...added.map((member) => member.id)];
+      await tellOfGroup(services, { groupId, sender: uid }, receivers, () => ({
+        type: 'memberAddedToGroup',
+        data: { name: copy.name, members },
+      }));
+      return success();
+    }),
+};
+
+/** What both ways out have in common. `copy`: of the one who goes. */
+async function takeOut(services: Services, copy: StoredGroup, groupId: string, member: string, sender: string) {
+  const { db } = services;
+  const others = membersOf(copy).filter((id) => id !== member);
+  const isLeaving = sender === member;
+  const impacted = await leaveAlarmsOfGroup(db, groupId, member);
+
+  const newAdmin = findNewAdmin(copy, member);
+  await changeCopies(db, groupId, others, (stored, owner) => withoutMember(owner, stored, member, newAdmin));
+  await db.ref().update({
+    [userGroupPath(member, groupId)]: null,
+    [removedFromGroupPath(member, groupId)]: await describeRemovedGroup(db, stamp(copy), member, isLeaving),
+    // The id stays taken: whoever used it again would get into the alarms that name it.
+    ...(others.length === 0 && { [`groups/${groupId}`]: null, [groupAlarmsIndexPath(groupId)]: null }),
+  });
+
+  const { name } = copy;
+  const memberName = copy.members?.[member]?.name ?? '';
+  await tellOfGroup(services, { groupId, sender }, [...others, member], (receiver) => {
+    const data = { name, impactedAlarms: impacted.get(receiver) ?? [] };
+    if (receiver === member) return { type: isLeaving ? 'leftGroup' : 'removedFromGroup', data };
+    return { type: isLeaving ? 'memberLeftGroup' : 'memberRemovedFromGroup', data: { ...data, memberName } };
+  });
+}
+
+/** Only admins remove others. */
+export const removeGroupMember: Operation = {
+  run: ({ id, removedMemberId }, { uid }, services) =>
+    changeGroup(services, id, uid, async (copy, groupId) => {
+      const member = idOf(removedMemberId);
+      if (!member || member === uid) return malformed();
+      if (copy.members?.[uid]?.role !== ADMIN_ROLE) return failure('NOT_ALLOWED', 'Only an admin removes members.');
+      const membersCopy = readGroup(await read(services.db, userGroupPath(member, groupId)));
+      if (membersCopy) await takeOut(services, membersCopy, groupId, member, uid);
+      return success();
+    }),
+};
+
+export const leaveGroup: Operation = {
+  run: ({ id }, { uid }, services) =>
+    changeGroup(services, id, uid, async (copy, groupId) => {
+      await takeOut(services, copy, groupId, uid, uid);
+      return success();
+    }),
+};
+
+export const editGroupName: Operation = {
+  run: ({ id, newName }, { uid }, services) =>
+    changeGroup(services, id, uid, async (copy, groupId) => {
+      const name = textOf(newName).trim();
+      if (!hasVisibleText(name)) return malformed();
+      await changeCopies(services.db, groupId, membersOf(copy), (stored) => ({ ...stored, name }));
+      return success();
+    }),
+};
