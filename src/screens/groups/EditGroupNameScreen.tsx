@@ -7,7 +7,7 @@ import { whenOnline } from '../../sync/account/NetworkUtils';
 import { editGroupName } from '../../sync/people/groupChanges';
 import { showAlert } from '../../ui/dialogs/alerts';
 import { LabelledTextInput } from '../../ui/forms/LabelledTextInput';
-import { ScreenContainer } from '../../ui/frames/ScreenContainer';
+import { Tile, TilePage } from '../../ui/frames/TilePage';
 import { useEditPage } from '../../ui/frames/useEditPage';
 import type { ScreenProps } from '../../ui/navigation/stack';
 
@@ -29,14 +29,17 @@ export function EditGroupNameScreen({ route }: ScreenProps<'EditGroupNameScreen'
   const saveAndClose = useEditPage({ isChanged: false, onSave });
 
   return (
-    <ScreenContainer>
-      <LabelledTextInput
-        labelText={I18n.t('name')}
-        placeholder={I18n.t('enterNameForGroup')}
-        value={name}
-        onValueChange={setName}
-        textInputProps={{ onSubmitEditing: saveAndClose }}
-      />
-    </ScreenContainer>
+    <TilePage>
+      <Tile>
+        <LabelledTextInput
+          labelText={I18n.t('name')}
+          placeholder={I18n.t('enterNameForGroup')}
+          value={name}
+          onValueChange={setName}
+          textInputProps={{ onSubmitEditing: saveAndClose }}
+          style={{ borderBottomWidth: 0 }}
+        />
+      </Tile>
+    </TilePage>
   );
 }

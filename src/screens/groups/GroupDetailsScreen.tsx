@@ -16,7 +16,7 @@ import { IconWithText } from '../../ui/controls/IconWithText';
 import { Separator, SeparatorWithTitle } from '../../ui/controls/lines';
 import { Touchable } from '../../ui/controls/Touchable';
 import { EntityNotFound } from '../../ui/frames/EntityNotFound';
-import { ScreenContainer } from '../../ui/frames/ScreenContainer';
+import { SafeAreaScreenContainer } from '../../ui/frames/ScreenContainer';
 import { Icon } from '../../ui/icons/Icon';
 import { ComponentListView } from '../../ui/lists/ComponentListView';
 import { navigate, push, removeRoute, type ScreenProps } from '../../ui/navigation/stack';
@@ -146,14 +146,14 @@ export function GroupDetailsScreen({ navigation, route }: ScreenProps<'GroupDeta
   const group = stored.id && !stored.isRemovedGroup ? stored : undefined;
   const close = () => removeRoute(navigation, route.key);
   return (
-    <ScreenContainer>
+    <SafeAreaScreenContainer edges={['bottom']}>
       {group ? (
         <GroupDetails group={group} navigation={navigation} close={close} />
       ) : (
         <EntityNotFound entityType={I18n.t('entityGroup')} goBack={close} />
       )}
       <AlertPeopleFab name={group?.name ?? ''} people={group && { selectedGroup: withoutUser(group) }} />
-    </ScreenContainer>
+    </SafeAreaScreenContainer>
   );
 }
 

@@ -32,7 +32,8 @@ export function SafeAreaScreenContainer({ children, style, edges = ALL_EDGES }: 
         style,
       ]}
     >
-      {children}
+      {/* What lies over the whole page, such as the round button, keeps clear of the edges, too. */}
+      <View style={{ flex: 1 }}>{children}</View>
     </ScreenContainer>
   );
 }
