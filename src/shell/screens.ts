@@ -57,9 +57,18 @@ export const screens: Screens = {
   AllAlarmsScreen: UnbuiltScreen,
   ExpiredAlarmsScreen: UnbuiltScreen,
   CategorizedAlarmListScreen: UnbuiltScreen,
-  AlarmCategoriesListScreen: UnbuiltScreen,
-  EditAlarmCategoryScreen: UnbuiltScreen,
-  EditAlarmCategoryColorScreen: UnbuiltScreen,
+  AlarmCategoriesListScreen: later(
+    'AlarmCategoriesListScreen',
+    () => import('../screens/categories/AlarmCategoriesListScreen'),
+  ),
+  EditAlarmCategoryScreen: later(
+    'EditAlarmCategoryScreen',
+    () => import('../screens/categories/EditAlarmCategoryScreen'),
+  ),
+  EditAlarmCategoryColorScreen: later(
+    'EditAlarmCategoryColorScreen',
+    () => import('../screens/categories/EditAlarmCategoryColorScreen'),
+  ),
   AlertIncidentsScreen: UnbuiltScreen,
   RecentlyDeletedAlarmsScreen: UnbuiltScreen,
   RecentlyDeletedAlarmDetailsScreen: UnbuiltScreen,

@@ -8,6 +8,7 @@ import { setExistingAlarmsLoaded } from '../state/actions/alarms';
 import { setToday } from '../state/actions/appState';
 import type { AsyncAction } from '../state/store';
 import { takeOverFromAlarmScreen } from './answers/alarmScreen';
+import { loadAlarmCategories } from './alarms/alarmCategories';
 import { syncAlarmsStatus, syncAlarmsStatusLocally } from './alarms/expiry';
 import { loadAlarms } from './alarms/follow';
 import { removeLeftovers } from './alarms/leftovers';
@@ -80,7 +81,7 @@ export const loadAppData = (): AsyncAction => (dispatch) => {
   followed = { uid: GlobalConfig.uid, stops };
   dispatch(loadUserSettings()).catch(report);
   const onFirstLoad = () => dispatch(handleExistingAlarmsLoaded());
-  stops.push(dispatch(loadAlarms(onFirstLoad)), dispatch(loadChecklists()));
+  stops.push(dispatch(loadAlarms(onFirstLoad)), dispatch(loadChecklists()), dispatch(loadAlarmCategories()));
   dispatch(loadRecentlyDeletedAlarms());
   dispatch(loadPeople()).catch(report);
   dispatch(loadGroups());

@@ -47,4 +47,9 @@ export const homeTexts = {
   respond: 'Respond',
   today: 'today',
   on: 'on',
+  createNewAlarmCategory: 'Create a new category by tapping the + button on bottom right',
+  editAlarmCategoryTitle: 'Edit Category',
+  newAlarmCategoryNamePlaceholder: 'Specify a name',
+  color: 'Color',
+  setValidName: 'Set a valid name',
 } as const;

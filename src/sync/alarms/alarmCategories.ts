@@ -5,6 +5,7 @@ import { GlobalConfig } from '../../core/GlobalConfig';
 import { isRecord } from '../../core/guards';
 import { userInfoFieldPath } from '../../model/paths';
 import type { AlarmCategory, StoredAlarmCategory } from '../../model/records/category';
+import type { Stop } from '../../platform/services';
 import {
   addAddAlarmToAlarmCategorySoftPendingAction,
   addCreateAlarmCategorySoftPendingAction,
@@ -20,6 +21,7 @@ import type { AsyncAction } from '../../state/store';
 import { getUserId } from '../line/currentUser';
 import { followValue } from '../line/listeners';
 import { send } from '../queue/outbox';
+import { postponeReads } from '../queue/postponed';
 
 /** Gives the new category with its id, before the backend has it. */
 export const createAlarmCategory =
@@ -60,16 +62,26 @@ function createCategory(stored: StoredAlarmCategory): AlarmCategory {
   return { ...stored, alarmIds: Object.keys(stored.alarmIds ?? {}) };
 }
 
-/** Keeps the user's categories in the store. */
-export const loadAlarmCategories = (): AsyncAction => (dispatch) => {
-  followValue(userInfoFieldPath(getUserId(), 'alarmCategories'), (value) => {
-    if (!isRecord(value)) {
+/** Keeps the user's categories in the store. News waits while changes made here wait: it does not hold them yet. */
+export const loadAlarmCategories = (): AsyncAction<Stop> => (dispatch, getState) => {
+  const isChangedHere = () => getState().pendingActions.softPendingActions.some((entry) => 'alarmCategoryId' in entry);
+  let read: unknown;
+  const update = (): void => {
+    if (isChangedHere()) {
+      postponed.add('all');
+    } else if (isRecord(read)) {
+      const stored = Object.entries(read).filter((entry): entry is [string, StoredAlarmCategory] =>
+        isStoredCategory(entry[1]),
+      );
+      dispatch(setAlarmCategories(Object.fromEntries(stored.map(([id, category]) => [id, createCategory(category)]))));
+    } else {
       dispatch(createSystemDefinedAlarmCategories());
-      return;
     }
-    const stored = Object.entries(value).filter((entry): entry is [string, StoredAlarmCategory] =>
-      isStoredCategory(entry[1]),
-    );
-    dispatch(setAlarmCategories(Object.fromEntries(stored.map(([id, category]) => [id, createCategory(category)]))));
+  };
+  const postponed = postponeReads(isChangedHere, update);
+  followValue(userInfoFieldPath(getUserId(), 'alarmCategories'), (value) => {
+    read = value;
+    update();
   });
+  return postponed.stop;
 };

@@ -18,7 +18,6 @@ import {
 } from '../../state/actions/userInfo';
 import type { AsyncAction } from '../../state/store';
 import { doubtSignIn } from '../account/signIn';
-import { loadAlarmCategories } from '../alarms/alarmCategories';
 import { getUserId } from '../line/currentUser';
 import { followValue } from '../line/listeners';
 
@@ -98,7 +97,6 @@ export const loadUserInfo = (): AsyncAction => (dispatch) => {
     const images = readAvatarImages(value);
     dispatch(images ? setUserAvatarImages(images) : deleteUserAvatarImages());
   });
-  dispatch(loadAlarmCategories());
   dispatch(loadJoinDate(uid)).catch((error: unknown) => logError(error, 'Unable to read the join date'));
 };
 
