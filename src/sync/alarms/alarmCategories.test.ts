@@ -40,6 +40,7 @@ test('a category made without a connection stays while another client renames on
   await backend.services.db.ref(place).set('Office');
   await vi.waitUntil(async () => (await readHere(place)) === 'Office');
   phone.setNetwork(true);
+  await store.dispatch(sync.handlePendingActions());
   await vi.waitFor(() => expect(getNames()).toEqual(['Office', 'Home', 'Birthdays', 'Choir']));
   stop();
   expect(isGone).toBe(false);
