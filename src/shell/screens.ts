@@ -74,7 +74,7 @@ export const screens: Screens = {
   RecentlyDeletedAlarmDetailsScreen: UnbuiltScreen,
   ChecklistScreen: UnbuiltScreen,
   EditTaskScreen: UnbuiltScreen,
-  CalendarViewListScreen: UnbuiltScreen,
+  CalendarViewListScreen: later('CalendarViewListScreen', () => import('../screens/calendar/CalendarViewListScreen')),
 
   // Alarm editor
   SelectAlarmTypeScreen,

@@ -25,4 +25,7 @@ export const alarmListTexts = {
   fifthTimeManagementQuoteAuthor: 'Theophrastus',
   sixthTimeManagementQuote: '"Do not act as if you were going to live ten thousand years."',
   sixthTimeManagementQuoteAuthor: 'Marcus Aurelius',
+  hideHourlyAlarms: 'Hide hourly alarms',
+  noAlarmsForThisDay: 'No alarms for this day',
+  showHourlyAlarms: 'Show hourly alarms',
 } as const;

@@ -25,7 +25,7 @@ export function getPhoneDay(instant: number): number {
   return getDay(getWallTime(instant, session.timezone()));
 }
 
-function getStartOfDay(day: number): number {
+export function getStartOfDay(day: number): number {
   return getInstant(day * MSEC_IN_DAY, session.timezone());
 }
 

@@ -1,0 +1,139 @@
+import { StyleSheet, View } from 'react-native';
+import { colors } from '../../core/colorThemes';
+import {
+  getDayOfMonth,
+  getFirstDayOfMonth,
+  getLastDayOfMonth,
+  getLastWeekdayUpTo,
+  getMonth,
+} from '../../model/time/calendar';
+import { monthNames, shortWeekdays } from '../../model/time/names';
+import { Touchable } from '../controls/Touchable';
+import { Icon } from '../icons/Icon';
+import { MyText, SecondaryText } from '../texts/MyText';
+import { useColorTheme } from '../theme';
+
+const SUNDAY = 0;
+
+type MonthGridProps = {
+  /** Months are counted from January of the year 0, days from 1 January 1970. */
+  month: number;
+  onMonthChange: (month: number) => void;
+  title: string;
+  chosenDay: number;
+  onChoose: (day: number) => void;
+  /** Days before it can't be chosen. */
+  firstDay?: number;
+  /** The colours of the dots below a day. The grid then has room for them. */
+  getDots?: (day: number) => readonly string[];
+};
+
+type DayCellProps = {
+  day: number;
+  isChosen: boolean;
+  isDisabled: boolean;
+  dots: readonly string[] | undefined;
+  onPress: () => void;
+};
+
+function getDayName(day: number): string {
+  const month = getMonth(day);
+  return `${getDayOfMonth(day)} ${monthNames[month % 12]} ${Math.floor(month / 12)}`;
+}
+
+function DayCell({ day, isChosen, isDisabled, dots, onPress }: DayCellProps) {
+  const { primary, mediumTint, textColor } = useColorTheme();
+  const color = isDisabled ? mediumTint : textColor;
+  return (
+    <Touchable
+      role="radio"
+      aria-checked={isChosen}
+      aria-label={getDayName(day)}
+      disabled={isDisabled}
+      onPress={onPress}
+      style={[styles.cell, dots && styles.tall]}
+    >
+      <View style={[styles.day, isChosen && { backgroundColor: primary }]}>
+        <MyText style={isChosen ? styles.chosen : { color }}>{getDayOfMonth(day)}</MyText>
+      </View>
+      {dots && (
+        <View style={styles.dots}>
+          {dots.map((dot, index) => (
+            // oxlint-disable-next-line react/no-array-index-key -- two categories may have the same colour
+            <View key={index} style={[styles.dot, { backgroundColor: dot }]} />
+          ))}
+        </View>
+      )}
+    </Touchable>
+  );
+}
+
+/** The days of a month, with arrows to the months around it. */
+export function MonthGrid({ month, onMonthChange, title, chosenDay, onChoose, ...props }: MonthGridProps) {
+  const { firstDay = -Infinity, getDots } = props;
+  const monthStart = getFirstDayOfMonth(month);
+  const monthEnd = getLastDayOfMonth(month);
+  const gridStart = getLastWeekdayUpTo(monthStart, SUNDAY);
+  const cells = Array.from({ length: monthEnd - gridStart + 1 }, (_, index) => gridStart + index);
+  const canGoBack = monthStart > firstDay;
+  return (
+    <View>
+      <View style={styles.header}>
+        <Touchable
+          aria-label={monthNames[(month + 11) % 12]}
+          disabled={!canGoBack}
+          onPress={() => onMonthChange(month - 1)}
+          style={[styles.arrow, !canGoBack && styles.noArrow]}
+        >
+          <Icon name="ic_chevron_left" />
+        </Touchable>
+        <MyText role="heading" style={styles.month}>
+          {title}
+        </MyText>
+        <Touchable
+          aria-label={monthNames[(month + 1) % 12]}
+          onPress={() => onMonthChange(month + 1)}
+          style={styles.arrow}
+        >
+          <Icon name="ic_chevron" />
+        </Touchable>
+      </View>
+      <View role="radiogroup" style={styles.grid}>
+        {shortWeekdays.map((name) => (
+          <SecondaryText key={name} numberOfLines={1} style={styles.weekday}>
+            {name}
+          </SecondaryText>
+        ))}
+        {cells.map((cell) =>
+          cell < monthStart ? (
+            <View key={cell} style={styles.cell} />
+          ) : (
+            <DayCell
+              key={cell}
+              day={cell}
+              isChosen={cell === chosenDay}
+              isDisabled={cell < firstDay}
+              dots={getDots?.(cell)}
+              onPress={() => onChoose(cell)}
+            />
+          ),
+        )}
+      </View>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  header: { flexDirection: 'row', alignItems: 'center' },
+  month: { flex: 1, textAlign: 'center', fontWeight: 'bold' },
+  arrow: { width: 48, height: 48, alignItems: 'center', justifyContent: 'center' },
+  noArrow: { opacity: 0.3 },
+  grid: { flexDirection: 'row', flexWrap: 'wrap' },
+  weekday: { width: `${100 / 7}%`, textAlign: 'center', fontStyle: 'normal' },
+  cell: { width: `${100 / 7}%`, height: 44, alignItems: 'center', justifyContent: 'center' },
+  tall: { height: 52 },
+  day: { width: 36, height: 36, borderRadius: 18, alignItems: 'center', justifyContent: 'center' },
+  chosen: { color: colors.white, fontWeight: 'bold' },
+  dots: { height: 10, flexDirection: 'row', gap: 2, marginTop: 2, maxWidth: '100%', overflow: 'hidden' },
+  dot: { width: 8, height: 8, borderRadius: 4 },
+});
