@@ -8,6 +8,7 @@ import { startHouse } from '../backend/start.ts';
 import type {} from '../phone/phone.ts'; // `window.phone`
 import { chromium, needChromium } from '../scripts/browser.ts';
 import { benchAnswers } from './benchAnswer.ts';
+import { benchCalendar } from './benchCalendar.ts';
 import { benchEditor } from './benchEditor.ts';
 import { addAlarms, benchList } from './benchList.ts';
 import { benchNotes } from './benchNotes.ts';
@@ -113,6 +114,8 @@ export async function bench(): Promise<void> {
   const ben = { page: bens, app: (await openApp(bens, '[role=tab]')).app };
   const answers = await benchAnswers(house, anna, ben, ROUNDS);
   report('from an answer to the changed page on another phone', `${median(answers).toFixed(0)} ms`);
+
+  report('turning the month of the calendar', `${median(await benchCalendar(app, house)).toFixed(0)} ms`);
 
   addContacts(house);
   await known.evaluate(() => window.phone.app.close());
