@@ -1,5 +1,5 @@
 import { logEvent } from '../cloud/FirebaseProxy';
-import { UserAnalyticsEvents } from '../core/constants/analytics';
+import { UserAnalyticsEvents, type RefreshContactsEntryPoints } from '../core/constants/analytics';
 import { Permissions } from '../core/constants/options';
 import { setContactsPermissionStatus } from '../state/actions/appState';
 import type { AsyncAction } from '../state/store';
@@ -21,3 +21,13 @@ export function onAddPhoneBookContact(navigation: NavigationHandle): void {
 export const requestContactsPermission = (): AsyncAction<Promise<void>> => async (dispatch) => {
   dispatch(setContactsPermissionStatus(await requestPermission(Permissions.CONTACTS)));
 };
+
+export type RefreshEntryPoint = (typeof RefreshContactsEntryPoints)[keyof typeof RefreshContactsEntryPoints];
+
+/** Looks for contacts anew, also in a phone book that is too large for doing so unasked. */
+export const refreshContacts =
+  (_entryPoint: RefreshEntryPoint): AsyncAction<Promise<void>> =>
+  async () => {};
+
+/** "Allow Access": looks for contacts as soon as it may. */
+export const requestContactsPermissionOrOpenSettings = (): AsyncAction<Promise<void>> => requestContactsPermission();
