@@ -5,13 +5,14 @@ import { newUuid } from '../../src/core/uuid.ts';
 import { contactPath, invitedContactPath, userFieldPath } from '../../src/model/paths.ts';
 import type { Services } from '../services.ts';
 import { invitersPath } from './accounts.ts';
+import { textOf } from './addGroup.ts';
+import { refuseName } from './contacts.ts';
 import { countForDay } from './dailyLimit.ts';
-import { failure, malformed, success, type Operation, type Reply } from './operation.ts';
+import { failure, success, type Operation, type Reply } from './operation.ts';
 import { findOwner, formatNumber, invalidNumber, readPhoneNumber, type PhoneNumber } from './phoneNumber.ts';
 import { read, readLocale } from './read.ts';
 import { claimNumber } from './verifyCode.ts';
 
-const LONGEST_NAME = 1000;
 /** What a message to a stranger quotes of its sender. */
 const LONGEST_QUOTED_NAME = 40;
 
@@ -52,8 +53,9 @@ export const addContact: Operation = {
     const { db } = services;
     const number = readPhoneNumber(data);
     if (!number) return invalidNumber();
-    if (typeof data.name !== 'string' || data.name === '') return malformed();
-    const name = data.name.slice(0, LONGEST_NAME);
+    const name = textOf(data.name);
+    const refusal = await refuseName(db, uid, name);
+    if (refusal) return refusal;
     if (!(await countForDay(db, `contactsAddedBy/${uid}`, CONTACTS_FROM_A_SENDER_A_DAY))) return tooMany();
 
     const owner = await findOwner(number, db);

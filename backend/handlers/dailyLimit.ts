@@ -18,3 +18,15 @@ export async function countForDay(db: Database, path: string, most: number): Pro
   });
   return committed;
 }
+
+type Sum = { since: number; amount: number };
+
+/** Counts that many more at that place. False when they would be more than `most` within a day. */
+export async function addForDay(db: Database, path: string, amount: number, most: number): Promise<boolean> {
+  const { committed } = await db.ref(path).transaction((stored: Sum | null) => {
+    const now = clock.now();
+    const sum = stored && isWithin(DAY, stored.since, now) ? stored : { since: now, amount: 0 };
+    return sum.amount + amount <= most ? { ...sum, amount: sum.amount + amount } : undefined;
+  });
+  return committed;
+}

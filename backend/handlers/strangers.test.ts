@@ -7,6 +7,8 @@ import { openClient, type Client } from '../tests/client.ts';
 
 const folder = fs.mkdtempSync(path.join(os.tmpdir(), 'quorel-strangers-'));
 const strangers = Array.from({ length: 199 }, (_, index) => `stranger${index}`);
+const numbers = Array.from({ length: 5000 }, (_, index) => `49151${index + 10_000_000}`);
+const phoneBook = JSON.stringify(numbers.map((digits) => ({ phoneNumber: `+${digits}` })));
 let server: BackendServer;
 let anna: Client;
 let eve: Client;
@@ -18,7 +20,9 @@ beforeAll(async () => {
   [eveId] = await Promise.all([eve.signUp(), anna.signUp()]);
   const contacts = strangers.map((id) => [id, { id, name: 'x', mobileNumber: '1', source: 'quorel' }]);
   const users = strangers.map((id) => [`users/${id}`, { name: 'x', mobileNumber: '1', countryCode: '49' }]);
-  const values = { [`userInfos/${eveId}/contacts`]: Object.fromEntries(contacts), ...Object.fromEntries(users) };
+  const owners = strangers.map((id, index) => [`numberOwners/${numbers[index]}`, id]);
+  const all = Object.fromEntries([...users, ...owners]);
+  const values = { [`userInfos/${eveId}/contacts`]: Object.fromEntries(contacts), ...all };
   server.database.write([], values, 'backend');
 });
 
@@ -32,6 +36,7 @@ const members = strangers.map((id) => ({ id, name: 'x'.repeat(50), mobileNumber:
 
 test.each<[what: string, work: () => Promise<unknown>]>([
   ['makes a large group', () => eve.call('addGroup', { groupId: 'large', name: 'x', members })],
+  ['looks for a whole phone book', () => eve.call('findContacts', { type: 'full', contactsData: phoneBook })],
   ['makes many people known', () => eve.call('addConnections', { uids: [eveId, ...strangers].join() })],
 ])('others are answered while somebody %s', async (_, work) => {
   let isDone = false;

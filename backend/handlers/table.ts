@@ -4,6 +4,13 @@ import { addGroup } from './addGroup.ts';
 import { registerPreVerifiedExistingUser, verifyCodeForExistingUser } from './addNumber.ts';
 import { blockExistingAlarms, restoreBlockedAlarms } from './blocking.ts';
 import { createUserWithoutMobileNumber } from './createUserWithoutMobileNumber.ts';
+import {
+  deleteInvitedContact,
+  deleteQuorelContact,
+  editInvitedContactName,
+  editQuorelContactName,
+} from './contacts.ts';
+import { findContacts } from './findContacts.ts';
 import { findDeletedAlarms } from './findDeletedAlarms.ts';
 import { generateAuthenticationToken } from './generateAuthenticationToken.ts';
 import { addGroupMembers, editGroupName, leaveGroup, removeGroupMember } from './groups.ts';
@@ -27,7 +34,12 @@ export const operations: Record<string, Operation> = {
   addGroupMembers,
   blockExistingAlarms,
   createUserWithoutMobileNumber,
+  deleteInvitedContact,
+  deleteQuorelContact,
   editGroupName,
+  editInvitedContactName,
+  editQuorelContactName,
+  findContacts,
   findDeletedAlarms,
   generateAuthenticationToken,
   getBlacklistedCountryCodesForCodeOnCall,

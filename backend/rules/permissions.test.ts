@@ -195,6 +195,7 @@ test.each<[string, string | null, Record<string, unknown>]>([
   ['nobody', null, { 'userSettings/anna': 1 }],
   ["another user's name", 'ben', { 'users/anna/name': 'x' }],
   ['own phone id', 'anna', { 'users/anna/phoneId': 'x' }],
+  ['a contact of the own making', 'anna', { 'userInfos/anna/contacts/ben': { id: 'ben', name: 'Ben' } }],
   ['membership of a group', 'cleo', { 'userInfos/cleo/groups/family': { id: 'family' } }],
   [
     'a single field of a group that one is not in',
@@ -254,7 +255,6 @@ test.each<[string, string, unknown]>([
   ['a setting', 'userSettings/anna/timeFormat', ''],
   ['part of a setting', 'userSettings/anna/alarmRingtone', { label: '' }],
   ['a category', 'userInfos/anna/alarmCategories/c', { name: '' }],
-  ['a contact', 'userInfos/anna/contacts', { ben: { name: '' } }],
   ['a zone', 'userInfos/anna/timezone', ''],
   ['a push token', 'userInfos/anna/deviceInfo', { deviceToken: '' }],
   ["a picture's address", 'userInfos/anna/images', { avatarFullImageUrl: '' }],

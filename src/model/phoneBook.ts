@@ -24,7 +24,7 @@ const readEntry = readForm<PhoneBookEntry>({
 });
 
 /** What came as a list of entries. Null when it is none. */
-export function readEntries(value: unknown): PhoneBookEntry[] | null {
+export function readPhoneBook(value: unknown): PhoneBookEntry[] | null {
   return Array.isArray(value) ? value.flatMap((entry) => readEntry(entry) ?? []) : null;
 }
 
@@ -52,7 +52,11 @@ export type LastSync = {
 };
 
 /** How much of the phone book is to be sent. "renewal": all of it, because the last time is long ago. */
-export function chooseSync(count: number, { hasSnapshot, fullAt }: LastSync, now: number): 'full' | 'renewal' | 'delta' {
+export function chooseSync(
+  count: number,
+  { hasSnapshot, fullAt }: LastSync,
+  now: number,
+): 'full' | 'renewal' | 'delta' {
   if (!hasSnapshot || fullAt === null || count > limits.maxNumberOfContactsToAllowAutoSync) {
     return 'full';
   }

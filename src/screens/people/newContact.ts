@@ -1,4 +1,5 @@
 import { I18n } from '../../core/I18n';
+import { hasVisibleText } from '../../core/visibleText';
 import type { UserInfo } from '../../model/records/user';
 import { UIUtils } from '../../ui/UIUtils';
 import { startWithFirstCode, type EnteredNumber } from '../../widgets/phoneNumber/enteredNumber';
@@ -15,7 +16,7 @@ export function startInOwnCountry({ cca2 = '', countryCode }: Pick<UserInfo, 'cc
 export function findProblems(name: string, number: EnteredNumber): string[] {
   const { countryCode, countryCodeValues, mobileNumber } = number;
   return [
-    ...(name === '' ? [I18n.t('specifyNameForContact')] : []),
+    ...(hasVisibleText(name) ? [] : [I18n.t('specifyNameForContact')]),
     ...(mobileNumber === '' ? [I18n.t('specifyValidPhoneNumberForContact')] : []),
     ...(countryCodeValues.includes(countryCode) ? [] : [I18n.t('checkInvalidCountryCode', { countryCode })]),
   ];
