@@ -12,6 +12,7 @@ const ALARMS = 10_000;
 const LISTENERS = 500;
 const UPDATES = 20_000;
 const PUSHES = 50;
+const NUMBERS = 5000;
 const ANNA = 'user-anna';
 
 type Json = Record<string, unknown>;
@@ -203,6 +204,28 @@ async function measurePushes(port: number, folder: string, idToken: string, line
   line.close();
 }
 
+/** While somebody looks for all people of a large phone book, others go on writing. */
+async function measureSearch(port: number, folder: string, idToken: string, line: Line): Promise<void> {
+  const entries = Array.from({ length: NUMBERS }, (_, index) => ({
+    givenName: `Person ${index}`,
+    phoneNumber: `(201) 555-${String(index).padStart(4, '0')}`,
+  }));
+  const asked = { type: 'full', contactTypeToSync: 'all', contactsData: JSON.stringify(entries), version: 2 };
+  let isDone = false;
+  let longest = 0;
+  const began = performance.now();
+  const search = call(port, folder, 'anna', 'findContacts', asked, idToken).finally(() => (isDone = true));
+  for (let turn = 0; !isDone; turn++) {
+    const wrote = performance.now();
+    await line.update(change(turn % ALARMS, turn));
+    longest = Math.max(longest, performance.now() - wrote);
+    await new Promise((next) => setTimeout(next, 5));
+  }
+  await search;
+  const took = `${Math.round(performance.now() - began)} ms, others' writes ${Math.round(longest)} ms at most`;
+  console.log(`Search for ${NUMBERS.toLocaleString('en')} numbers: ${took}`);
+}
+
 async function kill(child: ChildProcess): Promise<void> {
   const ended = new Promise((done) => child.once('exit', done));
   child.kill('SIGKILL');
@@ -216,6 +239,7 @@ async function measureRunning(folder: string): Promise<void> {
     const writer = await Line.open(port, idToken);
     await measureWrites(writer);
     await measureDeliveries(port, idToken, writer);
+    await measureSearch(port, folder, idToken, writer);
     await measurePushes(port, folder, idToken, writer);
   } finally {
     await kill(child);

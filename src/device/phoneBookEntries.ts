@@ -1,10 +1,9 @@
 import type { PhoneBookEntry } from '../model/records/people';
 import { phoneBook } from '../platform/phoneBook';
+import type { PhoneBookContact } from '../platform/services';
 
-/** Every number of the phone book, in its order. */
-export async function readPhoneBookEntries(): Promise<PhoneBookEntry[]> {
-  const contacts = await phoneBook.getAll();
-  return contacts.flatMap(({ givenName, middleName, familyName, phoneNumbers }) =>
+export const listEntries = (contacts: readonly PhoneBookContact[]): PhoneBookEntry[] =>
+  contacts.flatMap(({ givenName, middleName, familyName, phoneNumbers }) =>
     phoneNumbers
       .filter(({ number }) => number !== '')
       .map(({ number, label }) => ({
@@ -15,4 +14,6 @@ export async function readPhoneBookEntries(): Promise<PhoneBookEntry[]> {
         phoneNumberLabel: label,
       })),
   );
-}
+
+/** Every number of the phone book, in its order. */
+export const readPhoneBookEntries = async (): Promise<PhoneBookEntry[]> => listEntries(await phoneBook.getAll());

@@ -28,8 +28,6 @@ export function readPhoneBook(value: unknown): PhoneBookEntry[] | null {
   return Array.isArray(value) ? value.flatMap((entry) => readEntry(entry) ?? []) : null;
 }
 
-export type PhoneBookDelta = { newContacts: PhoneBookEntry[]; deletedContacts: PhoneBookEntry[] };
-
 const endOf = ({ phoneNumber }: PhoneBookEntry): string => phoneNumber.replace(/\D/g, '').slice(-4);
 
 /** Of the deleted entries those whose number stands in no other entry: somebody may be in the phone book twice. */
@@ -44,20 +42,19 @@ export function findGoneNumbers(
   return deleted.filter((entry) => !present.has(numberOf(entry)));
 }
 
-export type LastSync = {
-  /** What was sent so far. Not kept of a large phone book. */
+type Sync = {
+  /** Numbers in the phone book. */
+  count: number;
+  /** Whether it is known what was sent so far. That is not kept of a large phone book. */
   hasSnapshot: boolean;
-  /** When all of it was sent. */
-  fullAt: number | null;
+  /** When all of it was sent last; 0 for never. */
+  fullAt: number;
+  now: number;
 };
 
-/** How much of the phone book is to be sent. "renewal": all of it, because the last time is long ago. */
-export function chooseSync(
-  count: number,
-  { hasSnapshot, fullAt }: LastSync,
-  now: number,
-): 'full' | 'renewal' | 'delta' {
-  if (!hasSnapshot || fullAt === null || count > limits.maxNumberOfContactsToAllowAutoSync) {
+/** How much of the phone book is to be sent. "renewal": all of it, as the last time was long ago. */
+export function chooseSync({ count, hasSnapshot, fullAt, now }: Sync): 'full' | 'renewal' | 'delta' {
+  if (!hasSnapshot || fullAt === 0 || count > limits.maxNumberOfContactsToAllowAutoSync) {
     return 'full';
   }
   return Math.abs(now - fullAt) < limits.maxIntervalBetweenTwoFullContactsSync ? 'delta' : 'renewal';

@@ -37,6 +37,8 @@ export const dialogsTexts = {
   enableNotification: 'Enable',
   quorelRequiresAccessToAudioFilesPermission:
     'Some alarms are using phone music as their ringtone. Please provide permission to access audio files on your device to ring those alarms with the chosen ringtone.',
+  quorelRequiresAccessToContactsPermission:
+    'Quorel requests permission to access your contacts. This information is sent to its servers to identify your contacts using Quorel. These users can be added as participants to your alarms.',
   autoDetectVerificationCode:
     'To simplify registration, Quorel can automatically detect the verification code if you allow Quorel to view SMS messages.',
 

@@ -109,6 +109,7 @@ export const peopleTexts = {
   },
   notice: 'Notice',
   numMembersInGroup: 'Members: {{count}}',
+  noOtherContactsFound: 'All contacts in your address book are using Quorel.',
   otherContacts: { one: '1 other contact', other: '{{count}} other contacts' },
   participantMovedToPosition: '{{name}} moved to position {{count}}.',
   phoneContactsNotSyncedPermissionDenied:

@@ -2,6 +2,7 @@
 import { useIsFocused } from '@react-navigation/native';
 import { useEffect, useEffectEvent } from 'react';
 import { useDispatch, useSelector } from 'react-redux';
+import { syncContacts } from '../../device/ContactUtils';
 import type { RootState } from '../../state/rootReducer';
 import type { Dispatch } from '../../state/store';
 import { whenOnline } from '../../sync/account/NetworkUtils';
@@ -16,7 +17,11 @@ export function useSignedIn(): (action: () => unknown) => void {
 export function useEndWithNumber(onEnd: () => void): void {
   const hasNumber = useSelector(({ userInfo }: RootState) => userInfo.mobileNumber !== '');
   const isOnTop = useIsFocused();
-  const end = useEffectEvent(onEnd);
+  const dispatch = useDispatch<Dispatch>();
+  const end = useEffectEvent(() => {
+    onEnd();
+    dispatch(syncContacts());
+  });
   useEffect(() => {
     if (hasNumber && isOnTop) {
       end();

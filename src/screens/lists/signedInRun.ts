@@ -2,6 +2,7 @@ import { GlobalConfig } from '../../core/GlobalConfig';
 import { logMessage } from '../../core/LogUtils';
 import { updateAlarmListWidget } from '../../device/AlarmManager';
 import { followAppUpdates } from '../../device/appUpdates';
+import { cancelContactsSync, syncContacts } from '../../device/ContactUtils';
 import { followInitialNotification, followPhone } from '../../events/phoneEvents';
 import { startShortcuts } from '../../events/shortcuts';
 import { on } from '../../platform/phone';
@@ -44,13 +45,14 @@ const comeBack =
       await dispatch(handlePendingActions());
       attempt(dispatch(removeLeftovers()));
       dispatch(keepHouse());
+      dispatch(syncContacts());
     }
   };
 
 const handleFirstSignIn =
   (stack: OwnNavigation): AsyncAction<Stop[]> =>
   (dispatch) => {
-    attempt(dispatch(introduceRelease(stack)));
+    attempt(dispatch(introduceRelease(stack)).then(() => dispatch(syncContacts())));
     dispatch(updateAppEnvInfo());
     void dispatch(registerPushToken());
     dispatch(keepHouse());
@@ -74,6 +76,7 @@ export const startSignedInRun =
     attempt(dispatch(startShortcuts(stack)));
     attempt(dispatch(readSeenNotices()));
     const stops: Stop[] = [
+      cancelContactsSync,
       dispatch(followPhone(stack)),
       dispatch(followDay()),
       on('timezoneChanged', () => attempt(dispatch(updateTimezoneAndHandleTimezoneChangeIfNeeded()))),
@@ -81,6 +84,7 @@ export const startSignedInRun =
         if (state === 'active') {
           attempt(dispatch(comeBack(stack)));
         } else {
+          cancelContactsSync();
           updateAlarmListWidget();
         }
       }),

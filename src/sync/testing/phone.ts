@@ -6,6 +6,7 @@ import { inMemoryPersistence } from 'firebase/auth';
 import { vi } from 'vitest';
 import { startServer } from '../../../backend/server';
 import type { RingRequest } from '../../platform/modules';
+import type { PermissionStatus, PhoneBookContact } from '../../platform/services';
 import { createMemoryStorage } from '../../state/testing/memoryStorage';
 
 type Push = Record<string, string>;
@@ -77,7 +78,13 @@ function createAlarmClock() {
   return { rings, snoozes, sounding, calls, preferences, module };
 }
 
+const without = (entries: object[], others: object[]): object[] => {
+  const known = new Set(others.map((other) => JSON.stringify(other)));
+  return entries.filter((entry) => !known.has(JSON.stringify(entry)));
+};
+
 const loadOperations = async () => ({
+  ...(await import('../../device/phoneBookSync')),
   ...(await import('../account/account')),
   ...(await import('../account/addNumber')),
   ...(await import('../alarms/changes')),
@@ -148,11 +155,23 @@ export async function openPhone({ port, secrets }: TestBackend, texts?: Record<s
     is24HourFormat: async () => true,
     getSnoozingAlarms: async () => untold.snoozes,
     getAcknowledgedAlarms: async () => untold.answers,
+    getContactsDelta: async (before: object[], now: object[]) => ({
+      newContacts: without(now, before),
+      deletedContacts: without(before, now),
+    }),
   };
   vi.doMock('../../platform/phone', () => ({
     modules: { AlarmManagerModule: alarmClock.module, DeviceState },
     isInFront: () => leaveHome !== undefined,
   }));
+  /** What is in the phone book, and whether the app may read it. */
+  const phoneBook: { contacts: PhoneBookContact[]; permission: PermissionStatus } = {
+    contacts: [],
+    permission: 'blocked',
+  };
+  const getPermission = async () => phoneBook.permission;
+  vi.doMock('../../platform/permissions', () => ({ permissions: { check: getPermission, request: getPermission } }));
+  vi.doMock('../../platform/phoneBook', () => ({ phoneBook: { getAll: async () => phoneBook.contacts } }));
   vi.doMock('../../platform/push', () => ({ push: { getToken: async () => name } }));
   const network = { isConnected: async () => true, onChange: () => () => {} };
   vi.doMock('../../platform/network', () => ({ network }));
@@ -219,6 +238,7 @@ export async function openPhone({ port, secrets }: TestBackend, texts?: Record<s
       store.dispatch(setConnectionStatus(isThere));
     },
     untold,
+    phoneBook,
     /** The phone comes to another time zone. Settles like `receive`. */
     async travel(timezone: string): Promise<void> {
       place = timezone;
@@ -274,7 +294,7 @@ export async function closePhones(): Promise<void> {
   for (const name of ['cloud/surroundings', 'ui/NavigationUtils', 'ui/dialogs/toastList']) {
     vi.doUnmock(`../../${name}`);
   }
-  for (const name of ['StorageManager', 'device', 'phone', 'network', 'push']) {
+  for (const name of ['StorageManager', 'device', 'phone', 'network', 'push', 'permissions', 'phoneBook']) {
     vi.doUnmock(`../../platform/${name}`);
   }
   vi.resetModules();

@@ -1,3 +1,5 @@
+import { logEvent } from '../../cloud/FirebaseProxy';
+import { UserAnalyticsEvents } from '../../core/constants/analytics';
 import { Permissions, type DevicePermission } from '../../core/constants/options';
 import { I18n } from '../../core/I18n';
 import { logError } from '../../core/LogUtils';
@@ -28,14 +30,25 @@ function getMusicPermission(): DevicePermission {
   return (hasOwn && Permissions.AUDIO) || Permissions.STORAGE;
 }
 
-async function explainAndRequest(permission: DevicePermission): Promise<PermissionStatus> {
-  const { askedAudioPermission } = await StorageManager.retrieveData(['askedAudioPermission']);
-  if (askedAudioPermission) {
-    return permissions.check(permission);
+/**
+ * Waits for its turn among the questions and says what a permission is for, once in the life of the installation. `goOn`
+ * gets the answer; the next question waits for it, too.
+ */
+async function explainOnce(
+  flag: 'askedAudioPermission' | 'askedContactsPermission',
+  message: string,
+  goOn: (wants: boolean) => Promise<void>,
+): Promise<void> {
+  const done = await finishRequestingPermissionsAndAddTask();
+  try {
+    const { [flag]: asked } = await StorageManager.retrieveData([flag]);
+    if (!asked) {
+      await StorageManager.storeData({ [flag]: 'true' });
+      await goOn(await explain(message, I18n.t('later')));
+    }
+  } finally {
+    done();
   }
-  await StorageManager.storeData({ askedAudioPermission: 'true' });
-  const wants = await explain(I18n.t('quorelRequiresAccessToAudioFilesPermission'), I18n.t('later'));
-  return wants ? requestPermission(permission) : 'denied';
 }
 
 /** Asks for the phone's music. With `explainFirst` it says why, and asks only once in the life of the installation. */
@@ -48,15 +61,31 @@ export async function getAudioPermission(explainFirst = false): Promise<Permissi
   if (!explainFirst) {
     return requestPermission(permission);
   }
-  const done = await finishRequestingPermissionsAndAddTask();
+  let answer: PermissionStatus = 'denied';
   try {
-    return await explainAndRequest(permission);
+    await explainOnce('askedAudioPermission', I18n.t('quorelRequiresAccessToAudioFilesPermission'), async (wants) => {
+      if (wants) {
+        answer = await requestPermission(permission);
+      }
+    });
   } catch (error) {
     logError(error, 'Unable to ask for the permission to read music');
-    return 'denied';
-  } finally {
-    done();
   }
+  return answer;
+}
+
+/** `request` asks for the phone book. Before it the user learns why, where the system does not say that itself. */
+export async function explainContactsPermission(request: () => Promise<void>): Promise<void> {
+  if (phone.os !== 'android') {
+    return request();
+  }
+  const { CONTACT_PERMISSION_CONTINUE, CONTACT_PERMISSION_LATER } = UserAnalyticsEvents;
+  return explainOnce('askedContactsPermission', I18n.t('quorelRequiresAccessToContactsPermission'), async (wants) => {
+    void logEvent(wants ? CONTACT_PERMISSION_CONTINUE : CONTACT_PERMISSION_LATER);
+    if (wants) {
+      await request();
+    }
+  });
 }
 
 export async function getStoragePermission(): Promise<PermissionStatus> {

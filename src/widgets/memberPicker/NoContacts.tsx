@@ -1,7 +1,11 @@
 import { useNavigation } from '@react-navigation/native';
 import { useDispatch, useSelector } from 'react-redux';
 import { I18n } from '../../core/I18n';
-import { onAddContact, onAddPhoneBookContact, requestContactsPermission } from '../../device/ContactUtils';
+import {
+  onAddContact,
+  onAddPhoneBookContact,
+  requestContactsPermissionOrOpenSettings,
+} from '../../device/ContactUtils';
 import type { RootState } from '../../state/rootReducer';
 import type { Dispatch } from '../../state/store';
 import { ActionButton } from '../../ui/controls/ActionButton';
@@ -11,12 +15,13 @@ import { Message } from './ChoiceList';
 /** The page of a picker before there is anybody to pick. */
 export function InviteFriends() {
   const navigation = useNavigation();
+  const dispatch = useDispatch<Dispatch>();
   return (
     <ImageWithTextAndButtons
       imageSource="share_with_friends"
       textLines={[I18n.t('inviteFriendsToInstallQuorel')]}
       bottomButtons={[
-        { text: I18n.t('addFromPhoneBook'), onPress: () => onAddPhoneBookContact(navigation) },
+        { text: I18n.t('addFromPhoneBook'), onPress: () => dispatch(onAddPhoneBookContact(navigation)) },
         { text: I18n.t('addManualContact'), onPress: () => onAddContact(navigation) },
       ]}
     />
@@ -33,7 +38,10 @@ export function NoContacts() {
   return (
     <>
       <Message text={I18n.t('quorelRequiresAccessToContactsSelectScreen')} />
-      <ActionButton label={I18n.t('giveAccess')} onPress={() => void dispatch(requestContactsPermission())} />
+      <ActionButton
+        label={I18n.t('giveAccess')}
+        onPress={() => void dispatch(requestContactsPermissionOrOpenSettings())}
+      />
     </>
   );
 }
