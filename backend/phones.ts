@@ -10,6 +10,8 @@ export type PhoneDescription = {
   number: string;
   deviceId: string;
   storage?: Record<string, string>;
+  /** What others are called in its phone book, by their numbers. There they all are. */
+  phoneBook?: Record<string, string>;
 };
 
 export type PlayedPhone = Required<PhoneDescription> & { pushToken: string };
@@ -34,7 +36,7 @@ export function openPhones(folder: string, described: Record<string, PhoneDescri
   const phones = new Map(Object.entries(readJson<Record<string, PlayedPhone>>(file, {})));
 
   const add = (name: string, description: PhoneDescription): PlayedPhone => {
-    const phone = { storage: {}, pushToken: randomUUID(), ...description };
+    const phone = { storage: {}, phoneBook: {}, pushToken: randomUUID(), ...description };
     phones.set(name, phone);
     return phone;
   };

@@ -1,11 +1,20 @@
 /** Named scenarios: people who have accounts, know each other and own the phones of their names. */
 import * as fs from 'node:fs';
 import * as path from 'node:path';
+import { ContactSources } from '../src/core/constants/people.ts';
 import { GlobalConfig } from '../src/core/GlobalConfig.ts';
 import { copyGroupFor, type GroupPerson } from '../src/model/groups/groupCopy.ts';
 import type { PhoneDescription } from './phones.ts';
 
-type Person = { name: string; mobileNumber: string; countryCode: string; cca2: string; knows: string[] };
+type Person = {
+  name: string;
+  mobileNumber: string;
+  countryCode: string;
+  cca2: string;
+  knows: string[];
+  /** Whom of them the phone book holds. The others were added by hand. */
+  phoneBook: string[];
+};
 type Group = { name: string; members: string[] };
 type Scenario = { people: Record<string, Person>; groups?: Record<string, Group> };
 
@@ -33,10 +42,17 @@ export const phonesOf = ({ people }: Scenario): Record<string, PhoneDescription>
       {
         number: numberOf(person),
         deviceId: deviceIdOf(name),
+        phoneBook: Object.fromEntries(
+          person.phoneBook.flatMap((friend) => {
+            const known = people[friend];
+            return known ? [[numberOf(known), known.name]] : [];
+          }),
+        ),
         storage: {
           uid: uidOf(name),
           username: person.name,
           phoneId: phoneIdOf(name),
+          askedContactsPermission: 'true',
           reducerVersion: GlobalConfig.reducerVersion, // or the first start would take the app for one of an older layout
         },
       },
@@ -59,11 +75,11 @@ function copyGroup(owner: string, id: string, { name, members }: Group, people: 
 export function databaseOf({ people, groups = {} }: Scenario, now: number): Record<string, unknown> {
   const forEach = (describe: (person: Person, name: string) => unknown): Record<string, unknown> =>
     Object.fromEntries(Object.entries(people).map(([name, person]) => [uidOf(name), describe(person, name)]));
-  const forEachKnown = ({ knows }: Person, describe: (person: Person, uid: string) => unknown): unknown =>
+  const forEachKnown = ({ knows }: Person, describe: (person: Person, uid: string, key: string) => unknown): unknown =>
     Object.fromEntries(
       knows.flatMap((name) => {
         const person = people[name];
-        return person ? [[uidOf(name), describe(person, uidOf(name))]] : [];
+        return person ? [[uidOf(name), describe(person, uidOf(name), name)]] : [];
       }),
     );
 
@@ -85,11 +101,11 @@ export function databaseOf({ people, groups = {} }: Scenario, now: number): Reco
       ),
       contactsLastUpdatedAt: now,
       totalNumberOfContacts: person.knows.length,
-      contacts: forEachKnown(person, (known, id) => ({
+      contacts: forEachKnown(person, (known, id, key) => ({
         id,
         name: known.name,
         mobileNumber: numberOf(known),
-        source: 'quorel',
+        source: person.phoneBook.includes(key) ? ContactSources.PHONE_ADDRESS_BOOK : ContactSources.QUOREL,
       })),
     })),
     connections: forEach((person) =>

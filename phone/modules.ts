@@ -29,6 +29,8 @@ type Parts = {
   owner: string;
   /** Names and numbers of the other phones. */
   friends: Record<string, string>;
+  /** What they are called in the phone book, by their numbers. */
+  phoneBook: Record<string, string>;
   isInFront(): boolean;
   openSettings(): void;
   openPermissions(name?: PermissionName): void;
@@ -52,7 +54,7 @@ export function makeModules(parts: Parts) {
     },
     permissions: makePermissions(settings, parts.isInFront),
     sound: makeSound(settings, (event) => app.emit('soundEnded', event, false)),
-    phoneBook: makePhoneBook(memory, parts.friends),
+    phoneBook: makePhoneBook(memory, parts.friends, parts.phoneBook),
     calendar: makeCalendar(memory, parts.owner),
     pictures: makePictures(),
     share: makeShare(messages, parts.friends),

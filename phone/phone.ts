@@ -28,7 +28,7 @@ import { makeUserVerification } from './userVerification.ts';
 
 document.title = `${ownerName}'s phone`;
 const start = await askBackend();
-const { number, deviceId, pushToken, storage } = start.phone;
+const { number, deviceId, pushToken, storage, phoneBook = {} } = start.phone;
 const friends = friendsOf(start);
 const nameOf = (other: string): string => Object.keys(friends).find((name) => friends[name] === other) ?? other;
 
@@ -222,6 +222,7 @@ const modules = makeModules({
   verification,
   owner: ownerName,
   friends,
+  phoneBook,
   isInFront,
   ...settingsScreen,
   crashes,

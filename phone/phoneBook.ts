@@ -2,12 +2,14 @@ import type { PhoneBookContact, PhoneBookService } from '../src/platform/service
 import { ask } from './dialogs.ts';
 import type { Memory } from './memory.ts';
 
+/** `known`: numbers of the other phones, by their names. `names`: what their owners are called here, by those numbers. */
 export function makePhoneBook(
   memory: Memory,
   known: Record<string, string>,
+  names: Record<string, string>,
 ): PhoneBookService & { set(contacts: PhoneBookContact[]): void } {
   const friends = Object.entries(known).map(([name, number]) =>
-    newContact({ givenName: name, number, label: 'mobile' }),
+    newContact({ givenName: names[number] ?? name, number, label: 'mobile' }),
   );
   let contacts = memory.read<PhoneBookContact[]>('phoneBook', friends);
   const set = (changed: PhoneBookContact[]): void => {

@@ -4,7 +4,13 @@ import type { BuildSettings } from '../src/core/phone.ts';
 export type PhoneStart = {
   build: Partial<BuildSettings>;
   turned: number;
-  phone: { number: string; deviceId: string; pushToken: string; storage: Record<string, string> };
+  phone: {
+    number: string;
+    deviceId: string;
+    pushToken: string;
+    storage: Record<string, string>;
+    phoneBook?: Record<string, string>;
+  };
   /** Names and numbers of the other phones. */
   others: Record<string, string>;
 };
