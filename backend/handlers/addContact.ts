@@ -2,7 +2,7 @@ import { ContactSources } from '../../src/core/constants/people.ts';
 import { DOWNLOAD_LINK } from '../../src/core/constants/options.ts';
 import { getText } from '../../src/core/I18n.ts';
 import { newUuid } from '../../src/core/uuid.ts';
-import { contactPath, invitedContactPath, userFieldPath } from '../../src/model/paths.ts';
+import { blockedContactPath, contactPath, invitedContactPath, userFieldPath } from '../../src/model/paths.ts';
 import type { Services } from '../services.ts';
 import { invitersPath } from './accounts.ts';
 import { textOf } from './addGroup.ts';
@@ -23,7 +23,10 @@ const INVITATIONS_OF_A_NUMBER_A_DAY = 3;
 const tooMany = () => failure('TOO_MANY_CONTACTS', 'That is all for today. Please try again tomorrow.');
 
 async function keepContact(uid: string, id: string, name: string, { digits }: PhoneNumber, { db }: Services) {
-  const contact = { id, name, mobileNumber: formatNumber(digits), source: ContactSources.QUOREL };
+  // Only contacts of the phone book can be unblocked.
+  const isBlocked = (await read(db, blockedContactPath(uid, id))) !== null;
+  const source = isBlocked ? ContactSources.PHONE_ADDRESS_BOOK : ContactSources.QUOREL;
+  const contact = { id, name, mobileNumber: formatNumber(digits), source };
   await db.ref(contactPath(uid, id)).set(contact);
   return success(true);
 }

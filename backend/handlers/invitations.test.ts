@@ -94,6 +94,9 @@ test('who has the app becomes a contact; the task goes, and nobody else learns o
   const mobileNumber = expect.stringMatching(/^\+49 1512 /);
   const contact = { id: benId, name: 'Benny', mobileNumber, source: 'quorel' };
   expect(await readAt(`userInfos/${annaId}/contacts`)).toEqual({ [benId]: contact });
+  await server.services.db.ref(`userInfos/${annaId}/blockedContacts/${benId}`).set(true);
+  await anna.add({ ...ben.own, name: 'Ben' });
+  expect(await readAt(`userInfos/${annaId}/contacts/${benId}/source`)).toBe('phoneAddressBook'); // can be unblocked
   expect(await readAt('tasks')).toBe(null);
   const [taskId = ''] = Object.keys((await readAt('taskResults')) ?? {});
   await expect(ben.client.read(`taskResults/${taskId}`)).rejects.toThrow(/permission.denied/i);

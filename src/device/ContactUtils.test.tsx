@@ -4,6 +4,7 @@ import { phone } from '../core/phone';
 import { setUserMobileNumber } from '../state/actions/userInfo';
 import { configureStore } from '../state/store';
 import { createMemoryStorage } from '../state/testing/memoryStorage';
+import { coverDialogs, uncoverDialogs } from '../ui/dialogs/alarmCover';
 import { openDialogs } from '../ui/dialogs/openDialogs';
 import {
   cancelContactsSync,
@@ -81,6 +82,17 @@ test('the phone book is explained once, and read as soon as it may be', async ()
   expect(await sync('Continue')).toBe(true);
   expect(await sync()).toBe(false);
   expect(world.steps).toEqual(['manual', 'question', 'phone book', 'phone book']);
+});
+
+test('a ringing alarm is not hidden by the question', async () => {
+  coverDialogs();
+  store.dispatch(syncContacts());
+  await wait();
+  expect(openDialogs.getItems()).toHaveLength(1);
+  uncoverDialogs();
+  await wait();
+  expect(openDialogs.getItems()).toHaveLength(1);
+  await sync('Later');
 });
 
 test('several who ask at once are one, and nobody is when the app has gone or its user has no number', async () => {

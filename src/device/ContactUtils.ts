@@ -43,12 +43,14 @@ export const onAddPhoneBookContact =
     }
   };
 
+const reportFailure = (error: unknown): void => logError(error, 'Unable to sync contacts');
+
 const requestPermissionAndSync = (): AsyncAction<Promise<void>> => async (dispatch) => {
   const status = await requestPermission(Permissions.CONTACTS);
   dispatch(setContactsPermissionStatus(status));
   void logEvent(UserAnalyticsEvents.CONTACTS_PERMISSION_REQUESTED, { [UserAnalyticsEventParameters.STATUS]: status });
   if (status === 'granted') {
-    await dispatch(syncPhoneBook());
+    dispatch(syncPhoneBook()).catch(reportFailure); // the next question does not wait for it
   }
 };
 
@@ -98,6 +100,6 @@ export const cancelContactsSync = (): void => clearTimeout(waiting);
 export const syncContacts = (): AsyncAction => (dispatch) => {
   cancelContactsSync();
   waiting = setTimeout(() => {
-    dispatch(syncNow()).catch((error: unknown) => logError(error, 'Unable to sync contacts'));
+    dispatch(syncNow()).catch(reportFailure);
   }, QUIET);
 };

@@ -16,7 +16,6 @@ import { modules } from '../../platform/phone';
 import { addSystemAlerts } from '../../state/actions/userInfo';
 import { ringerSettingsSelector } from '../../state/selectors/settings';
 import type { AsyncAction } from '../../state/store';
-import { waitForAlarms } from '../../ui/dialogs/alarmCover';
 import { NavigationUtils } from '../../ui/NavigationUtils';
 import { shortenTitle } from '../../ui/texts/HeaderTitle';
 import { updateAlarmRingerSettings } from '../alarms/ownRinging';
@@ -81,6 +80,6 @@ export const askForMusic = (): AsyncAction => (_dispatch, getState) => {
       ({ ringerSettings }) => ringerSettings?.alarmRingtone?.type === 'music',
     )
   ) {
-    void waitForAlarms().then(() => NavigationUtils.getAudioPermission(true));
+    void NavigationUtils.getAudioPermission(true);
   }
 };

@@ -8,6 +8,7 @@ import { device } from '../../platform/device';
 import { permissions } from '../../platform/permissions';
 import type { PermissionStatus } from '../../platform/services';
 import { StorageManager } from '../../platform/StorageManager';
+import { waitForAlarms } from '../dialogs/alarmCover';
 import { showAlert } from '../dialogs/alerts';
 import { finishRequestingPermissionsAndAddTask, requestPermission } from './permissionRequests';
 
@@ -43,6 +44,7 @@ async function explainOnce(
   try {
     const { [flag]: asked } = await StorageManager.retrieveData([flag]);
     if (!asked) {
+      await waitForAlarms();
       await StorageManager.storeData({ [flag]: 'true' });
       await goOn(await explain(message, I18n.t('later')));
     }
@@ -77,6 +79,7 @@ export async function getAudioPermission(explainFirst = false): Promise<Permissi
 /** `request` asks for the phone book. Before it the user learns why, where the system does not say that itself. */
 export async function explainContactsPermission(request: () => Promise<void>): Promise<void> {
   if (phone.os !== 'android') {
+    await waitForAlarms();
     return request();
   }
   const { CONTACT_PERMISSION_CONTINUE, CONTACT_PERMISSION_LATER } = UserAnalyticsEvents;
