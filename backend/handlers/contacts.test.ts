@@ -13,6 +13,7 @@ const annaId = await anna.signUp();
 const own = `userInfos/${annaId}`;
 
 afterAll(async () => {
+  clock.turned = 0;
   await anna.close();
   await server.close();
   fs.rmSync(folder, { recursive: true });
@@ -38,7 +39,7 @@ beforeEach(() => {
   const owners = Object.entries({ ...users, ...invited }).map(([id, digits]) => [`numberOwners/${digits}`, id]);
   const records = Object.keys(users).map((id) => [`users/${id}`, { name: id, countryCode: '49', cca2: 'DE' }]);
   write({ ...Object.fromEntries([...owners, ...records]), [own]: { joinDate: 1 } });
-  clock.turned += 48 * 3600_000;
+  clock.turned += 48 * 3600_000; // the daily limit starts anew
 });
 
 const sendBook = (entries: object[]) =>

@@ -6,7 +6,10 @@ import { configureStore } from '../../state/store';
 import { createMemoryStorage } from '../../state/testing/memoryStorage';
 import { NoContacts } from './NoContacts';
 
-vi.mock('../../platform/permissions', () => ({ permissions: { request: async () => 'granted' } }));
+vi.mock('../../platform/permissions', () => ({
+  permissions: { check: async () => 'denied', request: async () => 'granted' },
+}));
+vi.mock('../../device/phoneBookSync', () => ({ syncPhoneBook: () => async () => {} }));
 
 test('whoever has kept the phone book closed can open it', async () => {
   const { store } = configureStore({ storage: createMemoryStorage() });
