@@ -38,7 +38,7 @@ export function formatNumber(digits: string): string {
 }
 
 /** The user who has proven the number. One that was only invited belongs to nobody yet. */
-export async function findOwner({ digits }: Pick<PhoneNumber, 'digits'>, db: Database): Promise<string | null> {
+export async function findOwner({ digits }: PhoneNumber, db: Database): Promise<string | null> {
   const owner = await read(db, numberOwnerPath(digits));
   return typeof owner === 'string' && (await read(db, userPath(owner))) !== null ? owner : null;
 }

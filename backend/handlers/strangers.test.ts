@@ -36,8 +36,8 @@ const members = strangers.map((id) => ({ id, name: 'x'.repeat(50), mobileNumber:
 
 test.each<[what: string, work: () => Promise<unknown>]>([
   ['makes a large group', () => eve.call('addGroup', { groupId: 'large', name: 'x', members })],
-  ['looks for a whole phone book', () => eve.call('findContacts', { type: 'full', contactsData: phoneBook })],
   ['makes many people known', () => eve.call('addConnections', { uids: [eveId, ...strangers].join() })],
+  ['looks for a whole phone book', () => eve.call('findContacts', { type: 'full', contactsData: phoneBook })],
 ])('others are answered while somebody %s', async (_, work) => {
   let isDone = false;
   const began = performance.now();

@@ -73,8 +73,8 @@ const sendAll = (uid: string, entries: readonly PhoneBookEntry[]): AsyncAction<P
 const sendChange =
   (uid: string, before: PhoneBookEntry[], entries: PhoneBookEntry[]): AsyncAction<Promise<void>> =>
   async (dispatch, getState) => {
-    const { getContactsDelta } = modules.DeviceState;
-    const { newContacts = [], deletedContacts: deleted = [] } = await getContactsDelta(before, entries);
+    const delta = await modules.DeviceState.getContactsDelta(before, entries);
+    const { newContacts = [], deletedContacts: deleted = [] } = delta;
     const { contacts, userInfo } = getState();
     if (newContacts.length + deleted.length === 0) {
       if (contacts.phoneContacts.length === 0) {
