@@ -1,6 +1,7 @@
 import { expect } from '@playwright/test';
+import { MSEC_IN_DAY } from '../src/core/constants/alarm.ts';
 import { makeMedicine } from './forms.ts';
-import { openFriends } from './friends.ts';
+import { BERLIN, openFriends } from './friends.ts';
 import { choose, press, test } from './house.ts';
 
 test.setTimeout(60_000);
@@ -9,7 +10,7 @@ test('an alarm gets a new category, and the calendar leads to one for another da
   page,
   newHouse,
 }) => {
-  const { app, expectHeld, turnToNext } = await openFriends(page, newHouse);
+  const { app, expectHeld, now, turnToNext } = await openFriends(page, newHouse);
   await turnToNext('09:10');
   await makeMedicine(app, []);
   await choose(app, 'Medicine', 'Set Alarm Category');
@@ -21,10 +22,14 @@ test('an alarm gets a new category, and the calendar leads to one for another da
   await press(app, 'Back');
 
   await press(app, 'Quorel Calendar');
-  const days = app.getByRole('radiogroup').getByRole('radio');
-  const today = await days.evaluateAll((all) => all.findIndex((day) => day.ariaChecked === 'true'));
-  if (today + 2 >= (await days.count())) await app.getByRole('heading').locator('xpath=following-sibling::*').click();
-  await days.nth((today + 2) % (await days.count())).dispatchEvent('click');
+  await app.getByText('Showing alarms for').waitFor();
+  const day = (await now()) + 2 * MSEC_IN_DAY;
+  const name = (parts: Intl.DateTimeFormatOptions) =>
+    new Intl.DateTimeFormat('en-GB', { ...parts, timeZone: BERLIN }).format(day);
+  const label = name({ day: 'numeric', month: 'long', year: 'numeric' });
+  const dayCell = app.getByRole('radio', { name: label });
+  if (!(await dayCell.isVisible())) await press(app, name({ month: 'long' }));
+  await dayCell.dispatchEvent('click');
   await press(app, 'New Alarm');
   await app.getByRole('link', { name: 'Myself', exact: true }).dispatchEvent('click');
   await app.getByLabel('Title').fill('Dentist');
