@@ -6,7 +6,6 @@ import { pop } from '../ui/navigation/stack';
 import type { RouteName, TabParams } from '../ui/routes/routeParams';
 import { routes } from '../ui/routes/routes';
 import { LabelText } from '../ui/texts/MyText';
-import { DeletedTrialAlarms } from './DeletedTrialAlarms';
 import { NewPeople } from './NewPeople';
 import { TrialSettings } from './TrialSettings';
 
@@ -15,8 +14,6 @@ type Page = { name: RouteName | keyof TabParams };
 /** What the screen will be needed for already. */
 function Content({ name }: Page) {
   switch (name) {
-    case 'RecentlyDeletedAlarmsScreen':
-      return <DeletedTrialAlarms />;
     case 'ContactListScreen':
       return <NewPeople />;
     case 'SettingsScreen':

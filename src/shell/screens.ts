@@ -13,6 +13,8 @@ import { SelectBuddyAlarmRecipientScreen } from '../screens/editor/pickers/Selec
 import { SelectGroupAlarmParticipantsScreen } from '../screens/editor/pickers/SelectGroupAlarmParticipantsScreen';
 import { QuickAlarmScreen } from '../screens/editor/QuickAlarmScreen';
 import { SelectAlarmTypeScreen } from '../screens/editor/SelectAlarmTypeScreen';
+import { CategorizedAlarmListScreen } from '../screens/lists/CategorizedAlarmListScreen';
+import { FilteredAlarmsScreen } from '../screens/lists/FilteredAlarmsScreen';
 import { SelectMembersScreen } from '../screens/people/SelectMembersScreen';
 import { ActionBarScreen } from '../ui/dialogs/ActionBarScreen';
 import { AlertWithImageTextAndButtonsScreen } from '../ui/dialogs/AlertWithImageTextAndButtonsScreen';
@@ -52,11 +54,11 @@ export const screens: Screens = {
   PickerIOSScreen,
 
   // Alarm lists, categories and checklists
-  TodayAlarmsScreen: UnbuiltScreen,
-  TomorrowAlarmsScreen: UnbuiltScreen,
-  AllAlarmsScreen: UnbuiltScreen,
-  ExpiredAlarmsScreen: UnbuiltScreen,
-  CategorizedAlarmListScreen: UnbuiltScreen,
+  TodayAlarmsScreen: FilteredAlarmsScreen,
+  TomorrowAlarmsScreen: FilteredAlarmsScreen,
+  AllAlarmsScreen: FilteredAlarmsScreen,
+  ExpiredAlarmsScreen: FilteredAlarmsScreen,
+  CategorizedAlarmListScreen,
   AlarmCategoriesListScreen: later(
     'AlarmCategoriesListScreen',
     () => import('../screens/categories/AlarmCategoriesListScreen'),
@@ -69,8 +71,8 @@ export const screens: Screens = {
     'EditAlarmCategoryColorScreen',
     () => import('../screens/categories/EditAlarmCategoryColorScreen'),
   ),
-  AlertIncidentsScreen: UnbuiltScreen,
-  RecentlyDeletedAlarmsScreen: UnbuiltScreen,
+  AlertIncidentsScreen: FilteredAlarmsScreen,
+  RecentlyDeletedAlarmsScreen: FilteredAlarmsScreen,
   RecentlyDeletedAlarmDetailsScreen: UnbuiltScreen,
   ChecklistScreen: UnbuiltScreen,
   EditTaskScreen: UnbuiltScreen,

@@ -27,6 +27,9 @@ type Creators = typeof alarmActions &
 /** Every change that reaches the slices: what the creators build, so each payload is described in one place. */
 export type SliceAction = ReturnType<Creators[keyof Creators]> | PanelAction;
 
+/** A change of the queues. */
+export type QueueAction = ReturnType<(typeof pendingActions)[keyof typeof pendingActions]>;
+
 type ByType = { [Change in SliceAction as Change['type']]: Change };
 
 /** The change of one type: `SliceActionOf<'SET_USER_NAME'>`. */

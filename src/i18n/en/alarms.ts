@@ -42,6 +42,37 @@ export const alarmsTexts = {
   categories: 'Categories',
   newAlarmCategoryTitle: 'New Category',
 
+  // Some of the alarms
+  viewingAlarmsDueToday: 'Viewing alarms due today',
+  noAlarmsDueToday: 'No alarms due today',
+  viewingAlarmsDueTomorrow: 'Viewing alarms due tomorrow',
+  noAlarmsDueTomorrow: 'No alarms due tomorrow',
+  viewingAllAlarms: 'Viewing All Alarms',
+  viewingExpiredAlarms: 'Viewing Expired Alarms',
+  noExpiredAlarms: 'No expired alarms',
+  viewingAlertIncidents: 'Viewing Incidents',
+  noAlertIncidents: 'No incidents',
+  viewingRecentlyDeletedAlarms: 'Viewing Recently Deleted Alarms',
+  noRecentlyDeletedAlarms: 'No recently deleted alarms',
+  markAlarmsAsComplete: 'Mark alarms as complete',
+  markAlarmsAsCompleteExplanation:
+    'One time alarms will be marked as complete and will appear in the "Inactive" alarms section.\n\nRepeating alarms will be marked as complete and will be moved to the next occurrence.',
+  markedAlarmsAsComplete: { one: '1 alarm marked as complete.', other: '{{count}} alarms marked as complete.' },
+
+  // What can be done with a category
+  editAlarmCategory: 'Edit Category',
+  deleteAlarmCategory: 'Delete Category',
+  editAlarmCategoryColor: 'Edit Color',
+  hideCategory: 'Hide Category',
+  unhideCategory: 'Unhide Category',
+  enableAllAlarms: 'Enable all alarms',
+  disableAllAlarms: 'Disable all alarms',
+  deleteAllAlarms: 'Delete all alarms',
+  deleteCategoryAlertTitle: 'Delete Category?',
+  hideCategoryAlertTitle: 'Hide Category?',
+  enableAllAlarmsInCategory: 'Enable all alarms in this category?',
+  disableAllAlarmsInCategory: 'Disable all alarms in this category?',
+
   // Durations
   enterDuration: 'Duration',
   chooseDuration: 'Tap a duration. You can tap multiple times.',

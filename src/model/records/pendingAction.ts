@@ -70,7 +70,7 @@ export type HardPendingActionFields = {
     /** Members who hear of the alarm as of a new one, though it may have listed them before. */
     invited?: string[];
   };
-  deleteAlarm: { alarm: Alarm; isOneOfMany: boolean };
+  deleteAlarm: { alarm: Alarm };
   enableDisableAlarm: { alarm: Alarm; timestamp: number; alarmStatus: boolean };
   /** The deleted alarm as it is to come back. */
   restoreAlarm: { alarm: Alarm };
@@ -123,6 +123,8 @@ type Entry = {
   key: string;
   /** It may have arrived: nothing can be merged with it or taken back. */
   isSent?: true;
+  /** Made at once with others, which must not hold up what the user does next. */
+  isOneOfMany?: boolean;
 };
 
 type Entries = {

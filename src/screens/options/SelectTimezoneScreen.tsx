@@ -1,12 +1,11 @@
-import { useEffect, useEffectEvent, useLayoutEffect, useMemo, useRef, useState } from 'react';
+import { useEffect, useEffectEvent, useMemo, useRef } from 'react';
 import { StyleSheet, View, type FlatList } from 'react-native';
 import { I18n } from '../../core/I18n';
 import { getAllTimezones } from '../../model/time/timezones';
 import { CommonStyles } from '../../ui/CommonStyles';
-import { HeaderButton } from '../../ui/controls/HeaderButton';
 import { Touchable } from '../../ui/controls/Touchable';
-import { SearchField } from '../../ui/forms/SearchField';
 import { ScreenContainer } from '../../ui/frames/ScreenContainer';
+import { useSearchHeader } from '../../ui/frames/useSearchHeader';
 import { HAIRLINE } from '../../ui/hairline';
 import { Icon } from '../../ui/icons/Icon';
 import { ComponentListView } from '../../ui/lists/ComponentListView';
@@ -38,18 +37,11 @@ function TimezoneRow({ value, label, selected, onSelect }: Row & { onSelect: (ro
 /** All time zones from west to east. A tap chooses one, and a tap on the chosen one takes it back. */
 export function SelectTimezoneScreen({ navigation, route }: ScreenProps<'SelectTimezoneScreen'>) {
   const { selectedTimezone, onSaveTimezone } = route.params;
-  const [searchText, setSearchText] = useState<string>();
+  const { searchText, searchField } = useSearchHeader();
   const timezones = useMemo(() => getAllTimezones(), []);
   const list = useRef<FlatList<Row>>(null);
 
-  useLayoutEffect(() => {
-    const toggleSearch = () => setSearchText((text) => (text === undefined ? '' : undefined));
-    navigation.setOptions({
-      headerRight: () => <HeaderButton icon="ic_find" label={I18n.t('search')} onPress={toggleSearch} />,
-    });
-  }, [navigation]);
-
-  const wanted = (searchText ?? '').toLowerCase();
+  const wanted = searchText.toLowerCase();
   const rows = timezones
     .filter(({ label }) => label.toLowerCase().includes(wanted))
     .map(({ value, label }) => ({ value, label, selected: value === selectedTimezone }));
@@ -71,9 +63,7 @@ export function SelectTimezoneScreen({ navigation, route }: ScreenProps<'SelectT
   };
   return (
     <ScreenContainer>
-      {searchText !== undefined && (
-        <SearchField text={searchText} onChange={setSearchText} onCancel={() => setSearchText(undefined)} />
-      )}
+      {searchField}
       {rows.length > 0 ? (
         <ComponentListView
           component={TimezoneRow}

@@ -33,8 +33,8 @@ export const addEditAlarmPendingAction = (
     removeSubscription,
     ...(invited.length > 0 && { invited }),
   });
-export const addDeleteAlarmPendingAction = (alarm: Alarm, isOneOfMany = false) =>
-  enqueue(ActionTypes.ADD_DELETE_ALARM_PENDING_ACTION, { alarm, isOneOfMany });
+export const addDeleteAlarmPendingAction = (alarm: Alarm) =>
+  enqueue(ActionTypes.ADD_DELETE_ALARM_PENDING_ACTION, { alarm });
 export const addRestoreAlarmPendingAction = (alarm: Alarm) =>
   enqueue(ActionTypes.ADD_RESTORE_ALARM_PENDING_ACTION, { alarm });
 export const addChangeTimezonePendingAction = (change: TimezoneChange) =>

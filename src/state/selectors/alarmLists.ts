@@ -3,7 +3,7 @@ import { getAlarmParticipants } from '../../model/alarm/participants.ts';
 import { createSelector } from './createSelector.ts';
 import type { CurrentAlarm } from './currentAlarm.ts';
 import { currentAlarmsSelector, enabledCurrentAlarmsSelector } from './currentAlarms.ts';
-import { isOwnAlarm } from './listedAlarm.ts';
+import { isOwnAlarm, listOwnAlarm } from './listedAlarm.ts';
 
 const getAlarms = (alarms: CurrentAlarm[]) => alarms.map(({ alarm }) => alarm);
 
@@ -22,6 +22,11 @@ export const missedAlarmsSelector = createSelector([currentAlarmsSelector], (ala
       : alarm.responseStatus !== REJECT_ALARM);
   return getAlarms(alarms.filter(isMissed));
 });
+
+/** The user's own, as long as they can be brought back. */
+export const recentlyDeletedAlarmsSelector = createSelector([(state) => state.alarms.recentlyDeletedAlarms], (alarms) =>
+  alarms.map(listOwnAlarm),
+);
 
 export const alarmsWithUnreadMessagesSelector = createSelector(
   [allAlarmsSelector, (state) => state.conversations.alarms],

@@ -9,13 +9,19 @@ import type { Stop } from '../../platform/services';
 import {
   addAddAlarmToAlarmCategorySoftPendingAction,
   addCreateAlarmCategorySoftPendingAction,
+  addDeleteAlarmCategorySoftPendingAction,
   addRemoveAlarmFromAlarmCategorySoftPendingAction,
+  addUpdateAlarmCategorySoftPendingAction,
 } from '../../state/actions/pendingActions';
 import {
   addAlarmToAlarmCategoryLocally,
   createAlarmCategoryLocally,
+  deleteAlarmCategoryLocally,
+  hideAlarmCategoryLocally,
   removeAlarmFromAlarmCategoryLocally,
   setAlarmCategories,
+  unhideAlarmCategoryLocally,
+  updateAlarmCategoryLocally,
 } from '../../state/actions/userInfo';
 import type { AsyncAction } from '../../state/store';
 import { getUserId } from '../line/currentUser';
@@ -32,6 +38,39 @@ export const createAlarmCategory =
     dispatch(send(addCreateAlarmCategorySoftPendingAction(category.id, category)));
     void logEvent(UserAnalyticsEvents.CREATE_ALARM_CATEGORY, { [UserAnalyticsEventParameters.SOURCE]: fields.source });
     return category;
+  };
+
+export const updateAlarmCategory =
+  ({ id, name, color, source }: AlarmCategory): AsyncAction =>
+  (dispatch) => {
+    dispatch(updateAlarmCategoryLocally(id, { name, color, source }));
+    dispatch(send(addUpdateAlarmCategorySoftPendingAction(id, { name, color, source })));
+    void logEvent(UserAnalyticsEvents.UPDATE_ALARM_CATEGORY);
+  };
+
+export const deleteAlarmCategory =
+  (categoryId: string): AsyncAction =>
+  (dispatch) => {
+    dispatch(deleteAlarmCategoryLocally(categoryId));
+    dispatch(send(addDeleteAlarmCategorySoftPendingAction(categoryId)));
+    void logEvent(UserAnalyticsEvents.DELETE_ALARM_CATEGORY);
+  };
+
+/** Its alarms then belong to none. */
+export const hideAlarmCategory =
+  (categoryId: string): AsyncAction =>
+  (dispatch) => {
+    dispatch(hideAlarmCategoryLocally(categoryId));
+    dispatch(send(addUpdateAlarmCategorySoftPendingAction(categoryId, { disabled: true, alarmIds: null })));
+    void logEvent(UserAnalyticsEvents.HIDE_ALARM_CATEGORY);
+  };
+
+export const unhideAlarmCategory =
+  (categoryId: string): AsyncAction =>
+  (dispatch) => {
+    dispatch(unhideAlarmCategoryLocally(categoryId));
+    dispatch(send(addUpdateAlarmCategorySoftPendingAction(categoryId, { disabled: null })));
+    void logEvent(UserAnalyticsEvents.UNHIDE_ALARM_CATEGORY);
   };
 
 export const addAlarmToAlarmCategory =

@@ -27,7 +27,7 @@ import type { AsyncAction } from '../../state/store';
 import { NavigationUtils } from '../../ui/NavigationUtils';
 import { removeAlarmFromAlarmCategory } from './alarmCategories';
 import { getUserId } from '../line/currentUser';
-import { handlePendingActions, send } from '../queue/outbox';
+import { changeMany, send } from '../queue/outbox';
 import { describeRepetition, reportEdit, reportMissingAlarm, reportNewAlarm } from './report';
 
 // What rings follows from the store: nothing is set or cancelled here.
@@ -141,8 +141,7 @@ export const deleteAllAlarms =
     const unwanted = new Set(alarmIds);
     const alarms = getState().alarms.alarms.filter(({ id }) => unwanted.has(id));
     dispatch(removeLocalAlarms(alarmIds));
-    dispatch(batchActions(...alarms.map((alarm) => addDeleteAlarmPendingAction(alarm, true))));
-    void dispatch(handlePendingActions());
+    dispatch(changeMany(() => alarms.forEach((alarm) => dispatch(send(addDeleteAlarmPendingAction(alarm))))));
     void logEvent(UserAnalyticsEvents.DELETE_ALL_ALARMS, { [UserAnalyticsEventParameters.SOURCE]: source });
   };
 

@@ -6,7 +6,7 @@ import type { Alarm } from '../../model/records/alarm';
 import type { RingerSettings } from '../../model/records/ringer';
 import { session } from '../../model/session';
 import type { OwnRinging } from '../../model/writes/ownRinging';
-import type { SliceAction } from '../../state/Action';
+import type { QueueAction } from '../../state/Action';
 import { softUpdateLocalAlarm } from '../../state/actions/alarms';
 import { softUpdateLocalParticipantAlarm } from '../../state/actions/participantAlarms';
 import {
@@ -22,7 +22,7 @@ import { tellThatAlarmIsGone } from './snooze';
 
 // How an alarm rings for the signed-in user alone. The phone's ring follows from the store.
 
-type Enqueue<Value> = (alarm: Alarm, value: Value) => SliceAction;
+type Enqueue<Value> = (alarm: Alarm, value: Value) => QueueAction;
 
 const change =
   <Field extends keyof OwnRinging>(

@@ -13,7 +13,7 @@ import { addEnableDisableAlarmPendingAction, addRestoreAlarmPendingAction } from
 import { batchActions } from '../../state/actions/root';
 import type { AsyncAction } from '../../state/store';
 import { NavigationUtils } from '../../ui/NavigationUtils';
-import { send } from '../queue/outbox';
+import { send, tellOfChange } from '../queue/outbox';
 import { editAlarm, forgetAnswersAhead } from './changes';
 import { reportMissingAlarm } from './report';
 import { updateTimezoneAndHandleTimezoneChangeIfNeeded } from './timezone';
@@ -46,7 +46,7 @@ export const updateAlarmStatus =
     dispatch(send(addEnableDisableAlarmPendingAction(alarm, timestamp, status)));
     if (!status) {
       const message = I18n.t('disabledAlarm', { name: alarm.name });
-      NavigationUtils.showTransientAlert({ message, duration: AlertDurations.LONG });
+      tellOfChange({ message, duration: AlertDurations.LONG });
     }
     void logEvent(status ? UserAnalyticsEvents.ALARM_ENABLED : UserAnalyticsEvents.ALARM_DISABLED);
   };

@@ -22,10 +22,9 @@ import { batchActions } from '../../state/actions/root';
 import type { RootState } from '../../state/rootReducer';
 import { peopleSelector } from '../../state/selectors/people';
 import type { AsyncAction } from '../../state/store';
-import { NavigationUtils } from '../../ui/NavigationUtils';
 import { getUserId } from '../line/currentUser';
 import { isOnline } from '../line/isOnline';
-import { send } from '../queue/outbox';
+import { send, tellOfChange } from '../queue/outbox';
 import { findMissingAlarm, findStoredAlarm, tellThatNothingWasAnswered } from './findAlarm';
 
 function describeFailure(response: OccurrenceResponse): string {
@@ -82,9 +81,9 @@ function tellWhoIsNotified(name: OccurrenceAnswerName, alarm: Alarm, state: Root
   }
   if (receivers === 'creator') {
     const creatorName = resolveAlarmCreatorName(alarm, peopleSelector(state).contacts);
-    NavigationUtils.showTransientAlert({ message: I18n.t('creatorIsNotified', { creatorName }) });
+    tellOfChange({ message: I18n.t('creatorIsNotified', { creatorName }) });
   } else if (getPeople(alarm).length > 0) {
-    NavigationUtils.showTransientAlert({ message: I18n.t('participantsAreNotified') });
+    tellOfChange({ message: I18n.t('participantsAreNotified') });
   }
 }
 

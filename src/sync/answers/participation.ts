@@ -18,8 +18,7 @@ import {
 } from '../../state/actions/pendingActions';
 import { batchActions } from '../../state/actions/root';
 import type { AsyncAction } from '../../state/store';
-import { NavigationUtils } from '../../ui/NavigationUtils';
-import { send } from '../queue/outbox';
+import { send, tellOfChange } from '../queue/outbox';
 import { findMissingAlarm, findStoredAlarm, tellThatNothingWasAnswered } from './findAlarm';
 
 type Response = typeof ACCEPT_ALARM | typeof REJECT_ALARM;
@@ -65,7 +64,7 @@ const respond =
     }
     dispatch(keepResponse(before, own.id, response));
     if (!ringsAround(alarm, own.id, session.now()).next) {
-      NavigationUtils.showTransientAlert({ message: I18n.t('noNotificationsScheduledAlarmInPast') });
+      tellOfChange({ message: I18n.t('noNotificationsScheduledAlarmInPast') });
     }
     const event = response === ACCEPT_ALARM ? UserAnalyticsEvents.ACCEPT_ALARM : UserAnalyticsEvents.DECLINE_ALARM;
     void logEvent(event, { [UserAnalyticsEventParameters.ALARM_TYPE]: alarm.type });

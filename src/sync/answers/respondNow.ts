@@ -7,12 +7,17 @@ import { setBackupResponseStatusForAlarm, setRecipientResponseStatusForAlarm } f
 
 export type Response = typeof ACCEPT_ALARM | typeof REJECT_ALARM;
 
-/** The user takes part in somebody else's alarm, which then has to ring here, or does not. */
+/** The user takes part in somebody else's alarm, or does not. */
+export function setResponse({ id, type }: Alarm, response: Response): AsyncAction<Promise<void>> {
+  const keep = type === AlarmTypes.RECIPIENT ? setRecipientResponseStatusForAlarm : setBackupResponseStatusForAlarm;
+  return keep(id, response);
+}
+
+/** The same, and the alarm then has to ring here. */
 export const respondToAlarmNow =
-  ({ id, type }: Alarm, response: Response, navigation: NavigationHandle): AsyncAction =>
+  (alarm: Alarm, response: Response, navigation: NavigationHandle): AsyncAction =>
   (dispatch) => {
-    const keep = type === AlarmTypes.RECIPIENT ? setRecipientResponseStatusForAlarm : setBackupResponseStatusForAlarm;
-    dispatch(keep(id, response));
+    void dispatch(setResponse(alarm, response));
     if (response === ACCEPT_ALARM) {
       void dispatch(requestMissingPermissions(navigation));
     }

@@ -13,7 +13,10 @@ const [a, b, c] = [alarmOf('A'), alarmOf('B'), alarmOf('C')];
 const add = (alarm: typeof a) => () => queue.addAddAlarmPendingAction(alarm);
 const edit = (alarm: typeof a) => () => queue.addEditAlarmPendingAction(alarm, alarm, false);
 const remove = (alarm: typeof a) => () => queue.addDeleteAlarmPendingAction(alarm);
-const removeOneOfMany = (alarm: typeof a) => () => queue.addDeleteAlarmPendingAction(alarm, true);
+const removeOneOfMany = (alarm: typeof a) => () => {
+  const { type, payload } = remove(alarm)();
+  return { type, payload: { ...payload, isOneOfMany: true } };
+};
 const snooze = (alarm: typeof a) => () => queue.addStartSnoozeForCreatorSoftPendingAction(alarm.id, 600, 1000, false);
 const tell = () => queue.addTellOthersPendingAction({ connect: ['ben'], pushes: [] });
 const travel = () =>

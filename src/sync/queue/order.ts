@@ -22,7 +22,7 @@ export function wayOf(entry: PendingAction, unanswered: Ids): Way {
   if (entry.name === 'tellOthers' || unanswered.has(entry.id)) {
     return 'beside';
   }
-  return entry.name === 'deleteAlarm' && entry.isOneOfMany ? 'last' : 'inTurn';
+  return entry.isOneOfMany ? 'last' : 'inTurn';
 }
 
 /**

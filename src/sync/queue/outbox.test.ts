@@ -270,28 +270,39 @@ test('settings changed offline are not undone by older ones of the backend, also
   expect([store.getState().userSettings.volume, await read(`${place}/volume`)]).toEqual([20, 20]);
 });
 
-test('a new alarm overtakes 300 deletions', async () => {
+test.each<[string, (phone: TestPhone, ids: string[]) => void, changed: object]>([
+  [
+    'deletions',
+    ({ store, sync }, ids) => store.dispatch(sync.deleteAllAlarms(ids, 'deletePastAlarms')),
+    { isDeleted: true },
+  ],
+  [
+    'alarms switched off at once',
+    ({ store, sync }, ids) =>
+      store.dispatch(sync.changeMany(() => ids.forEach((id) => store.dispatch(sync.updateAlarmStatus(id, false))))),
+    { status: false },
+  ],
+])('an answer overtakes 300 %s', async (_, changeAll, changed) => {
   const phone = await openNewUser();
   const { store, sync } = phone;
   const creator = idOf(phone);
-  const old = Array.from({ length: 300 }, (_, place) => createTestAlarm({ id: `-old${place}`, creator }));
+  const old = Array.from({ length: 301 }, (_each, place) => createTestAlarm({ id: `-old${place}`, creator }));
   await backend.services.db
     .ref('alarms')
     .set(Object.fromEntries(old.map((alarm) => [alarm.id, createAlarmObject(alarm)])));
   store.dispatch(updateAlarms(old));
-  store.dispatch(
-    sync.deleteAllAlarms(
-      old.map(({ id }) => id),
-      'deletePastAlarms',
-    ),
+  changeAll(
+    phone,
+    old.slice(1).map(({ id }) => id),
   );
   await vi.waitUntil(() => queueOf(phone).length < 300);
-  store.dispatch(sync.addAlarm(createTestAlarm({ id: '-new', creator, date: inAnHour() })));
-  await vi.waitUntil(async () => (await read('alarms/-new')) !== null);
+  void store.dispatch(sync.markAlarmAsAcknowledged('-old0'));
+  await vi.waitUntil(async () => (await read('alarmActions/-old0')) !== null);
   expect(queueOf(phone).length).toBeGreaterThan(200);
   await store.dispatch(sync.handlePendingActions());
   expect(queueOf(phone)).toEqual([]);
-  expect(await read('alarms/-old299/isDeleted')).toBe(true);
+  expect(await read('alarms/-old300')).toMatchObject(changed);
+  expect(phone.alerts).toEqual([]);
 });
 
 test('as long as nobody can be told of a change, all else leaves the phone, and each is told later, once', async () => {

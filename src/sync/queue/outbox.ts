@@ -2,7 +2,7 @@ import { logEvent } from '../../cloud/FirebaseProxy';
 import { UserAnalyticsEventParameters, UserAnalyticsEvents } from '../../core/constants/analytics';
 import { GlobalConfig } from '../../core/GlobalConfig';
 import type { PendingAction } from '../../model/records/pendingAction';
-import type { SliceAction } from '../../state/Action';
+import type { QueueAction } from '../../state/Action';
 import {
   addTellOthersPendingAction,
   markPendingActionAsSent,
@@ -12,6 +12,8 @@ import {
 import { batchActions } from '../../state/actions/root';
 import { concerns } from '../../state/slices/queueRules';
 import type { AsyncAction } from '../../state/store';
+import type { TransientAlertOptions } from '../../ui/dialogs/options';
+import { showTransientAlert } from '../../ui/dialogs/toastList';
 import { reachBackend } from '../account/reach';
 import { isOnline } from '../line/isOnline';
 import { findNext, wayOf } from './order';
@@ -137,13 +139,50 @@ const sendOnceReached = (): AsyncAction<Promise<void>> => async (dispatch) => {
   }
 };
 
+const markAsOneOfMany = <Change extends QueueAction>(change: Change): Change => ({
+  ...change,
+  payload: { ...change.payload, isOneOfMany: true },
+});
+
+/** Gathers what is to be sent while many changes are made at once. */
+let many: QueueAction[] | undefined;
+
 /**
  * The one way of a change to the backend: through the queue, which outlives the app and a line that died unnoticed. Where
  * the store knows of no line, it is looked for at once.
  */
 export const send =
-  (change: SliceAction): AsyncAction =>
+  (change: QueueAction): AsyncAction =>
   (dispatch) => {
+    if (many) {
+      many.push(change);
+      return;
+    }
     dispatch(change);
     void dispatch(sendOnceReached());
   };
+
+/**
+ * Makes many changes at once. They are sent after all that the user does one by one, and none of them says what it did:
+ * whoever makes them has one text for all.
+ */
+export const changeMany =
+  (makeChanges: () => void): AsyncAction =>
+  (dispatch) => {
+    const gathered: QueueAction[] = [];
+    many = gathered;
+    try {
+      makeChanges();
+    } finally {
+      many = undefined;
+      dispatch(batchActions(...gathered.map(markAsOneOfMany)));
+      void dispatch(sendOnceReached());
+    }
+  };
+
+/** Says what a change did. */
+export function tellOfChange(notice: TransientAlertOptions): void {
+  if (!many) {
+    showTransientAlert(notice);
+  }
+}

@@ -1,6 +1,6 @@
 import * as AlarmManager from '../../device/AlarmManager';
 import type { UserSettings } from '../../model/records/user';
-import type { SliceAction } from '../../state/Action';
+import type { QueueAction, SliceAction } from '../../state/Action';
 import * as queue from '../../state/actions/pendingActions';
 import * as store from '../../state/actions/userSettings';
 import { mirrorSettings } from '../../state/mirrorSettings';
@@ -11,7 +11,7 @@ type Setting<Value> = {
   store: (value: Value) => SliceAction;
   /** The phone's own alarm screen goes by it, too. */
   preference?: (value: Value) => void;
-  queue: (value: Value) => SliceAction;
+  queue: (value: Value) => QueueAction;
 };
 
 type SettingName =

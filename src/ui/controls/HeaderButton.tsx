@@ -4,7 +4,7 @@ import { Icon, type IconName } from '../icons/Icon';
 import { MyText } from '../texts/MyText';
 import { Touchable } from './Touchable';
 
-type HeaderButtonProps = { label: string; icon?: IconName; onPress: () => void };
+export type HeaderButtonProps = { label: string; icon?: IconName | undefined; onPress: () => void };
 
 /** A button in the header bar of a screen: an icon, or its label in words. */
 export function HeaderButton({ label, icon, onPress }: HeaderButtonProps) {

@@ -4,6 +4,7 @@ import { useDispatch, useSelector } from 'react-redux';
 import { I18n } from '../../core/I18n';
 import { limits } from '../../core/limits';
 import { sortIntoSections } from '../../model/rows/sections';
+import { sortToday } from '../../model/rows/today';
 import { getCurrentAlarm } from '../../state/selectors/currentAlarm';
 import type { ListedAlarm } from '../../state/selectors/listedAlarm';
 import { momentSelector } from '../../state/selectors/moment';
@@ -23,10 +24,10 @@ type ListProps = {
 
 type FoundProps = ListProps & { searchText: string };
 
-type UnifiedAlarmListProps = ListProps &
+export type UnifiedAlarmListProps = ListProps &
   NoAlarmsMessageProps & {
-    /** One list in the given order, instead of sections by time. */
-    isFlat?: boolean;
+    /** Sections by time, those of alarms that are due today, or one list in the given order. */
+    arrangement?: 'byTime' | 'today' | 'flat';
   };
 
 const NO_OPTIONS: RowOptions = {};
@@ -40,6 +41,21 @@ const getKey = (row: AlarmListRow | string): string => {
 
 /** The last row can be drawn up from under the round button. */
 const roomBelow = <View style={{ height: 100 }} />;
+
+type SectionsProps = FoundProps & { sections: Section<AlarmListRow>[] };
+
+function Sections({ sections, searchText, rowOptions = NO_OPTIONS }: SectionsProps) {
+  return (
+    <ComponentListWithSectionsView
+      data={sections}
+      component={UnifiedAlarmSummary}
+      otherProps={rowOptions}
+      keyExtractor={getKey}
+      searchText={searchText}
+      footer={roomBelow}
+    />
+  );
+}
 
 type SectionedListProps = FoundProps & {
   maxInactive: number;
@@ -70,17 +86,25 @@ function useSections({ alarms, maxInactive, showMore }: SectionedListProps): Sec
   });
 }
 
-function SectionedList({ rowOptions = NO_OPTIONS, ...list }: SectionedListProps) {
-  return (
-    <ComponentListWithSectionsView
-      data={useSections(list)}
-      component={UnifiedAlarmSummary}
-      otherProps={rowOptions}
-      keyExtractor={getKey}
-      searchText={list.searchText}
-      footer={roomBelow}
-    />
-  );
+const SectionedList = (list: SectionedListProps) => <Sections {...list} sections={useSections(list)} />;
+
+/** Their rows show neither date nor answer: the sections say both. */
+function TodaysAlarmList(list: FoundProps) {
+  const { alarms } = list;
+  const moment = useSelector(momentSelector);
+  const sections = useMemo(() => {
+    const shown = alarms.map((alarm) => ({ alarm, occurrence: getCurrentAlarm(alarm, moment).currentDate }));
+    return sortToday(shown, moment.acknowledgements).map(({ title, alarms: ofSection }) => ({
+      title: I18n.t(title),
+      data: ofSection.map(({ alarm, occurrence, needsDate }): AlarmListRow => ({
+        alarm,
+        showOccurrenceOnDate: occurrence,
+        showAlarmDate: needsDate,
+        showAckStatus: false,
+      })),
+    }));
+  }, [alarms, moment]);
+  return <Sections {...list} sections={sections} />;
 }
 
 function FlatAlarmList({ alarms, searchText, rowOptions = NO_OPTIONS }: FoundProps) {
@@ -98,7 +122,7 @@ function FlatAlarmList({ alarms, searchText, rowOptions = NO_OPTIONS }: FoundPro
 }
 
 /** The list through which alarms are shown everywhere. The search looks at their names. */
-export function UnifiedAlarmList({ alarms, isFlat = false, searchText = '', ...props }: UnifiedAlarmListProps) {
+export function UnifiedAlarmList({ alarms, arrangement = 'byTime', searchText = '', ...props }: UnifiedAlarmListProps) {
   const { rowOptions, ...message } = props;
   // Kept here, where it outlasts a search without a hit.
   const [maxInactive, setMaxInactive] = useState(limits.numPastAlarmsToShow);
@@ -110,7 +134,14 @@ export function UnifiedAlarmList({ alarms, isFlat = false, searchText = '', ...p
   const drawList = () => {
     const list = { alarms: found, searchText, rowOptions };
     const showMore = () => setMaxInactive(maxInactive + limits.numPastAlarmsToShow);
-    return isFlat ? <FlatAlarmList {...list} /> : <SectionedList {...list} {...{ maxInactive, showMore }} />;
+    switch (arrangement) {
+      case 'byTime':
+        return <SectionedList {...list} {...{ maxInactive, showMore }} />;
+      case 'today':
+        return <TodaysAlarmList {...list} />;
+      case 'flat':
+        return <FlatAlarmList {...list} />;
+    }
   };
   return (
     <View style={[CommonStyles.sceneContainer, styles.list]}>

@@ -3,7 +3,7 @@ import { AlarmSummary, type AlarmSummaryProps } from './AlarmSummary';
 import { InfoMessage, type InfoMessageProps } from './InfoMessage';
 
 /** A row of a list of alarms: an alarm, or something about them. */
-export type AlarmListRow = Pick<AlarmSummaryProps, 'alarm'> | InfoMessageProps;
+export type AlarmListRow = AlarmSummaryProps | InfoMessageProps;
 
 /** What a list says to the rows of all its alarms. */
 export type RowOptions = Omit<AlarmSummaryProps, 'alarm'>;

@@ -1,0 +1,33 @@
+import { I18n } from '../../core/I18n';
+import { getAnswerWords } from '../../model/answers/standing';
+import { missedAlarmsSelector } from '../../state/selectors/alarmLists';
+import { getCurrentAlarm } from '../../state/selectors/currentAlarm';
+import { momentSelector } from '../../state/selectors/moment';
+import type { AsyncAction } from '../../state/store';
+import { answerAlarm } from '../../sync/answers/answerAlarm';
+import { changeMany } from '../../sync/queue/outbox';
+import { NavigationUtils } from '../../ui/NavigationUtils';
+
+/** Answers each expired alarm for the occurrence that its row shows. */
+const completeAll = (): AsyncAction => (dispatch, getState) => {
+  const alarms = missedAlarmsSelector(getState());
+  const moment = momentSelector(getState());
+  const complete = () => {
+    for (const alarm of alarms) {
+      const [word] = getAnswerWords(alarm);
+      if (word) {
+        void dispatch(answerAlarm(word, alarm, getCurrentAlarm(alarm, moment).currentDate));
+      }
+    }
+  };
+  if (alarms.length > 0) {
+    dispatch(changeMany(complete));
+    NavigationUtils.showTransientAlert({ message: I18n.t('markedAlarmsAsComplete', { count: alarms.length }) });
+  }
+};
+
+export const askToMarkAlarmsAsComplete = (): AsyncAction => (dispatch) =>
+  NavigationUtils.showAlert(I18n.t('markAlarmsAsComplete'), I18n.t('markAlarmsAsCompleteExplanation'), [
+    { text: I18n.t('no') },
+    { text: I18n.t('yes'), onPress: () => dispatch(completeAll()) },
+  ]);
