@@ -24,6 +24,8 @@ export const limits = {
   maxAllowedAlarms: 500,
   /** Letters, with all that gives them their form. The backend takes no more. */
   maxNotesLength: 100_000,
+  /** Letters of a task, or of the title of a task list. The backend refuses a list with more, and all later changes of it. */
+  maxTaskLength: 10_000,
   ageOutInactiveAlarmsInterval: 28 * MSEC_IN_DAY,
   /** Stands in every ring handed to the phone's own alarm clock. */
   alarmVersion: 8,

@@ -13,6 +13,7 @@ import { peopleTexts } from './en/people.ts';
 import { pushTexts } from './en/push.ts';
 import { repetitionTexts } from './en/repetition.ts';
 import { settingsTexts } from './en/settings.ts';
+import { tasksTexts } from './en/tasks.ts';
 import { titlesTexts } from './en/titles.ts';
 import { verificationTexts } from './en/verification.ts';
 import { wordsTexts } from './en/words.ts';
@@ -34,6 +35,7 @@ test('no key stands in two files of the English table', () => {
     pushTexts,
     repetitionTexts,
     settingsTexts,
+    tasksTexts,
     titlesTexts,
     verificationTexts,
     wordsTexts,

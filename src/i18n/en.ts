@@ -12,6 +12,7 @@ import { peopleTexts } from './en/people.ts';
 import { pushTexts } from './en/push.ts';
 import { repetitionTexts } from './en/repetition.ts';
 import { settingsTexts } from './en/settings.ts';
+import { tasksTexts } from './en/tasks.ts';
 import { titlesTexts } from './en/titles.ts';
 import { verificationTexts } from './en/verification.ts';
 import { wordsTexts } from './en/words.ts';
@@ -19,6 +20,7 @@ import { wordsTexts } from './en/words.ts';
 /** The reference table. What another language lacks shows its English text. */
 export const en = {
   ...wordsTexts,
+  ...tasksTexts,
   ...titlesTexts,
   ...homeTexts,
   ...dialogsTexts,

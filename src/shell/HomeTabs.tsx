@@ -2,6 +2,7 @@ import { createBottomTabNavigator } from '@react-navigation/bottom-tabs';
 import { getFocusedRouteNameFromRoute, useNavigationState } from '@react-navigation/native';
 import { useLayoutEffect } from 'react';
 import { useSelector } from 'react-redux';
+import { ChecklistTabScreen } from '../screens/checklists/ChecklistTabScreen';
 import { AlarmListScreen } from '../screens/lists/AlarmListScreen';
 import type { RootState } from '../state/rootReducer';
 import type { ScreenProps } from '../ui/navigation/stack';
@@ -32,7 +33,7 @@ export function HomeTabs({ navigation, route }: ScreenProps<'HomeTabs'>) {
   return (
     <Tab.Navigator id="HomeTabs" tabBar={(props) => <TabBar {...props} />} screenOptions={{ headerShown: false }}>
       <Tab.Screen name="AlarmListScreen" component={AlarmListScreen} />
-      <Tab.Screen name="ChecklistScreen" component={UnbuiltScreen} />
+      <Tab.Screen name="ChecklistScreen" component={ChecklistTabScreen} />
       <Tab.Screen name="ContactListScreen" component={UnbuiltScreen} />
       {/* There from the start, because it counts the notices for its own sign on the bar. */}
       <Tab.Screen name="NotificationsScreen" component={UnbuiltScreen} options={{ lazy: false }} />

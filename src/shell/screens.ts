@@ -1,6 +1,8 @@
 import { lazy, type ComponentType } from 'react';
 import { RequestPermissionsScreen } from '../screens/account/RequestPermissionsScreen';
 import { WelcomeScreen } from '../screens/account/WelcomeScreen';
+import { ChecklistScreen } from '../screens/checklists/ChecklistScreen';
+import { EditTaskScreen } from '../screens/checklists/EditTaskScreen';
 import { AlarmDetailsScreen } from '../screens/details/AlarmDetailsScreen';
 import { RingingScreen } from '../screens/details/RingingScreen';
 import { SpecifySnoozeDurationScreen } from '../screens/details/SpecifySnoozeDurationScreen';
@@ -74,9 +76,9 @@ export const screens: Screens = {
   AlertIncidentsScreen: FilteredAlarmsScreen,
   RecentlyDeletedAlarmsScreen: FilteredAlarmsScreen,
   RecentlyDeletedAlarmDetailsScreen: UnbuiltScreen,
-  ChecklistScreen: UnbuiltScreen,
-  EditTaskScreen: UnbuiltScreen,
   CalendarViewListScreen: later('CalendarViewListScreen', () => import('../screens/calendar/CalendarViewListScreen')),
+  ChecklistScreen,
+  EditTaskScreen,
 
   // Alarm editor
   SelectAlarmTypeScreen,

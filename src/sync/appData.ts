@@ -15,7 +15,7 @@ import { removeLeftovers } from './alarms/leftovers';
 import { loadRecentlyDeletedAlarms } from './alarms/recentlyDeleted';
 import { updateTimezoneAndHandleTimezoneChangeIfNeeded } from './alarms/timezone';
 import { loadAlerts } from './notices/alerts';
-import { loadChecklists } from './checklists';
+import { loadChecklists } from './checklists/follow';
 import { loadConnections } from './people/connections';
 import { loadContacts } from './people/contacts';
 import { loadGroups } from './people/groups';

@@ -4,3 +4,4 @@ export const pressedByKeys = {};
 export const holdPresses = () => () => {};
 export const pressedByMenuKey = (_onLongPress: unknown) => ({});
 export const steppedByArrows = (_step: (by: 1 | -1) => void) => ({});
+export const pressedByDelete = (_onDelete: () => void) => ({});

@@ -63,3 +63,12 @@ export const steppedByArrows = (step: (by: 1 | -1) => void) => ({
     }
   },
 });
+
+/** For rows that can be deleted: whatever has the focus in one. */
+export const pressedByDelete = (onDelete: () => void) => ({
+  onKeyDown({ key }: Key): void {
+    if (key === 'Delete') {
+      onDelete();
+    }
+  },
+});

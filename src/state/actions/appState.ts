@@ -28,4 +28,6 @@ export const setScheduleExactAlarmsEnabled = (scheduleExactAlarmsEnabled: boolea
   action(ActionTypes.SET_SCHEDULE_EXACT_ALARMS_ENABLED, { scheduleExactAlarmsEnabled });
 export const setAppUpdateAvailable = (appUpdateAvailable: boolean) =>
   action(ActionTypes.SET_APP_UPDATE_AVAILABLE, { appUpdateAvailable });
+export const setChecklistsRead = (areChecklistsRead: boolean) =>
+  action(ActionTypes.SET_CHECKLISTS_READ, { areChecklistsRead });
 export const setToday = (today: number) => action(ActionTypes.SET_TODAY, { today });

@@ -1,4 +1,6 @@
 import { getObjectWithId } from '../../core/Utils.ts';
+import { getChecklistName } from '../../model/checklist/tasks.ts';
+import type { Checklist } from '../../model/records/checklist.ts';
 import type { RootState } from '../rootReducer.ts';
 import { createSelector } from './createSelector.ts';
 import { sortByName } from './sortByName.ts';
@@ -11,9 +13,20 @@ export const makeChecklistSelector = () =>
     getObjectWithId,
   );
 
-/** The user's default checklist, with all others by name as its `checklists`. */
-export const defaultChecklistSelector = createSelector([checklistsSelector], (checklists) => {
-  const defaultChecklist = checklists.find(({ isDefault }) => isDefault);
-  const others = checklists.filter(({ isDefault }) => !isDefault);
-  return defaultChecklist && { ...defaultChecklist, checklists: sortByName(others) };
-});
+/** Two phones may each have made one before they heard of each other. The first stays it on all of them. */
+export const defaultChecklistSelector = createSelector([checklistsSelector], (checklists) =>
+  checklists
+    .filter(({ isDefault }) => isDefault)
+    .reduce<Checklist | undefined>((first, each) => (first && first.id < each.id ? first : each), undefined),
+);
+
+/** All others by name. */
+export const otherChecklistsSelector = createSelector(
+  [checklistsSelector, defaultChecklistSelector],
+  (checklists, defaultChecklist) => {
+    const named = checklists.map((checklist) => ({ name: getChecklistName(checklist), checklist }));
+    return sortByName(named.filter(({ checklist }) => checklist !== defaultChecklist)).map(
+      ({ checklist }) => checklist,
+    );
+  },
+);

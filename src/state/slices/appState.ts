@@ -28,6 +28,8 @@ export type AppState = {
   iosNumNotificationsScheduled: number;
   /** An update is on the phone and waits to be installed. */
   appUpdateAvailable: boolean;
+  /** The backend has told of all task lists that the user has. */
+  areChecklistsRead: boolean;
   /** The phone's day, once the home screen stands: with a new one all lists ask anew where their alarms stand. */
   today?: number;
 };
@@ -46,6 +48,7 @@ const initialState: AppState = {
   seenSpecifyTimezoneAlert: false,
   iosNumNotificationsScheduled: 0,
   appUpdateAvailable: false,
+  areChecklistsRead: false,
 };
 
 const setFields = (state: AppState, { payload }: { payload: Partial<AppState> }) => withChanges(state, payload);
@@ -66,5 +69,6 @@ export const appState = createReducer(initialState, {
   [ActionTypes.SET_BATTERY_OPTIMIZATION_DISABLED]: setFields,
   [ActionTypes.SET_SCHEDULE_EXACT_ALARMS_ENABLED]: setFields,
   [ActionTypes.SET_APP_UPDATE_AVAILABLE]: setFields,
+  [ActionTypes.SET_CHECKLISTS_READ]: setFields,
   [ActionTypes.SET_TODAY]: setFields,
 });

@@ -87,7 +87,7 @@ test('a line counts as alive only when the backend answers', async () => {
 test('what follows a change under way is sent after it, and the queue waits for the user to be signed in', async () => {
   const phone = await openNewUser();
   const { store, sync, database } = phone;
-  const edit = (name: string) => store.dispatch(sync.updateChecklist(listOf(phone, '-l', name)));
+  const edit = (name: string) => store.dispatch(sync.renameChecklist('-l', name));
   store.dispatch(sync.addChecklist(listOf(phone, '-l', 'first')));
   await vi.waitUntil(() => queueOf(phone).length === 0);
 

@@ -102,7 +102,7 @@ const loadOperations = async () => ({
   ...(await import('../appData')),
   ...(await import('../people/avatars')),
   ...(await import('../people/blocking')),
-  ...(await import('../checklists')),
+  ...(await import('../checklists/changes')),
   ...(await import('../account/connection')),
   ...(await import('../people/groupChanges')),
   ...(await import('../people/groupMembers')),

@@ -1,0 +1,126 @@
+import { afterEach, beforeEach, expect, test, vi } from 'vitest';
+import { limits } from '../../core/limits';
+import type { Checklist } from '../../model/records/checklist';
+import { getShownTasks } from '../../model/checklist/tasks';
+import {
+  closeBackend,
+  closePhones,
+  idOf,
+  openPhone,
+  openUser,
+  startBackend,
+  type TestBackend,
+  type TestPhone,
+} from '../testing/phone';
+
+let backend: TestBackend;
+beforeEach(async () => {
+  backend = await startBackend();
+});
+afterEach(async () => {
+  await closePhones();
+  await closeBackend(backend);
+});
+
+const read = async (place: string): Promise<unknown> => (await backend.services.db.ref(place).get()).val();
+const write = (changes: object) => backend.services.db.ref().update(changes);
+const listsOf = ({ store }: TestPhone) => store.getState().alarms.checklists;
+const find = (phone: TestPhone, id: string) => listsOf(phone).find((list) => list.id === id);
+const tasksOf = (list?: Checklist) =>
+  list && getShownTasks(list).map(({ name, checked }) => `${checked ? '✓' : ''}${name}`);
+const isSent = ({ store }: TestPhone) => store.getState().pendingActions.pendingActions.length === 0;
+const areRead = ({ store }: TestPhone) => store.getState().appState.areChecklistsRead;
+
+async function restart(phone: TestPhone): Promise<TestPhone> {
+  await phone.persistor.written();
+  await phone.close();
+  return openPhone(backend, { ...phone.storage.texts, uid: idOf(phone) });
+}
+
+test('tasks that are added, ticked and renamed faster than the backend answers are all there after a restart', async () => {
+  const phone = await openUser(backend, 'Anna');
+  const { store, sync } = phone;
+  const id = store.dispatch(sync.createChecklist());
+  const add = (name: string): string => {
+    store.dispatch(sync.addTask(id, name));
+    return find(phone, id)?.items[0]?.id ?? '';
+  };
+  const long = 'x'.repeat(limits.maxTaskLength);
+  const [milk, bread] = ['Milk', 'Bread', ' Eggs '].map(add);
+  store.dispatch(sync.checkTask(id, milk ?? '', true));
+  await vi.waitUntil(() => store.getState().pendingActions.pendingActions[0]?.isSent, { interval: 1 });
+  add(long);
+  store.dispatch(sync.renameTask(id, bread ?? '', ' Rye bread '));
+  store.dispatch(sync.renameChecklist(id, 'Shopping '));
+  add('Tea');
+  const tasks = ['Tea', long, ' Eggs ', 'Rye bread', '✓Milk'];
+  await vi.waitUntil(() => isSent(phone));
+
+  const again = await restart(phone);
+  await again.openHome();
+  await vi.waitUntil(() => areRead(again));
+  expect(again.alerts).toEqual([]);
+  expect(find(again, id)).toMatchObject({ name: 'Shopping ', persistedOnline: true });
+  expect(tasksOf(find(again, id))).toEqual(tasks);
+});
+
+test('a list deleted elsewhere goes, also after a change that the closed phone has sent, and no change brings it back', async () => {
+  const phone = await openUser(backend, 'Anna');
+  const id = phone.store.dispatch(phone.sync.createChecklist());
+  await vi.waitUntil(() => isSent(phone));
+  phone.setNetwork(false);
+  phone.store.dispatch(phone.sync.addTask(id, 'Milk'));
+
+  const closed = await restart(phone);
+  closed.setNetwork(true);
+  await closed.store.dispatch(closed.sync.authenticateUser());
+  await closed.store.dispatch(closed.sync.handlePendingActions());
+  expect(await read(`checklists/${id}/items`)).not.toBeNull();
+  const deletion = { [`checklists/${id}`]: null, [`userInfos/${idOf(phone)}/checklists/${id}`]: null };
+  await write(deletion);
+
+  const { store, sync, ...again } = await restart(closed);
+  await again.openHome();
+  await vi.waitUntil(() => store.getState().alarms.checklists.length === 0);
+  for (const change of [sync.addTask(id, 'Tea'), sync.renameChecklist(id, 'Tea'), sync.showCompletedTasks(id, false)]) {
+    store.dispatch(change);
+  }
+  expect(store.getState().pendingActions.pendingActions).toEqual([]);
+});
+
+test('a task removed elsewhere ignores the tick', async () => {
+  const phone = await openUser(backend, 'Anna');
+  const { store, sync } = phone;
+  const id = store.dispatch(sync.createChecklist());
+  store.dispatch(sync.addTask(id, 'Milk'));
+  const before = find(phone, id);
+  store.dispatch(sync.checkTask(id, '-gone', true));
+  expect(find(phone, id)).toBe(before);
+});
+
+test('whoever begins offline has exactly one default list in the end', async () => {
+  const phone = await openPhone(backend);
+  const { store, sync } = phone;
+  await store.dispatch(sync.continueWithoutRegistration());
+  store.dispatch(sync.createChecklist());
+  const openTab = () => store.dispatch(sync.createMissingDefaultChecklist());
+  openTab();
+  expect(listsOf(phone)).toHaveLength(1);
+  await phone.openHome();
+  await vi.waitUntil(() => areRead(phone));
+  openTab();
+  openTab();
+  expect(listsOf(phone).map(({ name, isDefault }) => ({ name, isDefault }))).toEqual([
+    { name: 'untitled' },
+    { isDefault: true },
+  ]);
+  await vi.waitUntil(() => isSent(phone));
+
+  const { deviceUid } = phone.storage.texts;
+  await phone.close();
+  const emptied = await openPhone(backend, { deviceUid, uid: idOf(phone) }); // which has forgotten all else
+  await emptied.openHome();
+  await vi.waitUntil(() => areRead(emptied));
+  emptied.store.dispatch(emptied.sync.createMissingDefaultChecklist());
+  expect(listsOf(emptied)).toHaveLength(2);
+});
