@@ -1,5 +1,6 @@
 import type { Database } from 'firebase-admin/database';
 import { ADMIN_ROLE } from '../../src/core/constants/alarm.ts';
+import { hasVisibleText } from '../../src/core/visibleText.ts';
 import { copyGroupFor, type GroupPerson } from '../../src/model/groups/groupCopy.ts';
 import { isKey, userGroupPath, userPath } from '../../src/model/paths.ts';
 import { clock } from '../clock.ts';
@@ -8,7 +9,7 @@ import { groupCreatorPath, invitersPath } from './accounts.ts';
 import { countForDay } from './dailyLimit.ts';
 import { failure, idOf, malformed, success, type Operation } from './operation.ts';
 import { formatNumber } from './phoneNumber.ts';
-import { read } from './read.ts';
+import { inTurns, read } from './read.ts';
 
 const LONGEST_TEXT = 1000;
 const GROUPS_OF_A_CREATOR_A_DAY = 50;
@@ -47,12 +48,13 @@ export const addGroup: Operation = {
     const id = idOf(data.groupId);
     const name = textOf(data.name).trim();
     const members = readMembers(data.members, uid);
-    if (!id || !name || !members || members.length === 0 || members.length > MOST_MEMBERS) return malformed();
+    if (!id || !hasVisibleText(name) || !members) return malformed();
+    if (members.length === 0 || members.length > MOST_MEMBERS) return malformed();
     const creator = await read(db, groupCreatorPath(id));
     if (creator !== null) {
       return creator === uid ? success() : failure('NOT_ALLOWED', 'There is such a group already.');
     }
-    const isThere = await Promise.all(members.map((member) => isSomebody(db, member.id)));
+    const isThere = await inTurns(members, (member) => isSomebody(db, member.id));
     const gone = members.find((_, index) => !isThere[index]);
     if (gone) return failure('NOT_ALLOWED', `${gone.name} no longer uses Quorel.`);
 

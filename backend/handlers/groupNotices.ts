@@ -18,6 +18,8 @@ export async function describeRemovedGroup(
   return { id, name, creator, lastUpdatedAt, state: getText(await readLocale(db, member), text, { groupName: name }) };
 }
 
+const reportUntold = (error: unknown): void => console.error('Somebody was not told of a change of a group.', error);
+
 /** A notice for when the app is next opened, and a push, by which closed phones look at the alarms of the group. */
 export async function tellOfGroup(
   services: Services,
@@ -25,12 +27,14 @@ export async function tellOfGroup(
   receivers: string[],
   describe: (receiver: string) => GroupAlert,
 ): Promise<void> {
-  await inTurns(receivers, async (receiver) => {
+  const tell = async (receiver: string): Promise<void> => {
     const alert = describe(receiver);
     const isTold = receiver === sender || (await maySpeak(services.db, receiver, sender));
     if (isTold) await services.db.ref(userInfoFieldPath(receiver, 'alerts')).push(JSON.stringify(alert));
     await pushTo(services, receiver, { type: alert.type, groupId, category: '' }, (locale) =>
       isTold ? describeGroupChange(alert, locale) : '',
     );
-  });
+  };
+  // The group has changed already, and whoever comes next must hear of it.
+  await inTurns(receivers, (receiver) => tell(receiver).catch(reportUntold));
 }

@@ -16,10 +16,10 @@ import { clock } from '../clock.ts';
 import type { Services } from '../services.ts';
 import { isSomebody, MOST_MEMBERS, readMembers, textOf } from './addGroup.ts';
 import { isWithin } from './dailyLimit.ts';
-import { leaveAlarmsOfGroup } from './groupAlarms.ts';
+import { leaveAlarmsOfGroup, readImpactedAlarms } from './groupAlarms.ts';
 import { describeRemovedGroup, tellOfGroup } from './groupNotices.ts';
 import { failure, idOf, malformed, success, type Operation, type Reply } from './operation.ts';
-import { change, read } from './read.ts';
+import { change, inTurns, read } from './read.ts';
 
 /** So long may one change take before the next no longer waits for it: the backend may have been stopped over it. */
 const LONGEST_CHANGE = 30_000;
@@ -27,13 +27,23 @@ const PAUSE = 20;
 
 const lockPath = (groupId: string): string => `groupsInChange/${groupId}`;
 
-/** One change of a group at a time: each copy is written by itself, and two at once could miss each other's people. */
-async function waitForTurn(db: Database, groupId: string): Promise<void> {
-  const take = (since: number | null) =>
-    since !== null && isWithin(LONGEST_CHANGE, since, clock.now()) ? undefined : clock.now();
-  while (!(await db.ref(lockPath(groupId)).transaction(take, undefined, false)).committed) {
+/**
+ * One change of a group at a time: each copy is written by itself, and two at once could miss each other's people. Gives
+ * what ends the turn.
+ */
+async function waitForTurn(db: Database, groupId: string): Promise<() => Promise<unknown>> {
+  const place = lockPath(groupId);
+  let began = 0;
+  const take = (since: unknown) => {
+    began = clock.now();
+    return typeof since === 'number' && isWithin(LONGEST_CHANGE, since, began) ? undefined : began;
+  };
+  while (!(await change(db, place, take)).committed) {
     await new Promise((resolve) => setTimeout(resolve, PAUSE));
   }
+  // A plain removal would cancel the attempts of those who wait. Theirs may be seen here before the database has refused
+  // it: kept as it is, it is compared with what is there, and then the own one goes.
+  return () => change(db, place, (since) => (since === began ? null : since));
 }
 
 type Change = (copy: StoredGroup, groupId: string) => Promise<Reply>;
@@ -42,12 +52,12 @@ type Change = (copy: StoredGroup, groupId: string) => Promise<Reply>;
 async function changeGroup({ db }: Services, id: unknown, uid: string, run: Change): Promise<Reply> {
   const groupId = idOf(id);
   if (!groupId) return malformed();
-  await waitForTurn(db, groupId);
+  const endTurn = await waitForTurn(db, groupId);
   try {
     const copy = readGroup(await read(db, userGroupPath(uid, groupId)));
     return copy?.members?.[uid] ? await run(copy, groupId) : failure('NOT_ALLOWED', 'You are not in this group.');
   } finally {
-    await db.ref(lockPath(groupId)).remove();
+    await endTurn();
   }
 }
 
@@ -86,7 +96,7 @@ export const addGroupMembers: Operation = {
       if (present.length + added.length > MOST_MEMBERS + 1) {
         return failure('NOT_ALLOWED', `A group has ${MOST_MEMBERS + 1} members at most.`);
       }
-      const isThere = await Promise.all(added.map((member) => isSomebody(db, member.id)));
+      const isThere = await inTurns(added, (member) => isSomebody(db, member.id));
       const gone = added.find((_, index) => !isThere[index]);
       if (gone) return failure('NOT_ALLOWED', `${gone.name} no longer uses Quorel.`);
 
@@ -103,20 +113,21 @@ export const addGroupMembers: Operation = {
 
       const members = added.map(({ name }) => name);
       const receivers = [...present, ...added.map((member) => member.id)];
-      await tellOfGroup(services, { groupId, sender: uid }, receivers, () => ({
+      const impacted = await readImpactedAlarms(db, groupId);
+      await tellOfGroup(services, { groupId, sender: uid }, receivers, (receiver) => ({
         type: 'memberAddedToGroup',
-        data: { name: copy.name, members },
+        data: { name: copy.name, members, impactedAlarms: impacted.get(receiver) ?? [] },
       }));
       return success();
     }),
 };
 
-/** What both ways out have in common. `copy`: of the one who goes. */
+/** What both ways out have in common. `copy`: of the one who goes, or of the admin where that one has none. */
 async function takeOut(services: Services, copy: StoredGroup, groupId: string, member: string, sender: string) {
   const { db } = services;
   const others = membersOf(copy).filter((id) => id !== member);
   const isLeaving = sender === member;
-  const impacted = await leaveAlarmsOfGroup(db, groupId, member);
+  const impacted = await leaveAlarmsOfGroup(db, groupId, member, others);
 
   const newAdmin = findNewAdmin(copy, member);
   await changeCopies(db, groupId, others, (stored, owner) => withoutMember(owner, stored, member, newAdmin));
@@ -144,7 +155,7 @@ export const removeGroupMember: Operation = {
       if (!member || member === uid) return malformed();
       if (copy.members?.[uid]?.role !== ADMIN_ROLE) return failure('NOT_ALLOWED', 'Only an admin removes members.');
       const membersCopy = readGroup(await read(services.db, userGroupPath(member, groupId)));
-      if (membersCopy) await takeOut(services, membersCopy, groupId, member, uid);
+      if (membersCopy ?? copy.members[member]) await takeOut(services, membersCopy ?? copy, groupId, member, uid);
       return success();
     }),
 };

@@ -205,7 +205,7 @@ test('a group is made once, by the one who asks, with a copy for each', async ()
     await make({ name: 'Another' }),
     await make({ members: [{ ...member, id: annaId }] }, ben),
     await make({ groupId: 'a/b' }),
-    await make({ groupId: 'new', name: ' ' }),
+    await make({ groupId: 'new', name: '\u200b ' }),
     await make({ groupId: 'new', members: [] }),
     await make({ groupId: 'new', members: [{ ...member, id: 'nobody' }] }),
     await make({ groupId: 'new', members: [{ ...member, id: 'a/b' }] }),

@@ -41,6 +41,12 @@ const kinds: Record<
   leftGroup: 'systemNotifications',
 };
 
+/** In characters. A push has room for 4 KB, and an iPhone gets its text twice: one that is too large never arrives. */
+const LONGEST_MESSAGE = 600;
+
+export const shorten = (text: string, longest: number): string =>
+  text.length > longest ? `${text.slice(0, longest)}…` : text;
+
 /** Each: somebody who is not among the receiver's contacts. */
 const TEXTS_OF_A_STRANGER_A_DAY = 50;
 
@@ -71,6 +77,7 @@ export async function pushTo(
     read(db, `${userSettingPath(receiver, 'notificationSettings')}/${kinds[data.type]}`),
   ]);
   if (typeof deviceToken !== 'string') return notDelivered('This user has no phone that takes messages.');
-  const isSent = await push(deviceToken, { ...data, message: isWanted === false ? '' : getMessage(locale) });
+  const message = isWanted === false ? '' : shorten(getMessage(locale), LONGEST_MESSAGE);
+  const isSent = await push(deviceToken, { ...data, message });
   return isSent ? success() : notDelivered("This user's phone can no longer be reached.");
 }

@@ -9,18 +9,18 @@ import { isBranch } from '../tree.ts';
 import { peopleOf, readAlarm } from './alarms.ts';
 import { markAsBlocked } from './blocking.ts';
 import { idOf, type Operation, type Parameters } from './operation.ts';
-import { hasBlocked, maySpeak, notDelivered, pushTo } from './pushes.ts';
+import { hasBlocked, maySpeak, notDelivered, pushTo, shorten } from './pushes.ts';
 import { read } from './read.ts';
 
-/** In characters: a push has room for 4 KB. Whoever wants to read more opens the app. */
+/** In characters. Whoever wants to read more opens the app. */
 const LONGEST_TEXT = 200;
 
 const record = (value: unknown): Parameters => (isBranch(value) ? value : {});
 
-const shorten = (text: string): string => (text.length > LONGEST_TEXT ? `${text.slice(0, LONGEST_TEXT)}…` : text);
-
 const textsIn = (userInfo: unknown): Record<string, string> =>
-  Object.fromEntries(Object.entries(record(userInfo)).map(([key, value]) => [key, shorten(String(value ?? ''))]));
+  Object.fromEntries(
+    Object.entries(record(userInfo)).map(([key, value]) => [key, shorten(String(value ?? ''), LONGEST_TEXT)]),
+  );
 
 const isPushKey = (key: unknown): key is PushKey => typeof key === 'string' && Object.hasOwn(pushTypes, key);
 

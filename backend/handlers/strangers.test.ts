@@ -12,12 +12,13 @@ const phoneBook = JSON.stringify(numbers.map((digits) => ({ phoneNumber: `+${dig
 let server: BackendServer;
 let anna: Client;
 let eve: Client;
+let annaId: string;
 let eveId: string;
 
 beforeAll(async () => {
   server = await startServer({ folder, port: 0 });
   [anna, eve] = [openClient(server), openClient(server)];
-  [eveId] = await Promise.all([eve.signUp(), anna.signUp()]);
+  [eveId, annaId] = await Promise.all([eve.signUp(), anna.signUp()]);
   const contacts = strangers.map((id) => [id, { id, name: 'x', mobileNumber: '1', source: 'quorel' }]);
   const users = strangers.map((id) => [`users/${id}`, { name: 'x', mobileNumber: '1', countryCode: '49' }]);
   const owners = strangers.map((id, index) => [`numberOwners/${numbers[index]}`, id]);
@@ -36,6 +37,10 @@ const members = strangers.map((id) => ({ id, name: 'x'.repeat(50), mobileNumber:
 
 test.each<[what: string, work: () => Promise<unknown>]>([
   ['makes a large group', () => eve.call('addGroup', { groupId: 'large', name: 'x', members })],
+  [
+    'brings one more into it',
+    () => eve.call('addGroupMembers', { id: 'large', newMembers: [{ ...members[0], id: annaId }] }),
+  ],
   ['makes many people known', () => eve.call('addConnections', { uids: [eveId, ...strangers].join() })],
   ['looks for a whole phone book', () => eve.call('findContacts', { type: 'full', contactsData: phoneBook })],
 ])('others are answered while somebody %s', async (_, work) => {

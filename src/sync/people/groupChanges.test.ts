@@ -39,8 +39,8 @@ afterAll(async () => {
 
 const read = async (place: string): Promise<unknown> => (await backend.services.db.ref(place).get()).val();
 const person = (phone: TestPhone, name: string) => ({ id: idOf(phone), name, mobileNumber: '' });
-const groupOf = (phone: TestPhone): Group | undefined =>
-  phone.store.getState().groups.groups.find(({ id }) => id === family.groupId);
+const groupOf = (phone: TestPhone, groupId = family.groupId): Group | undefined =>
+  phone.store.getState().groups.groups.find(({ id }) => id === groupId);
 const namesIn = (phone: TestPhone): string[] | undefined =>
   groupOf(phone)
     ?.members.toSorted((a, b) => a.order - b.order)
@@ -65,10 +65,13 @@ const once = (date: number): Partial<Alarm> => ({ date, repeatType: '', repeat: 
 
 test('a new member rings for the alarms of the group, and who goes is silent; their copies say who is left', async () => {
   // It rings now, and Anna has snoozed it.
-  const daily = await addAlarm(anna, '-daily', { date: inMinutes(-2), ...forGroup(person(ben, 'Ben')) });
+  const everyDay = { date: inMinutes(-2), type: 'Group', ...forGroup(person(ben, 'Ben')) } as const;
+  const daily = await addAlarm(anna, '-daily', everyDay);
   const personal = await addAlarm(anna, '-personal', { ...once(inMinutes(180)), ...forGroup(person(ben, 'Ben')) });
   await vi.waitFor(() => expect(ringOf(ben, personal)).toBe(personal.date + 15 * MINUTE));
   anna.store.dispatch(anna.sync.snoozeCreatorAlarm(daily.id, 10 * MINUTE, inMinutes(0)));
+  await vi.waitFor(() => expect(anna.alarmClock.snoozes.has(daily.id)).toBe(true));
+  const snoozed = anna.alarmClock.snoozes.get(daily.id);
 
   const newcomers = [person(cleo, 'Cleo')];
   await anna.store.dispatch(anna.sync.addGroupMembers({ id: family.groupId, name: family.name }, newcomers));
@@ -79,11 +82,13 @@ test('a new member rings for the alarms of the group, and who goes is silent; th
       ['Anna', 'Cleo', 'Ben'],
     ]);
     expect(ringOf(cleo, personal)).toBe(personal.date + 30 * MINUTE);
-    expect(ringOf(cleo, daily)).toBeDefined();
+    expect(ringOf(cleo, daily)).toBeGreaterThan(inMinutes(20 * 60)); // tomorrow, as for everybody
+    expect(ringOf(cleo, daily)).toBe(ringOf(ben, daily));
     expect(cleo.pushes.map(({ type }) => type)).toContain('backupAlarmAdded');
   });
   await waitUntilSent(anna);
   expect(await read(`alarms/${daily.id}/lastSnoozeByCreatorOn`)).toEqual(expect.any(Number));
+  expect(anna.alarmClock.snoozes.get(daily.id)).toEqual(snoozed);
 
   await ben.store.dispatch(ben.sync.editGroupName(family.groupId, ' Crew '));
   await vi.waitFor(() => expect([groupOf(anna)?.name, groupOf(ben)?.name]).toEqual(['Crew', 'Crew']));
@@ -107,4 +112,56 @@ test('a new member rings for the alarms of the group, and who goes is silent; th
   expect(await read(`userInfos/${idOf(cleo)}/groups/${family.groupId}/members`)).toEqual({
     [idOf(cleo)]: { ...person(cleo, 'Cleo'), order: 1, role: 'admin' },
   });
+});
+
+test('a closed phone falls silent when its owner is removed, and so do the others for its own alarms', async () => {
+  const team = { id: '-team', name: 'Team' };
+  const members = [person(cleo, 'Cleo'), person(anna, 'Anna')];
+  await ben.store.dispatch(ben.sync.addNewGroup({ groupId: team.id, name: team.name, members }));
+  await vi.waitUntil(() => groupOf(anna, team.id));
+  const inTeam = (...people: ReturnType<typeof person>[]): Partial<Alarm> => {
+    const { backupGroup } = forGroup(...people);
+    return { ...once(inMinutes(180)), backupGroup: backupGroup && { ...backupGroup, ...team } };
+  };
+  const theirs = await addAlarm(ben, '-theirs', inTeam(...members));
+  const together = await addAlarm(ben, '-together', { ...inTeam(...members), type: 'Group' });
+  const own = await addAlarm(cleo, '-own', inTeam(person(ben, 'Ben'), person(anna, 'Anna')));
+  const rings = (phone: TestPhone) => [theirs, together, own].map((alarm) => ringOf(phone, alarm));
+  const after = (minutes: number) => theirs.date + minutes * MINUTE;
+  await vi.waitFor(() => {
+    expect(rings(cleo)).toEqual([after(15), after(0), own.date]);
+    expect(rings(anna)).toEqual([after(30), after(0), after(30)]);
+  });
+
+  expect(await ben.store.dispatch(ben.sync.removeGroupMember(team, person(cleo, 'Cleo')))).toBe(true);
+  await vi.waitFor(() => {
+    expect(rings(cleo)).toEqual([undefined, undefined, own.date]);
+    expect(rings(anna)).toEqual([after(15), after(0), undefined]);
+    expect(rings(ben)).toEqual([after(0), after(0), undefined]);
+  });
+
+  // Whoever leaves hears of it the same way.
+  anna.leaveHome();
+  expect(await anna.store.dispatch(anna.sync.leaveGroup(team))).toBe(true);
+  await vi.waitFor(() => expect(rings(anna)).toEqual([undefined, undefined, undefined]));
+  expect(rings(ben)).toEqual([after(0), after(0), undefined]);
+});
+
+test('an admin says who may alert a member, also when somebody has no copy of the group; others may not', async () => {
+  const choir = '-choir';
+  await anna.store.dispatch(
+    anna.sync.addNewGroup({ groupId: choir, name: 'Choir', members: [person(ben, 'Ben'), person(cleo, 'Cleo')] }),
+  );
+  await backend.services.db.ref(`userInfos/${idOf(cleo)}/groups/${choir}`).remove();
+  const others = [person(cleo, 'Cleo'), person(anna, 'Anna')];
+  const states = await anna.sync.readMemberStates(choir, idOf(ben), others);
+  expect(states).toEqual([{ id: idOf(anna), name: 'Anna', state: 'active' }]);
+
+  const asInactive = others.map(({ id, name }) => ({ id, name, state: 'inactive' as const }));
+  const stateForBen = () => read(`userInfos/${idOf(anna)}/groups/${choir}/members/${idOf(ben)}/state`);
+  await ben.store.dispatch(ben.sync.updateMemberState(choir, idOf(ben), asInactive));
+  expect([ben.progress.at(-1), await stateForBen()]).toEqual(['error', null]);
+  await anna.store.dispatch(anna.sync.updateMemberState(choir, idOf(ben), asInactive));
+  expect([anna.progress.at(-1), await stateForBen()]).toEqual(['error', 'inactive']); // only Cleo's is refused
+  expect(await read(`userInfos/${idOf(cleo)}/groups/${choir}`)).toBeNull();
 });
