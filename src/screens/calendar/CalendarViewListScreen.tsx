@@ -16,7 +16,6 @@ import { allAlarmsSelector } from '../../state/selectors/alarmLists';
 import { ContextMenu } from '../../ui/ContextMenu';
 import { HeaderButton } from '../../ui/controls/HeaderButton';
 import { AppCanvas } from '../../ui/frames/AppCanvas';
-import { SafeAreaScreenContainer } from '../../ui/frames/ScreenContainer';
 import { ScreenFooter } from '../../ui/frames/ScreenFooter';
 import { ComponentListView } from '../../ui/lists/ComponentListView';
 import { navigate, type ScreenProps } from '../../ui/navigation/stack';
@@ -83,24 +82,19 @@ export function CalendarViewListScreen({ navigation }: ScreenProps<'CalendarView
     onClose: () => navigate(navigation, 'CalendarViewListScreen'),
   });
   return (
-    <SafeAreaScreenContainer edges={['bottom']}>
-      <AppCanvas>
-        <ComponentListView
-          data={rings}
-          component={CalendarRow}
-          keyExtractor={({ occurrence: { id, date } }) => `${id}-${date}`}
-          initialNumToRender={5}
-          header={<Calendar alarms={alarms} chosenDay={day} onChoose={setDay} />}
-          emptyView={<MyText style={styles.message}>{I18n.t('noAlarmsForThisDay')}</MyText>}
-          footer={<View style={{ height: 100 }} />}
-        />
-        <ScreenFooter
-          footerText={I18n.t('showingAlarmsForDate', { date: getDateAsString(getStartOfDay(day)) })}
-          dontUseSafeAreaInsets
-        />
-        <NewAlarmFab getStart={getStart} hideQuickAlarm />
-      </AppCanvas>
-    </SafeAreaScreenContainer>
+    <AppCanvas>
+      <ComponentListView
+        data={rings}
+        component={CalendarRow}
+        keyExtractor={({ occurrence: { id, date } }) => `${id}-${date}`}
+        initialNumToRender={5}
+        header={<Calendar alarms={alarms} chosenDay={day} onChoose={setDay} />}
+        emptyView={<MyText style={styles.message}>{I18n.t('noAlarmsForThisDay')}</MyText>}
+        footer={<View style={{ height: 100 }} />}
+      />
+      <ScreenFooter footerText={I18n.t('showingAlarmsForDate', { date: getDateAsString(getStartOfDay(day)) })} />
+      <NewAlarmFab getStart={getStart} hideQuickAlarm />
+    </AppCanvas>
   );
 }
 

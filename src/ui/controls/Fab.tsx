@@ -1,6 +1,8 @@
+import { BottomTabBarHeightContext } from '@react-navigation/bottom-tabs';
 import { useIsFocused } from '@react-navigation/native';
-import { useEffect, useState } from 'react';
+import { use, useEffect, useState } from 'react';
 import { Animated, Keyboard, Pressable, StyleSheet, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { colors } from '../../core/colorThemes';
 import { I18n } from '../../core/I18n';
 import { useBackKey } from '../backKey';
@@ -65,6 +67,11 @@ export function Fab({ label, choices, onFabStateChange }: FabProps) {
   useBackKey(isExpanded && isInSight, close);
   useFocusReturn(isExpanded);
 
+  // Where there are no tabs below, the phone's own keys lie over the page.
+  const isAboveTabs = use(BottomTabBarHeightContext) !== undefined;
+  const { bottom } = useSafeAreaInsets();
+  const inset = isAboveTabs ? 0 : bottom;
+
   const [only] = choices.length === 1 ? choices : [];
   const toggle = () => {
     Keyboard.dismiss();
@@ -89,12 +96,12 @@ export function Fab({ label, choices, onFabStateChange }: FabProps) {
         aria-label={isExpanded ? I18n.t('close') : label}
         aria-expanded={only ? undefined : isExpanded}
         onPress={only?.onPress ?? toggle}
-        style={[styles.button, { backgroundColor: isExpanded ? darkPrimary : primary }]}
+        style={[styles.button, { bottom: 20 + inset, backgroundColor: isExpanded ? darkPrimary : primary }]}
       >
         <Plus isExpanded={isExpanded} />
       </Touchable>
       {isExpanded && (
-        <View style={styles.choices}>
+        <View style={[styles.choices, { bottom: 96 + inset }]}>
           {choices.map((choice) => (
             <Choice key={choice.label} {...choice} onPress={choose(choice.onPress)} />
           ))}
@@ -106,14 +113,13 @@ export function Fab({ label, choices, onFabStateChange }: FabProps) {
 
 const styles = StyleSheet.create({
   layer: { ...StyleSheet.absoluteFill, pointerEvents: 'box-none' },
-  choices: { position: 'absolute', right: 24, bottom: 96, gap: 12, alignItems: 'flex-end' },
+  choices: { position: 'absolute', right: 24, gap: 12, alignItems: 'flex-end' },
   choice: { flexDirection: 'row', alignItems: 'center', gap: 10 },
   label: { lineHeight: 30, paddingHorizontal: 10, borderRadius: 5, overflow: 'hidden' },
   choiceButton: { width: 50, height: 50, borderRadius: 25, alignItems: 'center', justifyContent: 'center' },
   button: {
     position: 'absolute',
     right: 20,
-    bottom: 20,
     width: 58,
     height: 58,
     borderRadius: 29,

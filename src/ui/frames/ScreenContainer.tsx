@@ -32,8 +32,7 @@ export function SafeAreaScreenContainer({ children, style, edges = ALL_EDGES }: 
         style,
       ]}
     >
-      {/* What lies over the whole page, such as the round button, keeps clear of the edges, too. */}
-      <View style={{ flex: 1 }}>{children}</View>
+      {children}
     </ScreenContainer>
   );
 }
