@@ -75,7 +75,10 @@ export const screens: Screens = {
   ),
   AlertIncidentsScreen: FilteredAlarmsScreen,
   RecentlyDeletedAlarmsScreen: FilteredAlarmsScreen,
-  RecentlyDeletedAlarmDetailsScreen: UnbuiltScreen,
+  RecentlyDeletedAlarmDetailsScreen: later(
+    'RecentlyDeletedAlarmDetailsScreen',
+    () => import('../screens/details/RecentlyDeletedAlarmDetailsScreen'),
+  ),
   CalendarViewListScreen: later('CalendarViewListScreen', () => import('../screens/calendar/CalendarViewListScreen')),
   ChecklistScreen,
   EditTaskScreen,

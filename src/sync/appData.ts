@@ -82,7 +82,7 @@ export const loadAppData = (): AsyncAction => (dispatch) => {
   dispatch(loadUserSettings()).catch(report);
   const onFirstLoad = () => dispatch(handleExistingAlarmsLoaded());
   stops.push(dispatch(loadAlarms(onFirstLoad)), dispatch(loadChecklists()), dispatch(loadAlarmCategories()));
-  dispatch(loadRecentlyDeletedAlarms());
+  stops.push(dispatch(loadRecentlyDeletedAlarms()));
   dispatch(loadPeople()).catch(report);
   dispatch(loadGroups());
   dispatch(loadUserInfo());

@@ -239,6 +239,8 @@ export const alarmsTexts = {
     zero: 'You are added as a recipient to alarm {{alarmName}} by {{alarmCreatorName}}. You will be alerted at {{alarmTimeString}} {{alarmRepetitionString}} starting {{alarmDateString}}',
     one: 'You are added as a participant to alarm {{alarmName}} by {{alarmCreatorName}}. You will be alerted at {{alarmTimeString}} {{alarmRepetitionString}} starting {{alarmDateString}}',
   },
+  restoreAlarm: 'Restore Alarm',
+  restoreAlarmConfirmation: 'Restore Alarm?',
   selectCascadingInterval:
     "The first participant will be alerted {{firstParticipantDurationString}} after the alarm time, the second participants will be alerted {{secondParticipantDurationString}} after the alarm time and so on if you don't mark the alarm as done.",
   selectRecipientAlarmInterval: {

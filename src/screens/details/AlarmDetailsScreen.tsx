@@ -1,25 +1,19 @@
 import { useEffect, useEffectEvent, useLayoutEffect } from 'react';
-import { ScrollView, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { useDispatch } from 'react-redux';
 import { AlarmCreationModes } from '../../core/constants/alarm';
 import { I18n } from '../../core/I18n';
-import { getActivePeople } from '../../model/rows/people';
 import type { Dispatch } from '../../state/store';
 import { HeaderButton } from '../../ui/controls/HeaderButton';
 import { AppCanvas } from '../../ui/frames/AppCanvas';
 import { EntityNotFound } from '../../ui/frames/EntityNotFound';
 import { navigate, pop, popToRoot, removeRoute, type ScreenProps } from '../../ui/navigation/stack';
 import { HeaderTitle } from '../../ui/texts/HeaderTitle';
-import { AlarmNotes } from '../../widgets/notes/AlarmNotes';
 import { editAlarm } from '../../widgets/rowMenu/alarmActions';
 import { AnswerBar } from './AnswerBar';
-import { Card } from '../../widgets/alarmFields/Card';
-import { Heading } from './Heading';
+import { DetailsCards } from './DetailsCards';
 import { onDetailsOpened } from './onDetailsOpened';
 import { openMenu } from './openMenu';
-import { PeopleCard } from './PeopleCard';
-import { RingingCard } from './RingingCard';
-import { SubjectCard } from './SubjectCard';
 import { useShownAlarm, type ShownAlarm } from './useShownAlarm';
 
 type DetailsRoute =
@@ -61,24 +55,13 @@ function useHeader(shown: ShownAlarm, { navigation, route, onClose }: Page): voi
 }
 
 function Details({ shown, ...page }: Page & { shown: ShownAlarm }) {
-  const { alarm, isOwn } = shown;
   const dispatch = useDispatch<Dispatch>();
   const onOpened = useEffectEvent(() => dispatch(onDetailsOpened(shown)));
   useEffect(() => void onOpened(), []);
   useHeader(shown, page);
   return (
     <AppCanvas>
-      <ScrollView contentContainerStyle={styles.content}>
-        <Heading {...alarm} />
-        <SubjectCard {...shown} />
-        {(alarm.notes || alarm.alarmPhotoUrl) && (
-          <Card>
-            <AlarmNotes notes={alarm.notes} alarmPhotoUrl={alarm.alarmPhotoUrl} />
-          </Card>
-        )}
-        <RingingCard {...shown} />
-        {(!isOwn || getActivePeople(alarm).length > 0) && <PeopleCard {...shown} />}
-      </ScrollView>
+      <DetailsCards {...shown} />
       <AnswerBar {...shown} onClose={page.onClose} />
     </AppCanvas>
   );
@@ -98,5 +81,4 @@ export function AlarmDetailsScreen(props: ScreenProps<DetailsRoute>) {
 
 const styles = StyleSheet.create({
   buttons: { flexDirection: 'row', alignItems: 'center' },
-  content: { paddingBottom: 10 },
 });

@@ -14,30 +14,34 @@ import { useColorScheme } from '../../ui/theme';
 import { AlarmKind } from '../../widgets/alarmFields/AlarmKind';
 import { chooseCategory } from '../../widgets/rowMenu/alarmActions';
 
-function CategoryChip({ alarmId }: { alarmId: string }) {
+function CategoryChip({ id: alarmId, isDeleted }: Pick<Alarm, 'id' | 'isDeleted'>) {
   const colorScheme = useColorScheme();
   const navigation = useNavigation();
   const dispatch = useDispatch<Dispatch>();
   const [selectCategory] = useState(makeAlarmCategoryForAlarmIdSelector);
   const { id, name, color } = useSelector((state: RootState) => selectCategory(state, { alarmId }));
-  return id === UNCATEGORIZED_ALARM_CATEGORY_ID ? null : (
-    <Touchable
-      onPress={() => dispatch(chooseCategory(alarmId, navigation))}
-      style={[styles.chip, { backgroundColor: getColorForAlarmCategory(colorScheme, color) }]}
-    >
-      <PText numberOfLines={1}>{name}</PText>
+  if (id === UNCATEGORIZED_ALARM_CATEGORY_ID) {
+    return null;
+  }
+  const style = [styles.chip, { backgroundColor: getColorForAlarmCategory(colorScheme, color) }];
+  const label = <PText numberOfLines={1}>{name}</PText>;
+  return isDeleted ? (
+    <View style={style}>{label}</View>
+  ) : (
+    <Touchable onPress={() => dispatch(chooseCategory(alarmId, navigation))} style={style}>
+      {label}
     </Touchable>
   );
 }
 
 /** The kind of the alarm in the middle, its category at the right. */
-export function Heading({ id, type, creationMode }: Alarm) {
+export function Heading({ type, creationMode, ...alarm }: Alarm) {
   return (
     <View style={styles.row}>
       <View style={styles.third} />
       <AlarmKind type={type} creationMode={creationMode} />
       <View style={styles.third}>
-        <CategoryChip alarmId={id} />
+        <CategoryChip {...alarm} />
       </View>
     </View>
   );

@@ -17,7 +17,9 @@ import { listPeople } from './people';
 import { PersonRow } from './PersonRow';
 import type { ShownAlarm } from './useShownAlarm';
 
-function ChatButton({ alarm: { id: alarmId, name: alarmName, status } }: Pick<ShownAlarm, 'alarm'>) {
+function ChatButton({ alarm }: Pick<ShownAlarm, 'alarm'>) {
+  const { id: alarmId, name: alarmName, isDeleted } = alarm;
+  const status = alarm.status && !isDeleted;
   const { primary } = useColorTheme();
   const navigation = useNavigation();
   const unseenMessages = useSelector((state: RootState) => state.conversations.alarms[alarmId]?.unseenMessages);
@@ -34,6 +36,7 @@ function ChatButton({ alarm: { id: alarmId, name: alarmName, status } }: Pick<Sh
 
 /** Who takes part, how each of them answered, and the way to their chat. */
 export function PeopleCard({ alarm, isOwn, answers }: ShownAlarm) {
+  const showsResponses = alarm.creationMode !== AlarmCreationModes.INSTANT_ALARM && !alarm.isDeleted;
   return (
     <Card>
       <View style={styles.people}>
@@ -49,11 +52,11 @@ export function PeopleCard({ alarm, isOwn, answers }: ShownAlarm) {
             key={person.id}
             person={person}
             response={alarm.type === 'Group' ? findLatestAcknowledgement(answers[person.id])?.response : undefined}
-            showParticipantResponseStatus={alarm.creationMode !== AlarmCreationModes.INSTANT_ALARM}
+            showParticipantResponseStatus={showsResponses}
           />
         ))}
       </View>
-      {isOwn && alarm.type === 'Personal' && (
+      {isOwn && alarm.type === 'Personal' && !alarm.isDeleted && (
         <LabelledText
           label={I18n.t('cascadingAlarmInterval')}
           text={getIntervalLabel(alarm)}

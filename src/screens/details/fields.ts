@@ -70,9 +70,12 @@ export function getSubject({ alarm, isOwn, standing }: Shown): Field[] {
 export const getRingerSettings = (alarm: Alarm, isOwn: boolean): RingerSettings =>
   isOwn ? computeRingerSettings(alarm.ringerSettings) : getAlarmParticipantRingerSettings(alarm);
 
-/** How the alarm repeats and rings for the user. An instant alarm has rung already. */
+/** How the alarm repeats and rings for the user. An instant alarm has rung already, and a deleted one does not ring. */
 export function getRinging({ alarm, isOwn }: Omit<Shown, 'standing'>): Field[] {
-  const { creationMode, repeatType, repeat, endDate, type } = alarm;
+  const { creationMode, repeatType, repeat, endDate, type, isDeleted } = alarm;
+  if (isDeleted) {
+    return [{ label: 'repeat', text: createAlarmRepetitionString(repeatType, repeat) }];
+  }
   if (creationMode === AlarmCreationModes.INSTANT_ALARM) {
     return [];
   }

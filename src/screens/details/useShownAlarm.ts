@@ -10,6 +10,7 @@ import type { RootState } from '../../state/rootReducer';
 import {
   makeOwnAlarmDetailsSelector,
   makeParticipantAlarmDetailsSelector,
+  makeRecentlyDeletedAlarmDetailsSelector,
   type AlarmDetails,
 } from '../../state/selectors/alarmDetails';
 import { createSelector } from '../../state/selectors/createSelector';
@@ -45,5 +46,23 @@ const makeShownAlarmSelector = (ring?: Ring) =>
 /** Nothing while the store does not hold the alarm. `ring`: the one that the page is about, answered or not. */
 export function useShownAlarm(alarmId: string, ring?: Ring): ShownAlarm | undefined {
   const [selectShownAlarm] = useState(() => makeShownAlarmSelector(ring));
+  return useSelector((state: RootState) => selectShownAlarm(state, { alarmId }));
+}
+
+const makeShownDeletedAlarmSelector = () =>
+  createSelector([makeRecentlyDeletedAlarmDetailsSelector()], (alarm): ShownAlarm | undefined =>
+    alarm.id
+      ? {
+          alarm,
+          isOwn: true,
+          standing: getStanding({ alarm, occurrence: alarm.date, acknowledgements: {} }),
+          answers: {},
+        }
+      : undefined,
+  );
+
+/** An own alarm that was deleted, at the time that it had. */
+export function useShownDeletedAlarm(alarmId: string): ShownAlarm | undefined {
+  const [selectShownAlarm] = useState(makeShownDeletedAlarmSelector);
   return useSelector((state: RootState) => selectShownAlarm(state, { alarmId }));
 }

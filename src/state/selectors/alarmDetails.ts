@@ -1,7 +1,7 @@
 import type { Alarm, AlarmGroup, AlarmParticipant } from '../../model/records/alarm.ts';
 import { createSelector } from './createSelector.ts';
 import { NO_RECORD, type NoRecord } from './noRecord.ts';
-import { makeOwnAlarmSelector, makeParticipantAlarmSelector } from './oneAlarm.ts';
+import { makeOwnAlarmSelector, makeParticipantAlarmSelector, makeRecentlyDeletedAlarmSelector } from './oneAlarm.ts';
 import { peopleSelector, resolveContactName, type Named, type People } from './people.ts';
 
 type NamedParticipant = Named<AlarmParticipant>;
@@ -26,10 +26,13 @@ function nameParticipants(alarm: Alarm, people: People): AlarmDetails {
   };
 }
 
-export const makeOwnAlarmDetailsSelector = () =>
-  createSelector([makeOwnAlarmSelector(), peopleSelector], (alarm, people): AlarmDetails | NoRecord =>
+const makeDetailsSelector = (selectAlarm: ReturnType<typeof makeOwnAlarmSelector>) =>
+  createSelector([selectAlarm, peopleSelector], (alarm, people): AlarmDetails | NoRecord =>
     alarm.id ? { ...nameParticipants(alarm, people), creatorName: people.user.name } : NO_RECORD,
   );
+
+export const makeOwnAlarmDetailsSelector = () => makeDetailsSelector(makeOwnAlarmSelector());
+export const makeRecentlyDeletedAlarmDetailsSelector = () => makeDetailsSelector(makeRecentlyDeletedAlarmSelector());
 
 export const makeParticipantAlarmDetailsSelector = () =>
   createSelector(

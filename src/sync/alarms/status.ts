@@ -70,5 +70,6 @@ export const restoreAlarm =
     const stillDeleted = recentlyDeletedAlarms.filter(({ id }) => id !== alarmId);
     dispatch(batchActions(addLocalAlarm(restored), setRecentlyDeletedAlarms(stillDeleted)));
     dispatch(send(addRestoreAlarmPendingAction(alarm)));
+    void logEvent(UserAnalyticsEvents.ALARM_RESTORED);
     void dispatch(updateTimezoneAndHandleTimezoneChangeIfNeeded()); // the phone may have travelled without it
   };

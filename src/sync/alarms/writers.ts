@@ -108,6 +108,9 @@ export const restoreAlarm: Writer<'restoreAlarm'> = (entry) => async (dispatch) 
     dispatch(giveUp(alarm.id));
     return;
   }
+  if (!isAlarmDeleted(current) && !entry.isSent) {
+    return; // somebody else has restored it, and may have moved it since
+  }
   const isOver = !dispatch(disableIfOver({ ...alarm, status: true }, entry.time)).status;
   await writeAlarm(createFirebaseObjectForRestoreAlarm(alarm, answers, entry, isOver));
   return tellPeopleOf(alarm, isOver ? [] : getPushesForRestoreAlarm(alarm));

@@ -1,5 +1,6 @@
 import { memo } from 'react';
 import { AlarmSummary, type AlarmSummaryProps } from './AlarmSummary';
+import { DeletedAlarmSummary } from './DeletedAlarmSummary';
 import { InfoMessage, type InfoMessageProps } from './InfoMessage';
 
 /** A row of a list of alarms: an alarm, or something about them. */
@@ -10,5 +11,8 @@ export type RowOptions = Omit<AlarmSummaryProps, 'alarm'>;
 
 /** Stays as it is as long as its alarm and the options are the same records. */
 export const UnifiedAlarmSummary = memo(function UnifiedAlarmSummary(row: AlarmListRow & RowOptions) {
-  return 'alarm' in row ? <AlarmSummary {...row} /> : <InfoMessage {...row} />;
+  if (!('alarm' in row)) {
+    return <InfoMessage {...row} />;
+  }
+  return row.alarm.isDeleted ? <DeletedAlarmSummary alarm={row.alarm} /> : <AlarmSummary {...row} />;
 });

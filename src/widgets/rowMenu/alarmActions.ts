@@ -1,4 +1,5 @@
 import { logEvent } from '../../cloud/FirebaseProxy';
+import { AlarmCreationModes } from '../../core/constants/alarm';
 import { UserAnalyticsEvents } from '../../core/constants/analytics';
 import { I18n } from '../../core/I18n';
 import type { Alarm } from '../../model/records/alarm';
@@ -7,9 +8,11 @@ import type { RootState } from '../../state/rootReducer';
 import { alarmCategoriesSelector } from '../../state/selectors/categories';
 import { getAlarmCategoryForAlarm } from '../../state/selectors/categoryMembership';
 import type { AsyncAction } from '../../state/store';
+import { whenOnline } from '../../sync/account/NetworkUtils';
 import { addAlarmToAlarmCategory, removeAlarmFromAlarmCategory } from '../../sync/alarms/alarmCategories';
 import { deleteAlarm } from '../../sync/alarms/changes';
 import { snoozeCreatorAlarm, snoozeParticipantAlarm } from '../../sync/alarms/snooze';
+import { restoreAlarm } from '../../sync/alarms/status';
 import { popToRoot, push, type NavigationHandle } from '../../ui/navigation/stack';
 import { NavigationUtils } from '../../ui/NavigationUtils';
 import { UIUtils } from '../../ui/UIUtils';
@@ -76,6 +79,24 @@ export const askToDeleteAlarm =
     NavigationUtils.showAlert(I18n.t('deleteAlarm'), undefined, [
       { text: I18n.t('no') },
       { text: I18n.t('yes'), onPress },
+    ]);
+  };
+
+/** One that rang at once has nothing to come back for. */
+export const askToRestoreAlarm =
+  ({ id, creationMode }: Alarm, beforeRestoring?: () => void): AsyncAction =>
+  (dispatch) => {
+    if (creationMode === AlarmCreationModes.INSTANT_ALARM) {
+      NavigationUtils.showAlert(undefined, I18n.t('cantRestoreInstantAlarmMessage'));
+      return;
+    }
+    const restore = () => {
+      beforeRestoring?.();
+      dispatch(restoreAlarm(id));
+    };
+    NavigationUtils.showAlert(I18n.t('restoreAlarmConfirmation'), undefined, [
+      { text: I18n.t('no') },
+      { text: I18n.t('yes'), onPress: () => void dispatch(whenOnline('cantRestoreAlarm', restore)) },
     ]);
   };
 
