@@ -153,18 +153,21 @@ export const screens: Screens = {
   CalendarsListScreen: later('CalendarsListScreen', () => import('../screens/options/CalendarsListScreen')),
 
   // Contacts and groups
-  ContactDetailsScreen: UnbuiltScreen,
-  InvitedContactDetailsScreen: UnbuiltScreen,
-  EditContactNameScreen: UnbuiltScreen,
-  ShowContactImageScreen: UnbuiltScreen,
-  CommonAlarmsScreen: UnbuiltScreen,
+  ContactDetailsScreen: later('ContactDetailsScreen', () => import('../screens/people/ContactDetailsScreen')),
+  InvitedContactDetailsScreen: later(
+    'InvitedContactDetailsScreen',
+    () => import('../screens/people/InvitedContactDetailsScreen'),
+  ),
+  EditContactNameScreen: later('EditContactNameScreen', () => import('../screens/people/EditContactNameScreen')),
+  ShowContactImageScreen: later('ShowContactImageScreen', () => import('../screens/people/ShowContactImageScreen')),
+  CommonAlarmsScreen: later('CommonAlarmsScreen', () => import('../screens/people/CommonAlarmsScreen')),
   CommonGroupsScreen: later('CommonGroupsScreen', () => import('../screens/groups/CommonGroupsScreen')),
   NewContactScreen: later('NewContactScreen', () => import('../screens/people/NewContactScreen')),
-  OtherContactListScreen: UnbuiltScreen,
+  OtherContactListScreen: later('OtherContactListScreen', () => import('../screens/people/OtherContactListScreen')),
   GroupListScreen: later('GroupListScreen', () => import('../screens/groups/GroupListScreen')),
   NewGroupScreen: later('NewGroupScreen', () => import('../screens/people/NewGroupScreen')),
   GroupDetailsScreen: later('GroupDetailsScreen', () => import('../screens/groups/GroupDetailsScreen')),
-  GroupAlarmsScreen: UnbuiltScreen,
+  GroupAlarmsScreen: later('GroupAlarmsScreen', () => import('../screens/people/CommonAlarmsScreen')),
   EditGroupNameScreen: later('EditGroupNameScreen', () => import('../screens/groups/EditGroupNameScreen')),
   EditGroupAddMembersScreen: later(
     'EditGroupAddMembersScreen',

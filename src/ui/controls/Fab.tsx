@@ -1,8 +1,9 @@
 import { useIsFocused } from '@react-navigation/native';
-import { useEffect, useState } from 'react';
+import { useEffect, useEffectEvent, useState } from 'react';
 import { Animated, Keyboard, Pressable, StyleSheet, View } from 'react-native';
 import { colors } from '../../core/colorThemes';
 import { I18n } from '../../core/I18n';
+import { onKeyboardChange } from '../../platform/keyboard';
 import { useBackKey } from '../backKey';
 import { keepsFocus, useFocusReturn } from '../focus';
 import { Icon, type IconName } from '../icons/Icon';
@@ -64,6 +65,8 @@ export function Fab({ label, choices, onFabStateChange }: FabProps) {
   const close = () => expand(false);
   useBackKey(isExpanded && isInSight, close);
   useFocusReturn(isExpanded);
+  const closeForKeyboard = useEffectEvent((isShown: boolean) => isShown && close());
+  useEffect(() => (isExpanded ? onKeyboardChange(closeForKeyboard) : undefined), [isExpanded]);
 
   const [only] = choices.length === 1 ? choices : [];
   const toggle = () => {
