@@ -17,6 +17,8 @@ import { QuickAlarmScreen } from '../screens/editor/QuickAlarmScreen';
 import { SelectAlarmTypeScreen } from '../screens/editor/SelectAlarmTypeScreen';
 import { CategorizedAlarmListScreen } from '../screens/lists/CategorizedAlarmListScreen';
 import { FilteredAlarmsScreen } from '../screens/lists/FilteredAlarmsScreen';
+import { ContactDetailsScreen } from '../screens/people/ContactDetailsScreen';
+import { OtherContactListScreen } from '../screens/people/OtherContactListScreen';
 import { SelectMembersScreen } from '../screens/people/SelectMembersScreen';
 import { ActionBarScreen } from '../ui/dialogs/ActionBarScreen';
 import { AlertWithImageTextAndButtonsScreen } from '../ui/dialogs/AlertWithImageTextAndButtonsScreen';
@@ -153,7 +155,7 @@ export const screens: Screens = {
   CalendarsListScreen: later('CalendarsListScreen', () => import('../screens/options/CalendarsListScreen')),
 
   // Contacts and groups
-  ContactDetailsScreen: later('ContactDetailsScreen', () => import('../screens/people/ContactDetailsScreen')),
+  ContactDetailsScreen,
   InvitedContactDetailsScreen: later(
     'InvitedContactDetailsScreen',
     () => import('../screens/people/InvitedContactDetailsScreen'),
@@ -163,7 +165,7 @@ export const screens: Screens = {
   CommonAlarmsScreen: later('CommonAlarmsScreen', () => import('../screens/people/CommonAlarmsScreen')),
   CommonGroupsScreen: later('CommonGroupsScreen', () => import('../screens/groups/CommonGroupsScreen')),
   NewContactScreen: later('NewContactScreen', () => import('../screens/people/NewContactScreen')),
-  OtherContactListScreen: later('OtherContactListScreen', () => import('../screens/people/OtherContactListScreen')),
+  OtherContactListScreen,
   GroupListScreen: later('GroupListScreen', () => import('../screens/groups/GroupListScreen')),
   NewGroupScreen: later('NewGroupScreen', () => import('../screens/people/NewGroupScreen')),
   GroupDetailsScreen: later('GroupDetailsScreen', () => import('../screens/groups/GroupDetailsScreen')),
