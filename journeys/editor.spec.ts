@@ -1,5 +1,5 @@
 import { expect } from '@playwright/test';
-import { makeMedicine, openForm, openRow, pick, repeatDaily, save } from './forms.ts';
+import { makeMedicine, openContacts, openForm, openRow, pick, repeatDaily, save } from './forms.ts';
 import { openAnnas, openFriends } from './friends.ts';
 import { alarmIn, openApp, openPhones, press, test, turnToRing } from './house.ts';
 
@@ -48,14 +48,14 @@ test('a friend who has yet to join is put into an alarm and a group, signs up, a
 }) => {
   const [anna, dora] = await openPhones(page, newHouse, 'anna', 'dora');
   const app = await openAnnas(anna, newHouse);
-  await app.getByRole('tab', { name: 'Contacts' }).dispatchEvent('click');
-  await press(app, 'New Contact');
+  await openContacts(app);
+  for (const name of ['Add Contact', 'New Contact']) await press(app, name);
   await app.getByLabel('Contact Name').fill('Dora');
   const number = await dora.evaluate(() => window.phone.number);
   await app.getByPlaceholder('Enter phone number of the contact').fill(number.slice(2)); // in her own country
   await press(app, 'Save');
   await expect(app.getByText('A text message has been sent to Dora')).toBeVisible();
-  await press(app, 'New Group');
+  for (const name of ['Add Contact', 'New Group']) await press(app, name);
   await app.getByLabel('Name').fill('Us');
   await openRow(app, /^Members/);
   await pick(app, 'Dora');

@@ -66,12 +66,28 @@ export async function pinTo(app: Frame, place: string): Promise<void> {
   await app.getByRole('radio', { name: place }).dispatchEvent('click');
 }
 
+/** From any tab. */
+export async function openContacts(app: Frame): Promise<void> {
+  await app.getByRole('tab', { name: 'Contacts' }).dispatchEvent('click');
+}
+
+/** Opens an instant alarm from the page of a contact or a group. */
+export async function openCall(app: Frame, name: string): Promise<void> {
+  await press(app, 'New Alarm');
+  await app.getByText(`Alert ${name}`).dispatchEvent('click');
+}
+
+export async function openBand(app: Frame): Promise<void> {
+  await openContacts(app);
+  for (const row of [/^Your Groups/, /^The band/]) await openRow(app, row);
+}
+
 /** Calls the band together at once. */
 export async function callBand(app: Frame, title: string): Promise<void> {
-  await app.getByRole('tab', { name: 'Contacts' }).dispatchEvent('click');
-  await press(app, 'Alert The band');
+  await openBand(app);
+  await openCall(app, 'The band');
   await app.getByLabel('Title').fill(title);
-  await press(app, 'Send');
+  for (const name of ['Send', 'Back', 'Back']) await press(app, name);
   await app.getByRole('tab', { name: 'Alarms' }).dispatchEvent('click');
 }
 

@@ -1,5 +1,5 @@
 import { expect, type Frame } from '@playwright/test';
-import { openRow } from './forms.ts';
+import { openBand, openCall, openRow } from './forms.ts';
 import { openFriends } from './friends.ts';
 import { openApp, press, test, turnToRing } from './house.ts';
 
@@ -17,15 +17,18 @@ test('a quick reminder rings once its time is over, an instant alarm at once and
   await expect(titleIn(app, '5 min reminder')).toBeVisible();
   await press(app, 'Done');
 
-  await app.getByRole('tab', { name: 'Contacts' }).dispatchEvent('click');
-  await press(app, 'Alert The band');
+  await openBand(app);
+  await openCall(app, 'The band');
   await openRow(app, /^Participants/);
   await app.getByRole('switch', { name: 'Cleo Martin' }).dispatchEvent('click');
   await press(app, 'Save');
   await press(app, 'Send');
   const [bens, cleos] = [await openApp(ben), await openApp(cleo)];
   await expect(titleIn(bens, 'The band Alert from Anna Berg')).toBeVisible();
-  for (const name of ['Alert Cleo Martin', 'Send']) await press(app, name);
+  for (const name of ['Back', 'Back']) await press(app, name);
+  await openRow(app, /^Cleo Martin/);
+  await openCall(app, 'Cleo Martin');
+  await press(app, 'Send');
   await expect(titleIn(cleos, 'Alert from Anna Berg')).toBeVisible(); // the first would still be there
   for (const name of ['Snooze', '10 minutes']) await press(cleos, name);
   await expect(titleIn(cleos, 'Alert from Anna Berg')).toBeHidden();

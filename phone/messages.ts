@@ -44,8 +44,8 @@ export function openMessages({ memory, now, line, panels, friends, nameOf, seen,
       return make('button.link', { type: 'button', onclick: () => openLink(part) }, part);
     });
 
-  const writeForm = (number: string): HTMLElement => {
-    const field = make('input', { placeholder: 'Message', ariaLabel: 'Message', required: true });
+  const writeForm = (number: string, text: string): HTMLElement => {
+    const field = make('input', { placeholder: 'Message', ariaLabel: 'Message', required: true, value: text });
     const form = make('form.write', {}, field, make('button', {}, 'Send'));
     form.onsubmit = (event) => {
       event.preventDefault();
@@ -58,8 +58,8 @@ export function openMessages({ memory, now, line, panels, friends, nameOf, seen,
     };
     return form;
   };
-  const openConversation = (number: string): void => {
-    const form = writeForm(number); // the same one, so that a message that comes in does not take what is being written
+  const openConversation = (number: string, text = ''): void => {
+    const form = writeForm(number, text); // the same one, so that a message that comes in does not take what is being written
     panels.open(nameOf(number), () => {
       seen(number);
       const lines = messages.filter((message) => message.number === number);
@@ -87,5 +87,7 @@ export function openMessages({ memory, now, line, panels, friends, nameOf, seen,
     receive: (number: string, text: string): void => add({ number, text, isMine: false }),
     send,
     open: (number?: string): void => (number ? openConversation(number) : panels.open('Messages', overview)),
+    /** The user sends it, or doesn't. */
+    write: openConversation,
   };
 }

@@ -42,7 +42,7 @@ export function makeModules(parts: Parts) {
   const { memory, settings, app, alarms, messages, shortcuts, verification, crashes } = parts;
   return {
     AlarmManagerModule: alarms.module,
-    DeviceState: makeDeviceState({ ...parts, sendSms: messages.send }),
+    DeviceState: makeDeviceState({ ...parts, sendSms: messages.write }),
     AudioManager: makeAudioManager(settings),
     UserVerificationModule: verification,
     ShortcutModule: shortcuts.module,

@@ -21,8 +21,10 @@ export function makeShare(messages: Messages, friends: Record<string, string>): 
     async openAddress(address) {
       const { protocol, pathname } = new URL(address);
       if (protocol === 'http:' || protocol === 'https:' || protocol === 'mailto:') open(address, '_blank', 'noopener');
-      else if (protocol === 'sms:') messages.open(pathname);
-      else if (protocol === 'tel:') await ask({ title: pathname, text: 'Nobody answers.', buttons: ['Hang up'] });
+      else if (protocol === 'sms:') {
+        const [number = '', text = ''] = pathname.split('&body=');
+        messages.write(number, decodeURIComponent(text));
+      } else if (protocol === 'tel:') await ask({ title: pathname, text: 'Nobody answers.', buttons: ['Hang up'] });
       else throw new Error(`The phone cannot open ${address}. It opens http, https, mailto, sms and tel.`);
     },
   };

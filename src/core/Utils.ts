@@ -50,6 +50,12 @@ export function alphabeticallyCompareObjsBasedOnAPropCS<Name extends string>(
   return compareTexts(a[name], b[name]);
 }
 
+/** Those whose name holds the text, whatever the case. All of them, and the same list, without a text. */
+export function findByName<Item extends { name: string }>(items: readonly Item[], text = ''): readonly Item[] {
+  const wanted = text.toLowerCase();
+  return wanted ? items.filter(({ name }) => name.toLowerCase().includes(wanted)) : items;
+}
+
 export function compareObjectsProperties<T extends object>(a: T, b: T, names: readonly (keyof T)[]): boolean {
   return names.every((name) => a[name] === b[name]);
 }

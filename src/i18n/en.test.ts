@@ -5,6 +5,7 @@ import { alarmListTexts } from './en/alarmList.ts';
 import { alarmsTexts } from './en/alarms.ts';
 import { answersTexts } from './en/answers.ts';
 import { choosingPeopleTexts } from './en/choosingPeople.ts';
+import { contactsTexts } from './en/contacts.ts';
 import { dialogsTexts } from './en/dialogs.ts';
 import { editorTexts } from './en/editor.ts';
 import { homeTexts } from './en/home.ts';
@@ -27,6 +28,7 @@ test('no key stands in two files of the English table', () => {
     alarmsTexts,
     answersTexts,
     choosingPeopleTexts,
+    contactsTexts,
     dialogsTexts,
     editorTexts,
     homeTexts,

@@ -4,6 +4,7 @@ import { alarmListTexts } from './en/alarmList.ts';
 import { alarmsTexts } from './en/alarms.ts';
 import { answersTexts } from './en/answers.ts';
 import { choosingPeopleTexts } from './en/choosingPeople.ts';
+import { contactsTexts } from './en/contacts.ts';
 import { dialogsTexts } from './en/dialogs.ts';
 import { editorTexts } from './en/editor.ts';
 import { homeTexts } from './en/home.ts';
@@ -32,6 +33,7 @@ export const en = {
   ...editorTexts,
   ...peopleTexts,
   ...choosingPeopleTexts,
+  ...contactsTexts,
   ...accountTexts,
   ...settingsTexts,
   ...organizationsTexts,

@@ -132,6 +132,7 @@ export type DeviceState = {
   getAcknowledgedAlarms(): Promise<Record<string, number>>;
   getTimezone(): Promise<string>;
   getContactsDelta(before: PhoneBookEntry[], now: PhoneBookEntry[]): Promise<PhoneBookChange>;
+  /** Opens the message, filled in: the user sends it. */
   sendSms(number: string, text: string): void;
   startIntentWithAction(actionName: string): Promise<boolean>;
   startIntentWithComponent(packageName: string, className: string, fallbacks: SettingsComponent[]): Promise<boolean>;

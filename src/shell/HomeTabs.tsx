@@ -4,6 +4,7 @@ import { useLayoutEffect } from 'react';
 import { useSelector } from 'react-redux';
 import { ChecklistTabScreen } from '../screens/checklists/ChecklistTabScreen';
 import { AlarmListScreen } from '../screens/lists/AlarmListScreen';
+import { ContactListScreen } from '../screens/people/ContactListScreen';
 import type { RootState } from '../state/rootReducer';
 import type { ScreenProps } from '../ui/navigation/stack';
 import type { TabParams } from '../ui/routes/routeParams';
@@ -34,7 +35,7 @@ export function HomeTabs({ navigation, route }: ScreenProps<'HomeTabs'>) {
     <Tab.Navigator id="HomeTabs" tabBar={(props) => <TabBar {...props} />} screenOptions={{ headerShown: false }}>
       <Tab.Screen name="AlarmListScreen" component={AlarmListScreen} />
       <Tab.Screen name="ChecklistScreen" component={ChecklistTabScreen} />
-      <Tab.Screen name="ContactListScreen" component={UnbuiltScreen} />
+      <Tab.Screen name="ContactListScreen" component={ContactListScreen} />
       {/* There from the start, because it counts the notices for its own sign on the bar. */}
       <Tab.Screen name="NotificationsScreen" component={UnbuiltScreen} options={{ lazy: false }} />
       <Tab.Screen name="SettingsScreen" component={UnbuiltScreen} />

@@ -6,7 +6,6 @@ import { pop } from '../ui/navigation/stack';
 import type { RouteName, TabParams } from '../ui/routes/routeParams';
 import { routes } from '../ui/routes/routes';
 import { LabelText } from '../ui/texts/MyText';
-import { NewPeople } from './NewPeople';
 import { TrialSettings } from './TrialSettings';
 
 type Page = { name: RouteName | keyof TabParams };
@@ -14,8 +13,6 @@ type Page = { name: RouteName | keyof TabParams };
 /** What the screen will be needed for already. */
 function Content({ name }: Page) {
   switch (name) {
-    case 'ContactListScreen':
-      return <NewPeople />;
     case 'SettingsScreen':
       return <TrialSettings />;
     default:

@@ -17,6 +17,8 @@ import { QuickAlarmScreen } from '../screens/editor/QuickAlarmScreen';
 import { SelectAlarmTypeScreen } from '../screens/editor/SelectAlarmTypeScreen';
 import { CategorizedAlarmListScreen } from '../screens/lists/CategorizedAlarmListScreen';
 import { FilteredAlarmsScreen } from '../screens/lists/FilteredAlarmsScreen';
+import { ContactDetailsScreen } from '../screens/people/ContactDetailsScreen';
+import { OtherContactListScreen } from '../screens/people/OtherContactListScreen';
 import { SelectMembersScreen } from '../screens/people/SelectMembersScreen';
 import { ActionBarScreen } from '../ui/dialogs/ActionBarScreen';
 import { AlertWithImageTextAndButtonsScreen } from '../ui/dialogs/AlertWithImageTextAndButtonsScreen';
@@ -156,18 +158,21 @@ export const screens: Screens = {
   CalendarsListScreen: later('CalendarsListScreen', () => import('../screens/options/CalendarsListScreen')),
 
   // Contacts and groups
-  ContactDetailsScreen: UnbuiltScreen,
-  InvitedContactDetailsScreen: UnbuiltScreen,
-  EditContactNameScreen: UnbuiltScreen,
-  ShowContactImageScreen: UnbuiltScreen,
-  CommonAlarmsScreen: UnbuiltScreen,
+  ContactDetailsScreen,
+  InvitedContactDetailsScreen: later(
+    'InvitedContactDetailsScreen',
+    () => import('../screens/people/InvitedContactDetailsScreen'),
+  ),
+  EditContactNameScreen: later('EditContactNameScreen', () => import('../screens/people/EditContactNameScreen')),
+  ShowContactImageScreen: later('ShowContactImageScreen', () => import('../screens/people/ShowContactImageScreen')),
+  CommonAlarmsScreen: later('CommonAlarmsScreen', () => import('../screens/people/CommonAlarmsScreen')),
   CommonGroupsScreen: later('CommonGroupsScreen', () => import('../screens/groups/CommonGroupsScreen')),
   NewContactScreen: later('NewContactScreen', () => import('../screens/people/NewContactScreen')),
-  OtherContactListScreen: UnbuiltScreen,
+  OtherContactListScreen,
   GroupListScreen: later('GroupListScreen', () => import('../screens/groups/GroupListScreen')),
   NewGroupScreen: later('NewGroupScreen', () => import('../screens/people/NewGroupScreen')),
   GroupDetailsScreen: later('GroupDetailsScreen', () => import('../screens/groups/GroupDetailsScreen')),
-  GroupAlarmsScreen: UnbuiltScreen,
+  GroupAlarmsScreen: later('GroupAlarmsScreen', () => import('../screens/people/CommonAlarmsScreen')),
   EditGroupNameScreen: later('EditGroupNameScreen', () => import('../screens/groups/EditGroupNameScreen')),
   EditGroupAddMembersScreen: later(
     'EditGroupAddMembersScreen',

@@ -3,6 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { useDispatch, useSelector } from 'react-redux';
 import { ExistingUserRegistrationEntryPoints } from '../../core/constants/analytics';
 import { I18n } from '../../core/I18n';
+import { findByName } from '../../core/Utils';
 import type { RootState } from '../../state/rootReducer';
 import { sortedGroupListSelector } from '../../state/selectors/groups';
 import type { Dispatch } from '../../state/store';
@@ -22,8 +23,7 @@ const roomBelow = <View style={{ height: 100 }} />;
 
 function FoundGroups({ searchText }: { searchText: string }) {
   const groups = useSelector((state: RootState) => sortedGroupListSelector(state));
-  const wanted = searchText.toLowerCase();
-  const found = wanted ? groups.filter(({ name }) => name.toLowerCase().includes(wanted)) : groups;
+  const found = findByName(groups, searchText);
   return found.length > 0 ? (
     <GroupList groups={found} searchText={searchText} footer={roomBelow} />
   ) : (

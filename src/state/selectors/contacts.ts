@@ -1,5 +1,5 @@
 import { createContactName } from '../../core/Utils.ts';
-import type { Contact, InvitedContact } from '../../model/records/people.ts';
+import type { Contact, InvitedContact, PhoneBookEntry } from '../../model/records/people.ts';
 import type { RootState } from '../rootReducer.ts';
 import { createSelector } from './createSelector.ts';
 import { contactsSelector, peopleSelector } from './people.ts';
@@ -26,21 +26,27 @@ export const sortedContactListSelector = createSelector(
   (contacts, invitedContacts) => [...sortByName(contacts), ...sortByName(invitedContacts)],
 );
 
-/** Numbers of the phone book that can still be invited. */
-export const sortedOtherContactListSelector = createSelector(
-  [(state) => state.contacts.phoneContacts, contactsSelector, invitedContactsSelector],
-  (phoneContacts, contacts, invitedContacts) => {
-    const taken = new Set([...contacts, ...invitedContacts].map(({ mobileNumber }) => mobileNumber));
-    const others = phoneContacts.filter(({ phoneNumber }) => !taken.has(phoneNumber));
-    return sortByName(
-      others.map((entry) => ({
-        name: createContactName(entry),
-        mobileNumber: entry.phoneNumber,
-        label: entry.phoneNumberLabel,
-      })),
-    );
-  },
-);
+/** Of these numbers of the phone book those that can still be invited. */
+export const makeOtherContactsSelector = () =>
+  createSelector(
+    [(_state, entries: readonly PhoneBookEntry[]) => entries, contactsSelector, invitedContactsSelector],
+    (entries, contacts, invitedContacts) => {
+      const taken = new Set([...contacts, ...invitedContacts].map(({ mobileNumber }) => mobileNumber));
+      const others = entries.filter(({ phoneNumber }) => !taken.has(phoneNumber));
+      return sortByName(
+        others.map((entry) => ({
+          name: createContactName(entry),
+          mobileNumber: entry.phoneNumber,
+          label: entry.phoneNumberLabel,
+        })),
+      );
+    },
+  );
+
+const selectOtherContacts = makeOtherContactsSelector();
+
+export const sortedOtherContactListSelector = (state: RootState) =>
+  selectOtherContacts(state, state.contacts.phoneContacts);
 
 const makeThumbnailUrlSelector = () =>
   createSelector(

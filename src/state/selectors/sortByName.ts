@@ -1,7 +1,8 @@
-import { alphabeticallyCompareObjsBasedOnAPropCI } from '../../core/Utils.ts';
-
-const withName = ({ name = '' }: { name?: string }) => ({ name });
+import { alphabeticallyCompareObjsBasedOnAPropCS } from '../../core/Utils.ts';
 
 /** Without regard to case. */
-export const sortByName = <Item extends { name?: string }>(items: Item[]): Item[] =>
-  [...items].sort((a, b) => alphabeticallyCompareObjsBasedOnAPropCI(withName(a), withName(b), 'name'));
+export const sortByName = <Item extends { name?: string }>(items: readonly Item[]): Item[] =>
+  items
+    .map((item) => ({ item, key: item.name?.toLowerCase() ?? '' })) // once for each, and not at every comparison
+    .sort((a, b) => alphabeticallyCompareObjsBasedOnAPropCS(a, b, 'key'))
+    .map(({ item }) => item);

@@ -1,10 +1,11 @@
 import { BottomTabBarHeightContext } from '@react-navigation/bottom-tabs';
 import { useIsFocused } from '@react-navigation/native';
-import { use, useEffect, useState } from 'react';
+import { use, useEffect, useEffectEvent, useState } from 'react';
 import { Animated, Keyboard, Pressable, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { colors } from '../../core/colorThemes';
 import { I18n } from '../../core/I18n';
+import { onKeyboardChange } from '../../platform/keyboard';
 import { useBackKey } from '../backKey';
 import { keepsFocus, useFocusReturn } from '../focus';
 import { Icon, type IconName } from '../icons/Icon';
@@ -66,6 +67,8 @@ export function Fab({ label, choices, onFabStateChange }: FabProps) {
   const close = () => expand(false);
   useBackKey(isExpanded && isInSight, close);
   useFocusReturn(isExpanded);
+  const closeForKeyboard = useEffectEvent((isShown: boolean) => isShown && close());
+  useEffect(() => (isExpanded ? onKeyboardChange(closeForKeyboard) : undefined), [isExpanded]);
 
   // Where there are no tabs below, the phone's own keys lie over the page.
   const isAboveTabs = use(BottomTabBarHeightContext) !== undefined;

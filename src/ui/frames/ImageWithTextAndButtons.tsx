@@ -1,10 +1,10 @@
 import { Dimensions, ScrollView, StyleSheet, View } from 'react-native';
 import { colors } from '../../core/colorThemes';
-import { CommonStyles } from '../CommonStyles';
 import { Touchable } from '../controls/Touchable';
 import { Icon, type IconName } from '../icons/Icon';
 import { MediumText, MyText } from '../texts/MyText';
 import { useColorTheme } from '../theme';
+import { ScreenContainer } from './ScreenContainer';
 
 type PageButton = { text: string; onPress: () => void; color?: string };
 
@@ -43,7 +43,7 @@ function BottomButtonCentered({ text, onPress, color }: PageButton) {
 /** A page with nothing to list yet: a picture, what it is about, and the ways on. */
 export function ImageWithTextAndButtons({ textLines, imageSource, bottomButtons }: ImageWithTextAndButtonsProps) {
   return (
-    <View style={CommonStyles.sceneContainer}>
+    <ScreenContainer>
       <Icon name={imageSource} width={WINDOW_WIDTH} height="100%" style={styles.picture} />
       <ScrollView style={styles.texts}>
         {textLines.map((line) => (
@@ -61,7 +61,7 @@ export function ImageWithTextAndButtons({ textLines, imageSource, bottomButtons 
           )}
         </View>
       )}
-    </View>
+    </ScreenContainer>
   );
 }
 

@@ -25,6 +25,8 @@ export function ScreenFooter({
 }: ScreenFooterProps) {
   const { primary, lightPrimary } = useColorTheme();
   const { bottom } = useSafeAreaInsets();
+  // The link follows on the last line.
+  const [, above = '', lastLine = ''] = /^(?:(.*)\n)?(.*)$/s.exec(footerText) ?? [];
   const paddingBottom = dontUseSafeAreaInsets ? 5 : Math.max(bottom, 5);
   return (
     <View
@@ -35,7 +37,8 @@ export function ScreenFooter({
         showLinkInNewLine && styles.column,
       ]}
     >
-      <PText style={{ textAlign }}>{footerText}</PText>
+      {above && <PText style={[styles.above, { textAlign }]}>{above}</PText>}
+      <PText style={{ textAlign }}>{lastLine}</PText>
       {!!footerLinkText && (
         <Touchable onPress={onFooterLinkClick} style={styles.link}>
           <PText style={{ color: primary }}>{footerLinkText}</PText>
@@ -46,7 +49,8 @@ export function ScreenFooter({
 }
 
 const styles = StyleSheet.create({
-  footer: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', padding: 5 },
+  footer: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', columnGap: 5, padding: 5 },
+  above: { width: '100%' },
   centred: { justifyContent: 'center' },
   column: { flexDirection: 'column' },
   link: { minWidth: 48, minHeight: 48, alignItems: 'center', justifyContent: 'center' },

@@ -24,10 +24,12 @@ export function TilePage({ children, style }: { children: ReactNode; style?: Sty
 }
 
 /** Holds what belongs together. */
-export function Tile({ children }: { children: ReactNode }) {
+export function Tile({ children, style }: { children: ReactNode; style?: StyleProp<ViewStyle> }) {
   const { textBackgroundColor, tileShadowColor } = useColorTheme();
   const shadow = `0 1px 2px ${tileShadowColor}59`;
-  return <View style={[styles.tile, { backgroundColor: textBackgroundColor, boxShadow: shadow }]}>{children}</View>;
+  return (
+    <View style={[styles.tile, { backgroundColor: textBackgroundColor, boxShadow: shadow }, style]}>{children}</View>
+  );
 }
 
 const styles = StyleSheet.create({

@@ -3,6 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { useDispatch, useSelector } from 'react-redux';
 import { I18n } from '../../core/I18n';
 import { limits } from '../../core/limits';
+import { findByName } from '../../core/Utils';
 import { sortIntoSections } from '../../model/rows/sections';
 import { sortToday } from '../../model/rows/today';
 import { getCurrentAlarm } from '../../state/selectors/currentAlarm';
@@ -126,10 +127,7 @@ export function UnifiedAlarmList({ alarms, arrangement = 'byTime', searchText = 
   const { rowOptions, ...message } = props;
   // Kept here, where it outlasts a search without a hit.
   const [maxInactive, setMaxInactive] = useState(limits.numPastAlarmsToShow);
-  const found = useMemo(() => {
-    const wanted = searchText.toLowerCase();
-    return wanted ? alarms.filter(({ name }) => name.toLowerCase().includes(wanted)) : alarms;
-  }, [alarms, searchText]);
+  const found = useMemo(() => findByName(alarms, searchText), [alarms, searchText]);
 
   const drawList = () => {
     const list = { alarms: found, searchText, rowOptions };

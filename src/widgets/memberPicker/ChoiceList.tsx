@@ -1,6 +1,7 @@
 import type { ReactElement } from 'react';
 import { StyleSheet } from 'react-native';
 import { I18n } from '../../core/I18n';
+import { findByName } from '../../core/Utils';
 import { CommonStyles } from '../../ui/CommonStyles';
 import { ComponentListView } from '../../ui/lists/ComponentListView';
 import { MyText } from '../../ui/texts/MyText';
@@ -20,10 +21,8 @@ type ChoiceListProps = {
 
 /** Of all choices those whose name holds the text. */
 function find({ choices, selectedIds, searchText }: ChoiceListProps): Choice[] {
-  const wanted = searchText.toLowerCase();
-  const found = wanted ? choices.filter(({ name }) => name.toLowerCase().includes(wanted)) : choices;
   const selected = new Set(selectedIds);
-  return found.map((choice) => ({ ...choice, selected: selected.has(choice.id) }));
+  return findByName(choices, searchText).map((choice) => ({ ...choice, selected: selected.has(choice.id) }));
 }
 
 export function Message({ text }: { text: string }) {
