@@ -59,7 +59,9 @@ export function fillPhoneBook(page: Page): Promise<void> {
 
 /** Takes an app that shows the contacts. */
 export async function benchInvitations(app: Frame): Promise<Times> {
-  const opening = await measureOpening(app, 'Over 100 other contacts', `${NUMBERS} other contacts`);
+  const link = 'Over 100 other contacts';
+  await app.getByText(link).waitFor(); // the phone book is read a little after the start
+  const opening = await measureOpening(app, link, `${NUMBERS} other contacts`);
   const letters = await measureSearch(app, ['4', '49', '499', '4999']);
   await app.getByText('Entry 4999').waitFor();
   await press(app, 'Back');
