@@ -86,7 +86,7 @@ test('closed phones follow every change, also what was done offline', async ({ p
   await deleteAlarm(app, 'Medicine');
   await press(app, 'OK');
   await expectHeld(silent);
-  for (const name of ['More', 'View Recently Deleted Alarms', 'Restore Medicine', 'Back']) await press(app, name);
+  for (const name of ['More', 'View Recently Deleted Alarms', 'Restore Alarm', 'Yes', 'Back']) await press(app, name);
   await expectHeld(forTwo);
 
   await turnToNext('09:45', forTwo);

@@ -1,6 +1,6 @@
 import { expect, type Frame } from '@playwright/test';
 import type { RingRequest } from '../src/platform/modules.ts';
-import { openApp, openPhones, test } from './house.ts';
+import { openApp, openPhones, press, test } from './house.ts';
 
 const HOUR = 3600_000;
 
@@ -195,6 +195,7 @@ test('text messages reach the phone with the number, and the newest window is th
   const [anna, ben] = await openPhones(page, house, 'anna', 'ben');
   const number = await ben.evaluate(() => window.phone.number);
   await anna.evaluate((to) => window.phone.modules.DeviceState.sendSms(to, 'Walk at six?'), number);
+  await press(anna, 'Send');
   await expect(ben.getByText('Walk at six?')).toBeVisible();
 
   const tab = await context.newPage();
