@@ -5,7 +5,7 @@ import { press } from './house.ts';
 
 const NUMBERS = 5000;
 
-type Times = { opening: number; letters: number[] };
+export type Times = { opening: number; letters: number[] };
 
 /** From a tap on what holds the one text until the other has been painted. */
 const measureOpening = (app: Frame, tapped: string, shown: string): Promise<number> =>

@@ -12,6 +12,7 @@ import { benchCalendar } from './benchCalendar.ts';
 import { benchEditor } from './benchEditor.ts';
 import { addAlarms, benchList } from './benchList.ts';
 import { benchNotes } from './benchNotes.ts';
+import { benchContacts, benchInvitations, fillPhoneBook, type Times } from './benchPeople.ts';
 import { addContacts, benchPicker } from './benchPicker.ts';
 import { measureRing } from './benchRinging.ts';
 import { benchRingtones } from './benchRingtones.ts';
@@ -127,6 +128,19 @@ export async function bench(): Promise<void> {
   const { openings, letters } = await benchPicker(known, (await openApp(known, '[role=tab]')).app);
   report('first paint of 2000 contacts to choose from', `${median(openings).toFixed(0)} ms`);
   report('one letter typed to find some of them', `${median(letters).toFixed(0)} ms`);
+
+  const lists = { contacts: [] as Times[], invitations: [] as Times[] };
+  await fillPhoneBook(known);
+  for (let round = 0; round < ROUNDS; round += 1) {
+    await known.evaluate(() => window.phone.app.close());
+    const opened = await openApp(known, '[role=tab]');
+    lists.contacts.push(await benchContacts(opened.app));
+    lists.invitations.push(await benchInvitations(opened.app));
+  }
+  for (const [name, times] of Object.entries(lists)) {
+    report(`first paint of all ${name}`, `${median(times.map(({ opening }) => opening)).toFixed(0)} ms`);
+    report(`one letter typed to search the ${name}`, `${median(times.flatMap((one) => one.letters)).toFixed(0)} ms`);
+  }
 
   await browser.close();
   await house.close();

@@ -10,7 +10,7 @@ test('a friend from the phone book is blocked and unblocked, one added by hand g
   newHouse,
 }) => {
   test.setTimeout(60_000); // three phones
-  const { anna, ben, app, turnToNext, expectHeld } = await openFriends(page, newHouse);
+  const { ben, app, turnToNext, expectHeld } = await openFriends(page, newHouse);
   await turnToNext('07:15');
   const bens = await openApp(ben);
   for (const name of ['More', 'Switch to List View']) await press(bens, name);
@@ -77,5 +77,5 @@ test('who is in the phone book is invited by a message that the user sends, and 
   await invited('Dora B.').dispatchEvent('click');
   await press(app, 'Remove Contact');
   await expect(invited('Dora')).toBeHidden();
-  await expect(app.getByText('1 Quorel contact')).toBeVisible();
+  await expect(app.getByText('1 Quorel contact')).toBeVisible(); // Ben was in the phone book before
 });

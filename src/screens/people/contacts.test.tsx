@@ -1,0 +1,153 @@
+import { createNavigationContainerRef, NavigationContainer } from '@react-navigation/native';
+import { createNativeStackNavigator } from '@react-navigation/native-stack';
+import { act, fireEvent, render, screen } from '@testing-library/react-native';
+import { Provider } from 'react-redux';
+import { afterEach, beforeEach, expect, test, vi } from 'vitest';
+import { addHttpsCloudTask } from '../../cloud/TaskManager';
+import { GlobalConfig } from '../../core/GlobalConfig';
+import { StorageManager } from '../../platform/StorageManager';
+import { setAuthenticatedWithFirebase, setConnectionStatus } from '../../state/actions/appState';
+import {
+  addContacts,
+  addInvitedContact,
+  addPhoneContacts,
+  deleteContact,
+  setContactsLastUpdatedAt,
+} from '../../state/actions/contacts';
+import { updateGroup } from '../../state/actions/groups';
+import { setUserInfo } from '../../state/actions/userInfo';
+import { configureStore, type Store } from '../../state/store';
+import { createMemoryStorage } from '../../state/testing/memoryStorage';
+import { openDialogs } from '../../ui/dialogs/openDialogs';
+import type { RouteParams } from '../../ui/routes/routeParams';
+import { ContactDetailsScreen } from './ContactDetailsScreen';
+import { ContactListScreen } from './ContactListScreen';
+import { describeContacts } from './describeContacts';
+import { InvitedContactDetailsScreen } from './InvitedContactDetailsScreen';
+
+const refreshed: string[] = [];
+vi.mock('../../cloud/TaskManager', () => ({ addCloudTask: vi.fn(), addHttpsCloudTask: vi.fn() }));
+vi.mock('../../device/ContactUtils', async (load) => ({
+  ...(await load<object>()),
+  refreshContacts: (from: string) => async () => void refreshed.push(from),
+}));
+
+const Stack = createNativeStackNavigator<RouteParams>();
+const stack = createNavigationContainerRef<RouteParams>();
+let store: Store;
+
+const byHand = (name: string) => ({ id: name, name, mobileNumber: `+1${name}`, source: 'quorel' as const });
+const invited = (name: string) => ({ id: name, name, mobileNumber: `+1${name}` });
+
+beforeEach(() => {
+  vi.useFakeTimers({ toFake: ['Date'], now: 1_000_000 });
+  GlobalConfig.uid = 'anna';
+  ({ store } = configureStore({ storage: createMemoryStorage() }));
+  GlobalConfig.store = store;
+  store.dispatch(setConnectionStatus(true));
+  store.dispatch(setAuthenticatedWithFirebase(true));
+  store.dispatch(setUserInfo({ name: 'Anna', mobileNumber: '2015550101', countryCode: '1', cca2: 'CA' }));
+});
+
+afterEach(async () => {
+  vi.useRealTimers();
+  GlobalConfig.uid = undefined;
+  GlobalConfig.store = undefined;
+  refreshed.length = 0;
+  openDialogs.getItems().forEach(openDialogs.remove);
+  vi.mocked(addHttpsCloudTask).mockReset();
+  await StorageManager.removeData(['groupsMovedToContactsScreenAlertShown']);
+});
+
+const open = () =>
+  render(
+    <Provider store={store}>
+      <NavigationContainer ref={stack}>
+        <Stack.Navigator>
+          <Stack.Screen name="HomeTabs" component={ContactListScreen} />
+          <Stack.Screen name="ContactDetailsScreen" component={ContactDetailsScreen} />
+          <Stack.Screen name="InvitedContactDetailsScreen" component={InvitedContactDetailsScreen} />
+          <Stack.Screen name="AlertWithImageTextAndButtonsScreen" component={() => null} />
+        </Stack.Navigator>
+      </NavigationContainer>
+    </Provider>,
+  );
+const getRoute = () => stack.getCurrentRoute()?.name;
+const press = async (label: string) => fireEvent.press(screen.queryByLabelText(label) ?? screen.getByText(label));
+
+test('contacts are looked for once in a minute of rest, wherever the user asks for it', async () => {
+  store.dispatch(addContacts([byHand('Ben')]));
+  await open();
+  const fromHeader = () => act(async () => GlobalConfig.eventEmitter.emit('refreshContactList'));
+  await fromHeader();
+  vi.setSystemTime(1_050_000);
+  await press('Refresh');
+  vi.setSystemTime(1_100_000); // less than a minute after the one that was dropped
+  await fromHeader();
+  expect(refreshed).toEqual(['navigationBarButton']);
+  vi.setSystemTime(1_160_000);
+  await press('Refresh');
+  expect(refreshed).toEqual(['navigationBarButton', 'footerButton']);
+});
+
+test('a search finds names by any part, and says when nobody can be found yet', async () => {
+  store.dispatch(addContacts([byHand('Zoe'), byHand('ben')]));
+  store.dispatch(addInvitedContact(invited('Abe')));
+  const entry = { givenName: 'Eve', middleName: '', familyName: '', phoneNumberLabel: '' };
+  const numbers = Array.from({ length: 101 }, (_, place) => ({ ...entry, phoneNumber: String(place) }));
+  store.dispatch(addPhoneContacts(numbers));
+  await open();
+  const listed = () => screen.getAllByText(/^(Zoe|ben|Abe)$/).map(({ props }) => props.children);
+  expect(listed()).toEqual(['ben', 'Zoe', 'Abe']);
+  expect(screen.getByText('Over 100 other contacts')).toBeTruthy();
+  await act(async () => void store.dispatch(addPhoneContacts(numbers.slice(1))));
+  expect(await screen.findByText('100 other contacts')).toBeTruthy();
+
+  await act(async () => GlobalConfig.eventEmitter.emit('toggleContactListSearchBar'));
+  const search = (text: string) => fireEvent.changeText(screen.getByLabelText('Search'), text);
+  await search('BE');
+  expect(listed()).toEqual(['ben', 'Abe']);
+  expect(screen.queryByText('100 other contacts')).toBeNull();
+  await search('x');
+  expect(screen.getByText('Checking which contacts are using Quorel')).toBeTruthy();
+  await act(async () => void store.dispatch(setContactsLastUpdatedAt(1)));
+  expect(await screen.findByText('No contacts found')).toBeTruthy();
+});
+
+test('who has groups is told once where they are now', async () => {
+  store.dispatch(updateGroup('band', { id: 'band', name: 'Band', creator: 'anna', members: {}, lastUpdatedAt: 1 }));
+  const first = await open();
+  await vi.waitUntil(() => getRoute() === 'AlertWithImageTextAndButtonsScreen');
+  await first.unmount();
+  await open();
+  await act(() => new Promise((done) => setTimeout(done, 50)));
+  expect(getRoute()).toBe('HomeTabs');
+});
+
+test('who is gone from the backend leaves without an error, and no page turns into "not found" on the way out', async () => {
+  store.dispatch(addContacts([byHand('Ben')]));
+  store.dispatch(addInvitedContact(invited('Dora')));
+  await open();
+  await act(async () => stack.navigate('InvitedContactDetailsScreen', { contactId: 'Dora', contactName: 'Dora' }));
+  vi.mocked(addHttpsCloudTask).mockRejectedValueOnce({ status: 'failure', error: "Invited contact doesn't exist" });
+  await press('Remove Contact');
+  expect(getRoute()).toBe('HomeTabs');
+  expect(store.getState().contacts.invitedContacts).toEqual([]);
+  expect(store.getState().progress.state).not.toBe('error');
+
+  await act(async () => stack.navigate('ContactDetailsScreen', { contactId: 'Ben' }));
+  await act(async () => void store.dispatch(deleteContact('Ben')));
+  expect(screen.getByText('Added manually')).toBeTruthy();
+  await act(async () => stack.navigate('ContactDetailsScreen', { contactId: 'Nobody' }));
+  expect(screen.getByText(/unable to find the selected contact/)).toBeTruthy();
+});
+
+const contact = { id: '', name: '' };
+const invitation = { ...contact, invitationPending: true };
+test.each([
+  [[contact, contact, contact], undefined, "3 Quorel contacts\nDon't see all your contacts?"],
+  [[invitation, invitation], undefined, "2 pending invitations\nDon't see all your contacts?"],
+  [[contact, invitation], 1, /^1 Quorel contact, 1 pending invitation\nLast synced at .+1970.+\nDon't see/],
+])('the line below %j', (listed, lastSync, text) => {
+  expect(describeContacts(listed, lastSync)).toEqual(typeof text === 'string' ? text : expect.stringMatching(text));
+});
