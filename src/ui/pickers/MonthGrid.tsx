@@ -60,7 +60,9 @@ function DayCell({ day, isChosen, isDisabled, dots, onPress }: DayCellProps) {
         <View style={styles.dots}>
           {dots.map((dot, index) => (
             // oxlint-disable-next-line react/no-array-index-key -- two categories may have the same colour
-            <View key={index} style={[styles.dot, { backgroundColor: dot }]} />
+            <View key={index} style={styles.dotRoom}>
+              <View style={[styles.dot, { backgroundColor: dot }]} />
+            </View>
           ))}
         </View>
       )}
@@ -134,6 +136,8 @@ const styles = StyleSheet.create({
   tall: { height: 52 },
   day: { width: 36, height: 36, borderRadius: 18, alignItems: 'center', justifyContent: 'center' },
   chosen: { color: colors.white, fontWeight: 'bold' },
-  dots: { height: 10, flexDirection: 'row', gap: 2, marginTop: 2, maxWidth: '100%', overflow: 'hidden' },
+  dots: { height: 10, flexDirection: 'row', marginTop: 2, maxWidth: '85%' },
+  /** Where a day has many dots, they overlap. */
+  dotRoom: { width: 10, flexShrink: 1, alignItems: 'center' },
   dot: { width: 8, height: 8, borderRadius: 4 },
 });
