@@ -161,7 +161,7 @@ const styles = StyleSheet.create({
   head: { flexDirection: 'row', alignItems: 'center', gap: 10, padding: 10 },
   name: { flex: 1, minHeight: 48, justifyContent: 'center' },
   memberName: { flex: 1, marginLeft: 10 },
-  wide: { maxWidth: undefined },
+  wide: { maxWidth: '100%' },
   separator: { marginLeft: 48 },
   leave: { marginTop: 25, marginBottom: 100 },
 });
