@@ -136,7 +136,9 @@ test('who is gone from the backend leaves without an error, and no page turns in
   expect(store.getState().progress.state).not.toBe('error');
 
   await act(async () => stack.navigate('ContactDetailsScreen', { contactId: 'Ben' }));
-  await act(async () => void store.dispatch(deleteContact('Ben')));
+  const told = new Promise<void>((done) => void store.subscribe(done)); // screens hear of changes a little later
+  store.dispatch(deleteContact('Ben'));
+  await act(() => told);
   expect(screen.getByText('Added manually')).toBeTruthy();
   await act(async () => stack.navigate('ContactDetailsScreen', { contactId: 'Nobody' }));
   expect(screen.getByText(/unable to find the selected contact/)).toBeTruthy();
