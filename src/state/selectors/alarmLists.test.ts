@@ -264,3 +264,17 @@ it('lists the days by the clock of this phone, midnight with the day that begins
   setWorld('2026-06-11T00:00+02:00');
   expect(getDays()).toEqual([['late', 'midnight'], ['later']]);
 });
+
+it("lists somebody else's alarm on the day of its occurrence, also when the user rings on another", () => {
+  const once = { date: at('11T00:10'), repeatType: '', repeat: '' } as const;
+  const state = createState('ben', [
+    { ...personal, ...once, id: 'rings tomorrow', date: at('10T23:50') },
+    { ...buddy, ...once, id: 'rings today' },
+  ]);
+  const getDays = (time: string) => {
+    setWorld(`2026-06-${time}+02:00`, 'ben');
+    return [Selectors.todayAlarmsSelector(state), Selectors.tomorrowAlarmsSelector(state)].map(getIds);
+  };
+  expect(getDays('10T23:45')).toEqual([['rings tomorrow'], ['rings today']]);
+  expect(getDays('11T00:02')).toEqual([['rings today'], []]);
+});
