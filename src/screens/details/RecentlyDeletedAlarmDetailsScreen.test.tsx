@@ -57,6 +57,7 @@ async function open(changes: Partial<Alarm> = {}) {
           <Stack.Screen name="RecentlyDeletedAlarmsScreen" component={DeletedAlarms} />
           <Stack.Screen name="RecentlyDeletedAlarmDetailsScreen" component={RecentlyDeletedAlarmDetailsScreen} />
           <Stack.Screen name="AlarmConversationScreen" component={Nothing} />
+          <Stack.Screen name="AlarmCategoriesListScreen" component={Nothing} />
         </Stack.Navigator>
       </NavigationContainer>
       <Overlays progress={{ state: '', message: '', closeable: false }} onCloseProgress={() => {}} />
@@ -86,7 +87,7 @@ test('a deleted alarm is shown as it was, and nothing of it can be changed', asy
     ...['Participants', 'Chat', 'You', 'Creator', '~Ben'],
     ...['Restore Alarm', 'This alarm has been deleted on 9 Jun 2026, 5:05 PM', 'Medicine'],
   ]);
-  expect(screen.queryByLabelText('Declined')).toBeNull();
+  expect(screen.getByLabelText('Ben')).toBeTruthy(); // without an answer
   await fireEvent.press(screen.getByText('Health'));
   expect(stack.getCurrentRoute()?.name).toBe('RecentlyDeletedAlarmDetailsScreen');
   await fireEvent.press(screen.getByText('Chat'));

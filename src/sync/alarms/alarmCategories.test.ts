@@ -1,5 +1,6 @@
 import { get, ref } from 'firebase/database';
 import { afterAll, beforeAll, expect, test, vi } from 'vitest';
+import { createTestAlarm } from '../../model/testing/alarms';
 import {
   closeBackend,
   closePhones,
@@ -44,4 +45,47 @@ test('a category made without a connection stays while another client renames on
   await vi.waitFor(() => expect(getNames()).toEqual(['Office', 'Home', 'Birthdays', 'Choir']));
   stop();
   expect(isGone).toBe(false);
+});
+
+const findCategory = (name: string) =>
+  Object.values(phone.store.getState().userInfo.alarmCategories).find((category) => category.name === name);
+const readStored = async (name: string): Promise<unknown> =>
+  (
+    await backend.services.db.ref(`userInfos/${idOf(phone)}/alarmCategories/${findCategory(name)?.id}/alarmIds`).get()
+  ).val();
+
+test.each([true, false])(
+  'an alarm is stored in the last category that was chosen for it, online: %s',
+  async (isOnline) => {
+    const { store, sync } = phone;
+    const alarmId = `-moved${isOnline}`;
+    const [home = '', choir = ''] = ['Home', 'Choir'].map((name) => findCategory(name)?.id);
+    phone.setNetwork(isOnline);
+    store.dispatch(sync.addAlarmToAlarmCategory(home, alarmId));
+    store.dispatch(sync.removeAlarmFromAlarmCategory(home, alarmId));
+    store.dispatch(sync.addAlarmToAlarmCategory(choir, alarmId));
+    phone.setNetwork(true);
+    await store.dispatch(sync.handlePendingActions());
+    await vi.waitFor(async () => expect(await readStored('Choir')).toHaveProperty(alarmId));
+    expect(await readStored('Home')).toBeNull();
+    await vi.waitFor(() => expect(findCategory('Choir')?.alarmIds).toContain(alarmId));
+  },
+);
+
+test('a category deleted elsewhere stays away, and its alarm can be deleted', async () => {
+  const { store, sync } = phone;
+  const alarm = createTestAlarm({ id: '-solo', creator: idOf(phone) });
+  store.dispatch(sync.addAlarm(alarm));
+  const id = findCategory('Choir')?.id ?? '';
+  phone.setNetwork(false);
+  store.dispatch(sync.addAlarmToAlarmCategory(id, alarm.id));
+  await backend.services.db.ref(`userInfos/${idOf(phone)}/alarmCategories/${id}`).remove();
+  phone.setNetwork(true);
+  await store.dispatch(sync.handlePendingActions());
+  await vi.waitFor(() => expect(findCategory('Choir')).toBeUndefined());
+  store.dispatch(sync.deleteAlarm(alarm.id));
+  await store.dispatch(sync.handlePendingActions());
+  const { pendingActions, softPendingActions } = store.getState().pendingActions;
+  expect([...pendingActions, ...softPendingActions]).toEqual([]);
+  expect(phone.alerts.filter((text) => text.includes('not accepted'))).toEqual([]);
 });
