@@ -17,7 +17,6 @@ import { addContacts, benchPicker } from './benchPicker.ts';
 import { measureRing } from './benchRinging.ts';
 import { benchRingtones } from './benchRingtones.ts';
 import { benchTicks } from './benchTasks.ts';
-import { press } from './house.ts';
 import { benchTimezones, offerTimezones } from './benchTimezones.ts';
 
 const ROUNDS = 5;
@@ -93,7 +92,6 @@ export async function bench(): Promise<void> {
   const { app } = await openApp(known, '[role=tab]');
   report('first download', `${((await measureDownload(app)) / 1_000_000).toFixed(2)} MB`);
   report('from a tap on a tab to its first paint', `${median(await measureTabs(app)).toFixed(0)} ms`);
-  await press(app, 'OK'); // what task lists are for is told once
   report('from the tap on a ringtone to its sound', `${median(await benchRingtones(known, app)).toFixed(0)} ms`);
 
   report('one tick in a list of 500 tasks', `${median(await benchTicks(app, house)).toFixed(0)} ms`);
