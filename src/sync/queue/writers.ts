@@ -25,6 +25,9 @@ export type Writer<Name extends PendingActionName> = (
   entry: PendingActionOf<Name>,
 ) => AsyncAction<Promise<News | void>>;
 
+/** Enough to paint what a tap has changed. */
+const FRAME = 50;
+
 /** How each kind of change is written. One whose answer was lost is written again: twice must do no harm. */
 export const writers: { [Name in PendingActionName]: Writer<Name> } = {
   ...alarmWriters,
@@ -40,8 +43,10 @@ export const writers: { [Name in PendingActionName]: Writer<Name> } = {
       updateDatabase(createFirebaseObjectForAddChecklist(checklist)),
   editChecklist:
     ({ checklist }) =>
-    () =>
-      updateDatabase(createFirebaseObjectForEditChecklist(checklist)),
+    async () => {
+      await new Promise((resolve) => setTimeout(resolve, FRAME)); // writing a long list would hold up its ticked box
+      await updateDatabase(createFirebaseObjectForEditChecklist(checklist));
+    },
   removeChecklist:
     ({ checklistId }) =>
     () =>
