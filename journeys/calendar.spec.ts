@@ -1,10 +1,22 @@
-import { expect } from '@playwright/test';
+import { expect, type Frame, type Page } from '@playwright/test';
 import { MSEC_IN_DAY } from '../src/core/constants/alarm.ts';
 import { makeMedicine } from './forms.ts';
 import { BERLIN, openFriends } from './friends.ts';
 import { choose, press, test } from './house.ts';
 
 test.setTimeout(60_000);
+
+/** Draws the month to the left for the next one, to the right for the one before. */
+async function swipe(page: Page, app: Frame, to: 'left' | 'right'): Promise<void> {
+  const box = await app.getByRole('radiogroup').boundingBox();
+  if (!box) throw new Error('There is no month.');
+  const [left, right] = [box.x + box.width * 0.2, box.x + box.width * 0.8];
+  const y = box.y + box.height / 2;
+  await page.mouse.move(to === 'left' ? right : left, y);
+  await page.mouse.down();
+  await page.mouse.move(to === 'left' ? left : right, y, { steps: 5 });
+  await page.mouse.up();
+}
 
 test('an alarm gets a new category, and the calendar leads to one for another day and back', async ({
   page,
@@ -22,12 +34,22 @@ test('an alarm gets a new category, and the calendar leads to one for another da
   await press(app, 'Back');
 
   await press(app, 'Quorel Calendar');
-  await app.getByText('Showing alarms for').waitFor();
+  const shownDay = app.getByText('Showing alarms for');
+  await shownDay.waitFor();
+  const today = await shownDay.textContent();
+  const month = app.getByRole('heading', { name: /^\w{3} \d{4}$/ });
+  const thisMonth = (await month.textContent()) ?? '';
+  await swipe(page, app, 'left');
+  await expect(month).not.toHaveText(thisMonth);
+  await swipe(page, app, 'right');
+  await expect(month).toHaveText(thisMonth);
+  await expect(shownDay).toHaveText(today ?? '');
+
   const day = (await now()) + 2 * MSEC_IN_DAY;
   const name = (parts: Intl.DateTimeFormatOptions) =>
     new Intl.DateTimeFormat('en-GB', { ...parts, timeZone: BERLIN }).format(day);
   const label = name({ day: 'numeric', month: 'long', year: 'numeric' });
-  const dayCell = app.getByRole('radio', { name: label });
+  const dayCell = app.getByRole('radio', { name: new RegExp(`^${label}`) });
   if (!(await dayCell.isVisible())) await press(app, name({ month: 'long' }));
   await dayCell.dispatchEvent('click');
   await press(app, 'New Alarm');
@@ -35,6 +57,14 @@ test('an alarm gets a new category, and the calendar leads to one for another da
   await app.getByLabel('Title').fill('Dentist');
   await press(app, 'Save');
   await expect(app.getByRole('link', { name: 'Dentist' })).toContainText('10:00 AM');
-  await expect(app.getByText('Showing alarms for')).toBeVisible();
+  await expect(shownDay).toBeVisible();
+  await expect(dayCell).toBeChecked();
   await expectHeld({ anna: ['10:00 Medicine', '+2 10:00 Dentist'] });
+
+  await app.getByRole('link', { name: 'Dentist' }).dispatchEvent('click');
+  await press(app, 'Edit');
+  await app.getByLabel('Title').fill('Hairdresser');
+  await press(app, 'Save');
+  await expect(app.getByRole('link', { name: 'Hairdresser' })).toBeVisible();
+  await expect(dayCell).toBeChecked();
 });

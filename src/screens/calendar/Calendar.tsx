@@ -1,8 +1,8 @@
-import { useMemo, useState } from 'react';
-import { PanResponder, View } from 'react-native';
+import { useCallback, useMemo, useState } from 'react';
 import { useSelector } from 'react-redux';
 import { colors } from '../../core/colorThemes';
 import { UNCATEGORIZED_ALARM_CATEGORY_ID } from '../../core/constants/alarm';
+import { I18n } from '../../core/I18n';
 import type { Alarm } from '../../model/records/alarm';
 import { findAlarmsByDay } from '../../model/rings/month';
 import { getFirstDayOfMonth, getLastDayOfMonth, getMonth } from '../../model/time/calendar';
@@ -11,9 +11,7 @@ import type { RootState } from '../../state/rootReducer';
 import { alarmCategoriesSelector } from '../../state/selectors/categories';
 import { MonthGrid } from '../../ui/pickers/MonthGrid';
 import { useColorTheme } from '../../ui/theme';
-
-/** From here on a move to the side turns the month, not the list. */
-const SWIPE = 40;
+import { Swipe } from './Swipe';
 
 /** One dot for each category, by the id of the alarm. Alarms without one share a grey dot. */
 function useDots(): (alarms: readonly Alarm[]) => string[] {
@@ -45,28 +43,21 @@ export function Calendar({ alarms, chosenDay, onChoose }: CalendarProps) {
     [alarms, month],
   );
   const getDots = useDots();
-  const swipe = useMemo(
-    () =>
-      PanResponder.create({
-        onMoveShouldSetPanResponderCapture: (_, { dx, dy }) => Math.abs(dx) > 10 && Math.abs(dx) > 2 * Math.abs(dy),
-        onPanResponderRelease: (_, { dx }) => {
-          if (Math.abs(dx) > SWIPE) {
-            setMonth((current) => current - Math.sign(dx));
-          }
-        },
-      }),
-    [],
-  );
+  const getMarks = (day: number) => {
+    const ofDay = alarmsByDay.get(day) ?? [];
+    return { dots: getDots(ofDay), spoken: ofDay.length > 0 ? I18n.t('numAlarms', { count: ofDay.length }) : '' };
+  };
+  const turn = useCallback((step: number) => setMonth((current) => current + step), []);
   return (
-    <View {...swipe.panHandlers}>
+    <Swipe onTurn={turn}>
       <MonthGrid
         month={month}
         onMonthChange={setMonth}
         title={`${monthNamesShort[month % 12]} ${Math.floor(month / 12)}`}
         chosenDay={chosenDay}
         onChoose={onChoose}
-        getDots={(day) => getDots(alarmsByDay.get(day) ?? [])}
+        getMarks={getMarks}
       />
-    </View>
+    </Swipe>
   );
 }

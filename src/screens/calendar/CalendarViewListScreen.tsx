@@ -13,6 +13,7 @@ import { getDateAsString } from '../../model/time/texts';
 import { StorageManager } from '../../platform/StorageManager';
 import type { RootState } from '../../state/rootReducer';
 import { allAlarmsSelector } from '../../state/selectors/alarmLists';
+import { momentSelector } from '../../state/selectors/moment';
 import { ContextMenu } from '../../ui/ContextMenu';
 import { HeaderButton } from '../../ui/controls/HeaderButton';
 import { AppCanvas } from '../../ui/frames/AppCanvas';
@@ -67,6 +68,7 @@ function getRings(alarms: readonly Alarm[], day: number) {
 export function CalendarViewListScreen({ navigation }: ScreenProps<'CalendarViewListScreen'>) {
   const hidesHourly = useHourlySetting(navigation);
   const all = useSelector((state: RootState) => allAlarmsSelector(state));
+  const surroundings = useSelector((state: RootState) => momentSelector(state).surroundings);
   const [day, setDay] = useState(() => getPhoneDay(session.now()));
   const alarms = useMemo(
     () =>
@@ -74,7 +76,8 @@ export function CalendarViewListScreen({ navigation }: ScreenProps<'CalendarView
         ({ responseStatus, status, repeatType }) =>
           status && responseStatus !== REJECT_ALARM && !(hidesHourly && HOURLY.includes(repeatType)),
       ),
-    [all, hidesHourly],
+    // oxlint-disable-next-line react/exhaustive-deps -- the same alarms ring on other days in another time zone
+    [all, hidesHourly, surroundings],
   );
   const rings = useMemo(() => getRings(alarms, day), [alarms, day]);
   const getStart = () => ({

@@ -1,14 +1,11 @@
 import { useEffect, useMemo, useState, type ReactNode } from 'react';
-import { Animated, Easing, PanResponder, StyleSheet, View, type PanResponderGestureState } from 'react-native';
+import { Animated, Easing, PanResponder, StyleSheet, View } from 'react-native';
 import { pressedByDelete } from '../keyPresses';
 import { useIsStill } from '../motion';
+import { isSideways } from '../sideways';
 
 /** Released further from the edge, a row opens. */
 const FAR = 100;
-
-/** Less may still become a tap, or a drag of the whole list. */
-const isSideways = (_event: unknown, { dx, dy }: PanResponderGestureState): boolean =>
-  Math.abs(dx) > 10 && Math.abs(dx) > 2 * Math.abs(dy);
 
 type SlidingRowProps = {
   children: ReactNode;

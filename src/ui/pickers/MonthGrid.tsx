@@ -15,6 +15,9 @@ import { useColorTheme } from '../theme';
 
 const SUNDAY = 0;
 
+/** The colours of the dots below a day, and the words for those who don't see them. */
+type DayMarks = { dots: readonly string[]; spoken: string };
+
 type MonthGridProps = {
   /** Months are counted from January of the year 0, days from 1 January 1970. */
   month: number;
@@ -24,15 +27,15 @@ type MonthGridProps = {
   onChoose: (day: number) => void;
   /** Days before it can't be chosen. */
   firstDay?: number;
-  /** The colours of the dots below a day. The grid then has room for them. */
-  getDots?: (day: number) => readonly string[];
+  /** With it the grid has room for dots. */
+  getMarks?: (day: number) => DayMarks;
 };
 
 type DayCellProps = {
   day: number;
   isChosen: boolean;
   isDisabled: boolean;
-  dots: readonly string[] | undefined;
+  marks: DayMarks | undefined;
   onPress: () => void;
 };
 
@@ -41,26 +44,26 @@ function getDayName(day: number): string {
   return `${getDayOfMonth(day)} ${monthNames[month % 12]} ${Math.floor(month / 12)}`;
 }
 
-function DayCell({ day, isChosen, isDisabled, dots, onPress }: DayCellProps) {
+function DayCell({ day, isChosen, isDisabled, marks, onPress }: DayCellProps) {
   const { primary, mediumTint, textColor } = useColorTheme();
   const color = isDisabled ? mediumTint : textColor;
   return (
     <Touchable
       role="radio"
       aria-checked={isChosen}
-      aria-label={getDayName(day)}
+      aria-label={marks?.spoken ? `${getDayName(day)}, ${marks.spoken}` : getDayName(day)}
       disabled={isDisabled}
       onPress={onPress}
-      style={[styles.cell, dots && styles.tall]}
+      style={[styles.cell, marks && styles.tall]}
     >
       <View style={[styles.day, isChosen && { backgroundColor: primary }]}>
         <MyText style={isChosen ? styles.chosen : { color }}>{getDayOfMonth(day)}</MyText>
       </View>
-      {dots && (
+      {marks && (
         <View style={styles.dots}>
-          {dots.map((dot, index) => (
-            // oxlint-disable-next-line react/no-array-index-key -- two categories may have the same colour
-            <View key={index} style={styles.dotRoom}>
+          {marks.dots.map((dot, index) => (
+            // Two categories may have the same colour.
+            <View key={index} style={styles.place}>
               <View style={[styles.dot, { backgroundColor: dot }]} />
             </View>
           ))}
@@ -72,7 +75,7 @@ function DayCell({ day, isChosen, isDisabled, dots, onPress }: DayCellProps) {
 
 /** The days of a month, with arrows to the months around it. */
 export function MonthGrid({ month, onMonthChange, title, chosenDay, onChoose, ...props }: MonthGridProps) {
-  const { firstDay = -Infinity, getDots } = props;
+  const { firstDay = -Infinity, getMarks } = props;
   const monthStart = getFirstDayOfMonth(month);
   const monthEnd = getLastDayOfMonth(month);
   const gridStart = getLastWeekdayUpTo(monthStart, SUNDAY);
@@ -115,7 +118,7 @@ export function MonthGrid({ month, onMonthChange, title, chosenDay, onChoose, ..
               day={cell}
               isChosen={cell === chosenDay}
               isDisabled={cell < firstDay}
-              dots={getDots?.(cell)}
+              marks={getMarks?.(cell)}
               onPress={() => onChoose(cell)}
             />
           ),
@@ -136,8 +139,8 @@ const styles = StyleSheet.create({
   tall: { height: 52 },
   day: { width: 36, height: 36, borderRadius: 18, alignItems: 'center', justifyContent: 'center' },
   chosen: { color: colors.white, fontWeight: 'bold' },
-  dots: { height: 10, flexDirection: 'row', marginTop: 2, maxWidth: '85%' },
-  /** Where a day has many dots, they overlap. */
-  dotRoom: { width: 10, flexShrink: 1, alignItems: 'center' },
+  dots: { height: 10, flexDirection: 'row', marginTop: 2, maxWidth: '90%' },
+  /** Where there are many, they overlap. */
+  place: { width: 10, flexShrink: 1, alignItems: 'center' },
   dot: { width: 8, height: 8, borderRadius: 4 },
 });

@@ -1,0 +1,5 @@
+import type { PanResponderGestureState } from 'react-native';
+
+/** Less may still become a tap, or a drag of the whole list. */
+export const isSideways = (_event: unknown, { dx, dy }: PanResponderGestureState): boolean =>
+  Math.abs(dx) > 10 && Math.abs(dx) > 2 * Math.abs(dy);
