@@ -1,5 +1,6 @@
 import { get, ref } from 'firebase/database';
 import { afterAll, beforeAll, expect, test, vi } from 'vitest';
+import { createTestAlarm } from '../../model/testing/alarms';
 import {
   closeBackend,
   closePhones,
@@ -44,4 +45,24 @@ test('a category made without a connection stays while another client renames on
   await vi.waitFor(() => expect(getNames()).toEqual(['Office', 'Home', 'Birthdays', 'Choir']));
   stop();
   expect(isGone).toBe(false);
+});
+
+test('an alarm put into a category that another client has deleted can still be deleted', async () => {
+  const { store, sync, alerts } = phone;
+  const category = await store.dispatch(sync.createAlarmCategory({ name: 'Gym', color: 'teal', source: 'user' }));
+  const alarm = createTestAlarm({ id: '-swim', creator: idOf(phone) });
+  store.dispatch(sync.addAlarm(alarm));
+  await store.dispatch(sync.handlePendingActions());
+
+  phone.setNetwork(false);
+  store.dispatch(sync.addAlarmToAlarmCategory(category.id, alarm.id));
+  await backend.services.db.ref(`userInfos/${idOf(phone)}/alarmCategories/${category.id}`).remove();
+  phone.setNetwork(true);
+  await store.dispatch(sync.handlePendingActions());
+  await vi.waitFor(() => expect(store.getState().userInfo.alarmCategories[category.id]?.name).toBeUndefined());
+
+  alerts.length = 0;
+  store.dispatch(sync.deleteAlarm(alarm.id));
+  await store.dispatch(sync.handlePendingActions());
+  expect(alerts).not.toContainEqual(expect.stringContaining('not accepted'));
 });

@@ -22,6 +22,7 @@ import {
 import { batchActions } from '../../state/actions/root';
 import { removeSystemAlert } from '../../state/actions/userInfo';
 import type { RootState } from '../../state/rootReducer';
+import { alarmCategoriesSelector } from '../../state/selectors/categories';
 import { getAlarmCategoryForAlarm } from '../../state/selectors/categoryMembership';
 import type { AsyncAction } from '../../state/store';
 import { NavigationUtils } from '../../ui/NavigationUtils';
@@ -117,7 +118,7 @@ export const deleteAlarm =
       reportMissingAlarm('deleteAlarm');
       return;
     }
-    const { id: categoryId } = getAlarmCategoryForAlarm(getState().userInfo.alarmCategories, alarmId);
+    const { id: categoryId } = getAlarmCategoryForAlarm(alarmCategoriesSelector(getState()), alarmId);
     dispatch(removeLocalAlarm(alarmId));
     dispatch(send(addDeleteAlarmPendingAction(alarm)));
     if (alarm.parentLink) {
