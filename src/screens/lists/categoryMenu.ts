@@ -20,7 +20,7 @@ import {
 } from '../../sync/alarms/alarmCategories';
 import { deleteAlarmsInCategory } from '../../sync/alarms/changes';
 import { ContextMenu } from '../../ui/ContextMenu';
-import { pop, push, type NavigationHandle } from '../../ui/navigation/stack';
+import { openOnTop, type OwnNavigation } from '../../ui/navigation/stack';
 import { NavigationUtils } from '../../ui/NavigationUtils';
 import { disableAlarms, enableAlarms } from './switchAlarms';
 
@@ -49,13 +49,13 @@ function look(state: RootState, id: string): Shown | undefined {
   );
 }
 
-/** Its editor is still open when the category may have changed, or gone. */
+/** What the user left alone may have changed elsewhere while the editor was open, and the category may be gone. */
 const change =
-  (id: string, changes: Partial<AlarmCategory>): AsyncAction =>
+  (before: AlarmCategory, { name, color }: Pick<AlarmCategory, 'name' | 'color'>): AsyncAction =>
   (dispatch, getState) => {
-    const category = getState().userInfo.alarmCategories[id];
-    if (category) {
-      dispatch(updateAlarmCategory({ ...category, ...changes }));
+    const changes = { ...(name !== before.name && { name }), ...(color !== before.color && { color }) };
+    if (getState().userInfo.alarmCategories[before.id] && Object.keys(changes).length > 0) {
+      dispatch(updateAlarmCategory(before.id, changes));
     }
   };
 
@@ -63,7 +63,7 @@ type CategoryAction = {
   text: TextKey;
   /** Comes before the action, unless there is nothing to do: then the text says why. */
   ask?: (shown: Shown) => [title: string | undefined, message?: string] | string;
-  act: (shown: Shown, navigation: NavigationHandle) => AsyncAction;
+  act: (shown: Shown, navigation: OwnNavigation) => AsyncAction;
 };
 
 /** By the names under which they are counted. */
@@ -73,23 +73,23 @@ const actions = {
     act:
       ({ category }, navigation) =>
       (dispatch) =>
-        push(navigation, 'EditAlarmCategoryScreen', {
+        openOnTop(navigation, 'EditAlarmCategoryScreen', (onClose) => ({
           alarmCategory: category,
           isEdit: true,
-          onSave: (changes) => dispatch(change(category.id, changes)),
-          onClose: () => pop(navigation),
-        }),
+          onSave: (edited) => dispatch(change(category, edited)),
+          onClose,
+        })),
   },
   editAlarmCategoryColor: {
     text: 'editAlarmCategoryColor',
     act:
       ({ category }, navigation) =>
       (dispatch) =>
-        push(navigation, 'EditAlarmCategoryColorScreen', {
+        openOnTop(navigation, 'EditAlarmCategoryColorScreen', (onClose) => ({
           alarmCategory: category,
-          onSave: ({ color }) => dispatch(change(category.id, { color })),
-          onClose: () => pop(navigation),
-        }),
+          onSave: ({ color }) => dispatch(change(category, { ...category, color })),
+          onClose,
+        })),
   },
   deleteAlarmCategory: {
     text: 'deleteAlarmCategory',
@@ -138,7 +138,7 @@ function getActions({ category: { source, disabled }, count }: Shown): ActionNam
 }
 
 const choose =
-  (name: ActionName, id: string, navigation: NavigationHandle): AsyncAction =>
+  (name: ActionName, id: string, navigation: OwnNavigation): AsyncAction =>
   (dispatch, getState) => {
     const { ask, act }: CategoryAction = actions[name];
     const carryOut = () => {
@@ -164,7 +164,7 @@ const choose =
 
 /** What can be done with a category and all of its alarms. */
 export const showCategoryMenu =
-  (id: string, navigation: NavigationHandle): AsyncAction =>
+  (id: string, navigation: OwnNavigation): AsyncAction =>
   (dispatch, getState) => {
     const shown = look(getState(), id);
     if (shown) {

@@ -20,6 +20,7 @@ import { configureStore } from '../../state/store';
 import { createMemoryStorage } from '../../state/testing/memoryStorage';
 import { Overlays } from '../../ui/Overlays';
 import type { RouteParams } from '../../ui/routes/routeParams';
+import { EditAlarmCategoryScreen } from '../categories/EditAlarmCategoryScreen';
 import { CategorizedAlarmListScreen } from './CategorizedAlarmListScreen';
 import { FilteredAlarmsScreen } from './FilteredAlarmsScreen';
 
@@ -50,6 +51,7 @@ async function open(alarms: Alarm[]) {
           <Stack.Screen name="TodayAlarmsScreen" component={FilteredAlarmsScreen} />
           <Stack.Screen name="ExpiredAlarmsScreen" component={FilteredAlarmsScreen} />
           <Stack.Screen name="CategorizedAlarmListScreen" component={CategorizedAlarmListScreen} />
+          <Stack.Screen name="EditAlarmCategoryScreen" component={EditAlarmCategoryScreen} />
           <Stack.Screen name="SelectAlarmTypeScreen" component={Nothing} />
         </Stack.Navigator>
       </NavigationContainer>
@@ -96,4 +98,17 @@ test('the page of a category tells of its new name, and closes alone once the ca
   await vi.waitFor(() => expect(getRoutes()).toEqual(['HomeTabs', 'SelectAlarmTypeScreen']));
   await act(async () => stack.navigate('CategorizedAlarmListScreen', { id: 'home', name: 'Home' }));
   expect(getRoutes()).toEqual(['HomeTabs', 'SelectAlarmTypeScreen']);
+});
+
+test('a new name for a category leaves the colour alone that it got elsewhere meanwhile', async () => {
+  const { store, stack, getRoutes } = await open([]);
+  await act(async () => stack.navigate('CategorizedAlarmListScreen', { id: 'home', name: 'Home' }));
+  await fireEvent.press(screen.getByLabelText('More'));
+  await fireEvent.press(screen.getByText('Edit Category'));
+  await act(async () => store.dispatch(updateAlarmCategoryLocally('home', { color: 'lime' })));
+  await fireEvent.changeText(screen.getByDisplayValue('Home'), 'Family');
+  await fireEvent.press(screen.getByText('Save'));
+  expect(store.getState().userInfo.alarmCategories.home).toMatchObject({ name: 'Family', color: 'lime' });
+  expect(store.getState().pendingActions.softPendingActions).toMatchObject([{ alarmCategory: { name: 'Family' } }]);
+  expect(getRoutes()).toEqual(['HomeTabs', 'CategorizedAlarmListScreen']);
 });

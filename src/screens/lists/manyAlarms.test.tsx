@@ -50,7 +50,7 @@ function openStore(alarms: Record<string, Partial<Alarm>>, category: Partial<Ala
   return { store, queue };
 }
 
-const navigation = { dispatch: vi.fn() };
+const navigation = { dispatch: vi.fn(), getState: vi.fn() };
 const press = async (...labels: string[]) => {
   for (const label of labels) await fireEvent.press(screen.getByText(label));
 };

@@ -41,10 +41,10 @@ export const createAlarmCategory =
   };
 
 export const updateAlarmCategory =
-  ({ id, name, color, source }: AlarmCategory): AsyncAction =>
+  (categoryId: string, changes: Partial<Pick<AlarmCategory, 'name' | 'color'>>): AsyncAction =>
   (dispatch) => {
-    dispatch(updateAlarmCategoryLocally(id, { name, color, source }));
-    dispatch(send(addUpdateAlarmCategorySoftPendingAction(id, { name, color, source })));
+    dispatch(updateAlarmCategoryLocally(categoryId, changes));
+    dispatch(send(addUpdateAlarmCategorySoftPendingAction(categoryId, changes)));
     void logEvent(UserAnalyticsEvents.UPDATE_ALARM_CATEGORY);
   };
 
