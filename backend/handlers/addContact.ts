@@ -1,6 +1,7 @@
 import { ContactSources } from '../../src/core/constants/people.ts';
 import { DOWNLOAD_LINK } from '../../src/core/constants/options.ts';
 import { getText } from '../../src/core/I18n.ts';
+import { cut } from '../../src/core/StringUtils.ts';
 import { newUuid } from '../../src/core/uuid.ts';
 import { blockedContactPath, contactPath, invitedContactPath, userFieldPath } from '../../src/model/paths.ts';
 import type { Services } from '../services.ts';
@@ -36,7 +37,7 @@ async function invite(uid: string, name: string, number: PhoneNumber, services: 
   const { db, sms } = services;
   const { digits } = number;
   if (!(await countForDay(db, `invitationsOf/${digits}`, INVITATIONS_OF_A_NUMBER_A_DAY))) return tooMany();
-  const senderName = String((await read(db, userFieldPath(uid, 'name'))) ?? '').slice(0, LONGEST_QUOTED_NAME);
+  const senderName = cut(String((await read(db, userFieldPath(uid, 'name'))) ?? ''), LONGEST_QUOTED_NAME);
   const text = getText(await readLocale(db, uid), 'invitationTextMessage', { senderName, downloadLink: DOWNLOAD_LINK });
   if (!(await sms(`+${digits}`, text))) return failure('CODE_NOT_SENT', 'No phone can be reached at this number.');
 

@@ -1,5 +1,6 @@
 import type { Database } from 'firebase-admin/database';
 import { ADMIN_ROLE } from '../../src/core/constants/alarm.ts';
+import { cut } from '../../src/core/StringUtils.ts';
 import { hasVisibleText } from '../../src/core/visibleText.ts';
 import { copyGroupFor, type GroupPerson } from '../../src/model/groups/groupCopy.ts';
 import { isKey, userGroupPath, userPath } from '../../src/model/paths.ts';
@@ -16,7 +17,7 @@ const GROUPS_OF_A_CREATOR_A_DAY = 50;
 /** As many as can be made known to one another. */
 export const MOST_MEMBERS = 200;
 
-export const textOf = (value: unknown): string => (typeof value === 'string' ? value.slice(0, LONGEST_TEXT) : '');
+export const textOf = (value: unknown): string => (typeof value === 'string' ? cut(value, LONGEST_TEXT) : '');
 
 async function describeCreator(db: Database, uid: string): Promise<GroupPerson> {
   const user = await read(db, userPath(uid));

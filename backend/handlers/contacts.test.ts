@@ -1,7 +1,7 @@
 import * as fs from 'node:fs';
 import * as os from 'node:os';
 import * as path from 'node:path';
-import { afterAll, beforeEach, expect, test } from 'vitest';
+import { afterAll, beforeEach, expect, test, vi } from 'vitest';
 import { clock } from '../clock.ts';
 import { startServer } from '../server.ts';
 import { openClient } from '../tests/client.ts';
@@ -127,6 +127,23 @@ test('an invited number is written as in the phone book, and nothing else of tha
   await sendBook([entry('E.', '0151 23456785'), entry('Secret', '0151 99999999')]);
   expect(readAt(`${own}/invitedContacts`)).toEqual({ emil: { ...emil, mobileNumber: '0151 23456785' } });
   expect(JSON.stringify(server.database.root)).not.toMatch(/Secret|99999999/);
+});
+
+test('whoever is removed while the search runs does not come back', async () => {
+  const crowd = Array.from({ length: 200 }, (_, index) => ({
+    id: `one-${index}`,
+    number: `0151 2${1_000_000 + index}`,
+  }));
+  const owners = crowd.map(({ id, number }) => [`numberOwners/49${number.slice(1).replace(' ', '')}`, id]);
+  const contacts = Object.assign({}, ...crowd.map(({ id, number }) => contact(id, number)));
+  write({ ...Object.fromEntries(owners), [`${own}/contacts`]: contacts });
+  const found = sendBook(crowd.map(({ number }) => entry('New name', number)));
+  await vi.waitUntil(() => readAt(`${own}/contacts/one-0/name`) === 'New name', { interval: 0 });
+  expect(readAt(`${own}/contacts/one-199/name`)).toBe('one-199');
+  write({ [`${own}/contacts/one-199`]: null });
+  await found;
+  expect(readAt(`${own}/contacts/one-198/name`)).toBe('New name');
+  expect(readAt(`${own}/contacts/one-199`)).toBe(null);
 });
 
 test('the daily limit counts numbers, not calls', async () => {

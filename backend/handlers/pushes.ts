@@ -1,6 +1,7 @@
 /** Pushes to the phones of users, in their languages. */
 import type { Database } from 'firebase-admin/database';
 import { AlertTypes } from '../../src/core/constants/notification.ts';
+import { cut } from '../../src/core/StringUtils.ts';
 import { blockedContactPath, contactPath, userInfoFieldPath, userSettingPath } from '../../src/model/paths.ts';
 import type { PushType } from '../../src/model/pushes/push.ts';
 import type { RemoteNotificationInfo } from '../../src/model/records/push.ts';
@@ -45,7 +46,7 @@ const kinds: Record<
 const LONGEST_MESSAGE = 600;
 
 export const shorten = (text: string, longest: number): string =>
-  text.length > longest ? `${text.slice(0, longest)}…` : text;
+  text.length > longest ? `${cut(text, longest)}…` : text;
 
 /** Each: somebody who is not among the receiver's contacts. */
 const TEXTS_OF_A_STRANGER_A_DAY = 50;

@@ -1,5 +1,6 @@
 import { getPushText } from '../../src/core/pushText.ts';
 import { NotificationTypes } from '../../src/core/constants/notification.ts';
+import { getPeople } from '../../src/model/alarm/participants.ts';
 import { readPush } from '../../src/model/checks/push.ts';
 import { connectionPath } from '../../src/model/paths.ts';
 import { pushTypes, type PushKey } from '../../src/model/pushes/push.ts';
@@ -49,10 +50,13 @@ async function mayTell(
  * arrive: a closed phone would ring for what is done.
  */
 async function isHeldBack(services: Services, sender: string, receiver: string, data: RemoteNotificationInfo) {
-  if (!(await hasBlocked(services, receiver, sender))) return false;
+  const isBlocked = await hasBlocked(services, receiver, sender);
   const alarm = data.alarmId ? await readAlarm(services.db, data.alarmId) : undefined;
-  if (alarm?.creator === sender) await markAsBlocked(services, alarm, receiver, true); // a new one does not say so yet
-  return data.type === NotificationTypes.NEW_ALARM_MESSAGE || !alarm || alarm.creator === sender;
+  const isOwn = alarm?.creator === sender;
+  const entry = isOwn && getPeople(alarm).find(({ id }) => id === receiver);
+  // A new alarm does not say so yet, and one that was deleted or left meanwhile may still say what is over.
+  if (entry && Boolean(entry.blocked) !== isBlocked) await markAsBlocked(services, alarm, receiver, isBlocked);
+  return isBlocked && (data.type === NotificationTypes.NEW_ALARM_MESSAGE || !alarm || isOwn);
 }
 
 /** Tells another user of something, in that user's language. */

@@ -1,4 +1,5 @@
 /** Signs up, or back in, whoever has shown that a phone number is theirs. */
+import { cut } from '../../src/core/StringUtils.ts';
 import { newUuid } from '../../src/core/uuid.ts';
 import { userFieldPath, userInfoFieldPath, userPath } from '../../src/model/paths.ts';
 import type { DatabaseUpdate } from '../../src/model/writes/databaseUpdate.ts';
@@ -70,7 +71,7 @@ async function createAccount(
   await db.ref().update({
     ...phone,
     ...(await createContactsOfInviters(db, { from: uid, to: uid })),
-    [userFieldPath(uid, 'name')]: typeof name === 'string' ? name.slice(0, LONGEST_NAME) : '',
+    [userFieldPath(uid, 'name')]: typeof name === 'string' ? cut(name, LONGEST_NAME) : '',
     [userFieldPath(uid, 'countryCode')]: countryCode,
     [userFieldPath(uid, 'mobileNumber')]: mobileNumber,
     [userFieldPath(uid, 'cca2')]: cca2,

@@ -1,5 +1,5 @@
 import { expect, test } from 'vitest';
-import { getFirstName, getHashCode, getNameInitials, isStringAnEmailId } from './StringUtils.ts';
+import { getFirstName, getHashCode, getNameInitials, isStringAnEmailId, shorten } from './StringUtils.ts';
 
 test.each([
   ['Anna Bell', 'Anna', 'AB'],
@@ -26,6 +26,14 @@ test.each([
   ['anna@example.c', false],
 ])('"%s" as an e-mail address', (text, expected) => {
   expect(isStringAnEmailId(text)).toBe(expected);
+});
+
+test.each([
+  ['Anna', 'Anna'],
+  ['Anna Bell', 'Anna...'],
+  ['Ann🎸🎸🎸', 'Ann...'],
+])('"%s" in 7 characters', (text, expected) => {
+  expect(shorten(text, 7)).toBe(expected);
 });
 
 test('a hash stays within 32 bits and keeps its sign', () => {

@@ -18,6 +18,13 @@ export function getNameInitials(name: string): string {
   return initials.join('').toUpperCase();
 }
 
+/** The beginning of a text. Half an emoji at its end is left out: nobody can read it, and no push can carry it. */
+export const cut = (text: string, longest: number): string => text.slice(0, longest).replace(/[\ud800-\udbff]$/, '');
+
+/** Cuts a text that is longer, three dots included. */
+export const shorten = (text: string, longest: number): string =>
+  text.length > longest ? `${cut(text, longest - 3)}...` : text;
+
 const LOCAL_PART = /(?:[^<>()[\]\\.,;:\s@"]+(?:\.[^<>()[\]\\.,;:\s@"]+)*|".+")/;
 const HOST = /(?:\[\d{1,3}\.\d{1,3}\.\d{1,3}\.\d{1,3}\]|(?:[a-zA-Z\-0-9]+\.)+[a-zA-Z]{2,})/;
 const EMAIL = new RegExp(`^${LOCAL_PART.source}@${HOST.source}$`);

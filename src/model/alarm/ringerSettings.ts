@@ -1,6 +1,7 @@
 import { RANDOM_RINGTONE_VALUE, SILENT_RINGTONE_VALUE } from '../../core/constants/ringing.ts';
 import { I18n } from '../../core/I18n.ts';
 import { phone } from '../../core/phone.ts';
+import { shorten } from '../../core/StringUtils.ts';
 import type { Alarm } from '../records/alarm.ts';
 import type { AlarmRingtone, RingerSettings } from '../records/ringer.ts';
 import { session } from '../session.ts';
@@ -39,10 +40,6 @@ export function getAlarmParticipantPreReminderDuration(alarm: Alarm): number {
   return findOwnParticipant(alarm)?.preReminderDuration || session.settings().defaultPreReminderDuration;
 }
 
-export function shorten(label: string, longest = LONGEST_LABEL): string {
-  return label.length > longest ? `${label.slice(0, longest - 3)}...` : label;
-}
-
 function describeSound({ volume, vibrate, alarmRingtone, announceAlarmName }: RingerSettings): string {
   if (volume > 0) {
     return I18n.t('soundAndVibrationSummaryString', {
@@ -55,7 +52,7 @@ function describeSound({ volume, vibrate, alarmRingtone, announceAlarmName }: Ri
 }
 
 export function getAndroidRingerSettingsLabel(ringerSettings: RingerSettings): string {
-  return shorten(describeSound(ringerSettings));
+  return shorten(describeSound(ringerSettings), LONGEST_LABEL);
 }
 
 export function getIosRingerSettingsLabel(ringerSettings: RingerSettings): string {
@@ -66,6 +63,7 @@ export function getIosRingerSettingsLabel(ringerSettings: RingerSettings): strin
       count: criticalAlerts ? 1 : 0,
       volume: criticalAlertsVolume,
     }),
+    LONGEST_LABEL,
   );
 }
 

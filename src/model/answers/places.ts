@@ -2,9 +2,9 @@ import { REJECT_ALARM } from '../../core/constants/alarm.ts';
 import type { AlarmParticipant } from '../records/alarm.ts';
 
 /**
- * In which places participants ring, by user id, from 1. Who declines, or has blocked the creator, goes behind all others,
- * in the order of declining; who comes back goes before those who still decline. Members whom the alarm does not alert come last: nobody waits for
- * them. Worked out again it is the same.
+ * In which places participants ring, by user id, from 1. Who declines, or has blocked the creator, goes behind all
+ * others, in the order of declining; who comes back goes before those who still decline. Members whom the alarm does not
+ * alert come last: nobody waits for them. Worked out again it is the same.
  */
 export function getPlaces(people: AlarmParticipant[]): Map<string, number> {
   const isOut = ({ responseStatus, blocked }: AlarmParticipant) => responseStatus === REJECT_ALARM || blocked === true;

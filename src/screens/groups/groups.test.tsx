@@ -13,10 +13,13 @@ import { updateGroup } from '../../state/actions/groups';
 import { setUserInfo } from '../../state/actions/userInfo';
 import { configureStore, type Store } from '../../state/store';
 import { createMemoryStorage } from '../../state/testing/memoryStorage';
+import type * as groupChanges from '../../sync/people/groupChanges';
+import { updateMemberState } from '../../sync/people/groupChanges';
 import { openDialogs } from '../../ui/dialogs/openDialogs';
 import { toasts } from '../../ui/dialogs/toastList';
 import { Overlays } from '../../ui/Overlays';
 import type { RouteParams } from '../../ui/routes/routeParams';
+import { ChangeGroupMemberStateScreen } from './ChangeGroupMemberStateScreen';
 import { EditGroupAddMembersScreen } from './EditGroupAddMembersScreen';
 import { EditGroupNameScreen } from './EditGroupNameScreen';
 import { GroupDetailsScreen } from './GroupDetailsScreen';
@@ -24,12 +27,21 @@ import { GroupListScreen } from './GroupListScreen';
 import { getMemberMenu } from './memberMenu';
 
 vi.mock('../../cloud/TaskManager', () => ({ addCloudTask: vi.fn(), addHttpsCloudTask: vi.fn(async () => ({})) }));
+vi.mock('../../sync/people/groupChanges', async (load) => ({
+  ...(await load<typeof groupChanges>()),
+  readMemberStates: async () => [
+    { id: 'anna', name: 'Anna', state: 'active' },
+    { id: 'Dora', name: 'Dora', state: 'inactive' },
+  ],
+  updateMemberState: vi.fn(() => () => {}),
+}));
 vi.mock('../../platform/network', () => ({ network: { isConnected: async () => true } }));
 
 const Stack = createNativeStackNavigator<RouteParams>();
 const noProgress = { state: '', message: '', closeable: false } as const;
 const stack = createNavigationContainerRef<RouteParams>();
 let store: Store;
+const Nothing = () => null;
 
 const member = (name: string, order: number) => ({ id: name, name, mobileNumber: '', order });
 const members = [{ ...member('anna', 3), role: 'admin' as const }, member('Ben', 1), member('Dora', 2)];
@@ -57,6 +69,8 @@ beforeEach(async () => {
           <Stack.Screen name="GroupDetailsScreen" component={GroupDetailsScreen} />
           <Stack.Screen name="EditGroupNameScreen" component={EditGroupNameScreen} />
           <Stack.Screen name="EditGroupAddMembersScreen" component={EditGroupAddMembersScreen} />
+          <Stack.Screen name="ChangeGroupMemberStateScreen" component={ChangeGroupMemberStateScreen} />
+          <Stack.Screen name="NewInstantAlarmScreen" component={Nothing} />
         </Stack.Navigator>
       </NavigationContainer>
       <Overlays progress={noProgress} onCloseProgress={() => {}} />
@@ -74,8 +88,7 @@ afterEach(() => {
 
 const press = async (...labels: string[]) => {
   for (const label of labels) {
-    const [shown] = screen.getAllByText(label).slice(-1);
-    const target = screen.queryByLabelText(label) ?? shown;
+    const target = screen.queryByLabelText(label) ?? screen.getAllByText(label).at(-1);
     if (target) await fireEvent.press(target);
   }
 };
@@ -104,6 +117,44 @@ test('the list tells who is in a group, and why the user is in one no more', asy
   expect(getRoute()).toBe('GroupListScreen');
 });
 
+const rehearsal = createTestAlarm({
+  ...{ id: 'a', name: 'Rehearsal', creator: 'anna' },
+  backupGroup: { id: 'band', name: 'Band', members: [createTestParticipant('Ben')] },
+});
+const plan = () => act(async () => void store.dispatch(updateAlarm('a', rehearsal)));
+
+test('whoever leaves reads which alarms that changes, and stays on the page if it fails', async () => {
+  await plan();
+  await press('Band', 'Leave Group');
+  expect(screen.getByText(/impact the following alarms:\s+Rehearsal\s/)).toBeTruthy();
+  vi.mocked(addHttpsCloudTask).mockRejectedValueOnce(new Error('The disk is full'));
+  await press('Yes');
+  expect([getRoute(), requests()]).toEqual(['GroupDetailsScreen', ['leaveGroup']]);
+  await press('Leave Group', 'Yes');
+  expect(getRoute()).toBe('GroupListScreen');
+});
+
+test('the sign at the top tells once where to look instead', async () => {
+  const isTold = () => screen.queryByText('Notice') !== null;
+  await press('Band', 'Alert Band');
+  expect([isTold(), getRoute()]).toEqual([true, 'GroupDetailsScreen']);
+  await press('OK');
+  expect(getRoute()).toBe('NewInstantAlarmScreen');
+  await act(async () => stack.goBack());
+  await press('Alert Band');
+  expect([isTold(), getRoute()]).toEqual([false, 'NewInstantAlarmScreen']);
+});
+
+test('only those are handed over whose right to alert a member has changed', async () => {
+  await press('Band', 'Ben', 'Change who can alert Ben', 'Save');
+  expect([getRoute(), vi.mocked(updateMemberState).mock.calls]).toEqual(['GroupDetailsScreen', []]);
+  await press('Ben', 'Change who can alert Ben');
+  await fireEvent(screen.getByLabelText('Dora'), 'valueChange', true);
+  await press('Save');
+  const changed = [{ id: 'Dora', name: 'Dora', state: 'active' }];
+  expect(vi.mocked(updateMemberState).mock.calls).toEqual([['band', 'Ben', changed]]);
+});
+
 test('the question before a removal names the alarms only if the member rings for one of them', async () => {
   const backupGroup = (state: 'active' | 'inactive') => ({
     ...{ id: 'band', name: 'Band' },
@@ -130,8 +181,11 @@ test('new members stand below the present ones, and nothing is sent without a pi
   await press('Save');
   expect([getRoute(), requests()]).toEqual(['GroupDetailsScreen', []]);
 
+  await plan();
   await press('Add Members', 'Cleo', 'Save');
   expect(requests()).toEqual(['addGroupMembers', 'addConnections']);
+  expect(screen.getByText(/Rehearsal\s+Do you want to add the new members/)).toBeTruthy();
+  await press('No');
 
   await press('Band');
   await fireEvent.changeText(screen.getByDisplayValue('Band'), ' \u200b ');

@@ -4,7 +4,7 @@ import { AlertDurations, RingtoneDurations } from '../../core/constants/options'
 import { GlobalConfig } from '../../core/GlobalConfig';
 import { I18n } from '../../core/I18n';
 import { phone } from '../../core/phone';
-import { shorten } from '../../model/alarm/ringerSettings';
+import { shorten } from '../../core/StringUtils';
 import type { RingerSettings } from '../../model/records/ringer';
 import { ScrollPage } from '../../ui/frames/ScrollPage';
 import { useEditPage } from '../../ui/frames/useEditPage';

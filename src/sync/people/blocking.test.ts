@@ -114,6 +114,19 @@ test('blocking counts also when only its first step succeeds', async () => {
   await vi.waitFor(() => expect(ringOf(ben, alarm)).toBe(after(alarm, 15)));
 });
 
+test('an alarm that comes back after its creator was unblocked rings again', async () => {
+  const alarm = await addAlarm(anna, '-restored', forBoth());
+  await vi.waitFor(() => expect(ringOf(ben, alarm)).toBeDefined());
+  await block();
+  anna.store.dispatch(anna.sync.deleteAlarm(alarm.id));
+  await vi.waitFor(async () => expect(await read(`alarms/${alarm.id}/isDeleted`)).toBe(true));
+  await unblock();
+  anna.store.dispatch(anna.sync.restoreAlarm(alarm.id));
+  await vi.waitFor(() => {
+    expect([ringOf(ben, alarm), ringOf(cleo, alarm)]).toEqual([after(alarm, 30), after(alarm, 15)]);
+  });
+});
+
 test('a blocked buddy can still tell that an alarm is done', async () => {
   const alarm = await addAlarm(cleo, '-buddy', { type: 'Recipient', recipient: participant(ben, 'Ben') });
   await cleo.store.dispatch(cleo.sync.blockContact(idOf(ben), 'Ben'));

@@ -1,10 +1,11 @@
 import { colors } from '../../core/colorThemes';
 import { GlobalConfig } from '../../core/GlobalConfig';
+import { shorten } from '../../core/StringUtils';
 import { MyText } from './MyText';
 
 /** Cuts a title that is longer than the header holds, three dots included. */
 export function shortenTitle(title: string, length: number = GlobalConfig.maxAlarmNameLengthForScreenTitle): string {
-  return title.length > length ? `${title.slice(0, length - 3)}...` : title;
+  return shorten(title, length);
 }
 
 /** The title in the header bar of a screen. It is read out whole. */

@@ -1,14 +1,12 @@
 import { useNavigation } from '@react-navigation/native';
 import { useDispatch } from 'react-redux';
 import { I18n } from '../../core/I18n';
+import { shorten } from '../../core/StringUtils';
 import type { Dispatch } from '../../state/store';
 import { Fab } from '../../ui/controls/Fab';
 import { alertPeople, planAlarmWith, type AlarmStart } from './alertPeople';
 
 const LONGEST_LABEL = 25;
-
-const shorten = (label: string): string =>
-  label.length > LONGEST_LABEL ? `${label.slice(0, LONGEST_LABEL - 3)}...` : label;
 
 type AlertPeopleFabProps = {
   /** Of the contact or the group. */
@@ -30,8 +28,16 @@ export function AlertPeopleFab({ name, people }: AlertPeopleFabProps) {
     <Fab
       label={I18n.t('newAlarm')}
       choices={[
-        { label: shorten(I18n.t('alertContact', { name })), icon: 'ic_instant_alarm', onPress: start(alertPeople) },
-        { label: shorten(I18n.t('newAlarmWith', { name })), icon: 'ic_alarm', onPress: start(planAlarmWith) },
+        {
+          label: shorten(I18n.t('alertContact', { name }), LONGEST_LABEL),
+          icon: 'ic_instant_alarm',
+          onPress: start(alertPeople),
+        },
+        {
+          label: shorten(I18n.t('newAlarmWith', { name }), LONGEST_LABEL),
+          icon: 'ic_alarm',
+          onPress: start(planAlarmWith),
+        },
       ]}
     />
   );
