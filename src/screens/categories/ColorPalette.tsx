@@ -23,7 +23,7 @@ export function ColorPalette({ selectedColor, onChange, label }: ColorPalettePro
   const scheme = useSelector(({ userSettings }: RootState) => userSettings.colorScheme);
   return (
     <View role="radiogroup" aria-label={I18n.t('color')} style={styles.palette}>
-      {label && <LabelText>{label}</LabelText>}
+      {label && <LabelText style={{ paddingLeft: 5 }}>{label}</LabelText>}
       <View style={styles.grid}>
         {COLORS.map((id) => (
           <Touchable
