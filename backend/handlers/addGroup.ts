@@ -8,7 +8,7 @@ import { copyGroupFor, type GroupPerson } from './groupCopies.ts';
 import { countForDay } from './dailyLimit.ts';
 import { failure, idOf, malformed, success, type Operation } from './operation.ts';
 import { formatNumber } from './phoneNumber.ts';
-import { read } from './read.ts';
+import { inTurns, read } from './read.ts';
 
 const LONGEST_TEXT = 1000;
 const GROUPS_OF_A_CREATOR_A_DAY = 50;
@@ -52,7 +52,7 @@ export const addGroup: Operation = {
     if (creator !== null) {
       return creator === uid ? success() : failure('NOT_ALLOWED', 'There is such a group already.');
     }
-    const isThere = await Promise.all(members.map((member) => isSomebody(db, member.id)));
+    const isThere = await inTurns(members, (member) => isSomebody(db, member.id));
     const gone = members.find((_, index) => !isThere[index]);
     if (gone) return failure('NOT_ALLOWED', `${gone.name} no longer uses Quorel.`);
 
