@@ -31,20 +31,28 @@ export function sendRefusal(res: ServerResponse, { code, status, message }: Refu
   sendJson(res, code, { error: { code, status, message } });
 }
 
-/** The rest of a body that is too large is read and dropped: cut off, the client would take it for a broken line. */
-export function readBytes(req: IncomingMessage, most: number): Promise<Buffer> {
+/**
+ * A body as it arrives, in small pieces. The rest of one that is too large is read and dropped: cut off, the client would
+ * take it for a broken line.
+ */
+export function readPieces(req: IncomingMessage, most: number): Promise<Buffer[]> {
   return new Promise((resolve, reject) => {
-    const parts: Buffer[] = [];
+    const pieces: Buffer[] = [];
     let size = 0;
-    req.on('data', (part: Buffer) => {
-      size += part.length;
-      if (size <= most) parts.push(part);
+    req.on('data', (piece: Buffer) => {
+      size += piece.length;
+      if (size <= most) pieces.push(piece);
       else reject(new Refusal(413, 'OUT_OF_RANGE', `More than ${most} bytes`));
+      req.pause(); // one piece a turn, or everybody else would wait for many large bodies
+      setImmediate(() => req.resume());
     });
-    req.on('end', () => resolve(Buffer.concat(parts)));
+    req.on('end', () => resolve(pieces));
     req.on('error', reject);
   });
 }
+
+export const readBytes = async (req: IncomingMessage, most: number): Promise<Buffer> =>
+  Buffer.concat(await readPieces(req, most));
 
 export function parseJson(text: string): unknown {
   try {

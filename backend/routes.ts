@@ -3,6 +3,7 @@ import type { IncomingMessage, ServerResponse } from 'node:http';
 import { clock } from './clock.ts';
 import type { Database } from './database.ts';
 import { asksForDocuments, readDocuments } from './documents.ts';
+import { FewAtOnce } from './fewAtOnce.ts';
 import { answerCall } from './handlers/answerCall.ts';
 import { malformed, notSignedIn, parseJson, readBytes, sendJson } from './http.ts';
 import { Pictures } from './pictures/routes.ts';
@@ -14,6 +15,7 @@ import { addressOf, countryOf, isThisComputer } from './whereabouts.ts';
 
 const LARGEST_REQUEST = 4 * 1024 * 1024;
 const LARGEST_OF_STRANGERS = 64 * 1024;
+const calls = new FewAtOnce();
 
 export interface Backend {
   database: Database;
@@ -67,7 +69,8 @@ async function answerFunction(
   const uid = userOf(backend, req);
   const body = parseJson(await readText(req, uid));
   const caller = { uid, address: isThisComputer(req) ? null : addressOf(req) };
-  const reply = await answerCall(name, isBranch(body) ? body.data : null, caller, backend.services);
+  const data = isBranch(body) ? body.data : null;
+  const reply = await calls.run(uid ?? addressOf(req), () => answerCall(name, data, caller, backend.services));
   sendJson(res, 200, { result: reply });
 }
 

@@ -57,3 +57,13 @@ test.each<[what: string, work: () => Promise<unknown>]>([
   // A share of the whole, which does not depend on how busy the machine is.
   expect(longest / (performance.now() - began)).toBeLessThan(0.5);
 });
+
+test('others are answered while somebody asks for very much at once', async () => {
+  const alarmIds = JSON.stringify(strangers.slice(0, 20));
+  let answered = 0;
+  const asked = Array.from({ length: 200 }, () => eve.call('findDeletedAlarms', { alarmIds }).then(() => answered++));
+  await Promise.race(asked);
+  for (let turn = 0; turn < 5; turn++) await anna.call('findDeletedAlarms', { alarmIds: '["a"]' });
+  expect(answered).toBeLessThan(asked.length / 2);
+  await Promise.all(asked);
+});

@@ -3,15 +3,15 @@ import { randomUUID } from 'node:crypto';
 import * as fs from 'node:fs';
 import type { IncomingMessage, ServerResponse } from 'node:http';
 import { pipeline } from 'node:stream';
-import { malformed, notAllowed, notFound, parseJson, readBytes, Refusal, sendJson } from '../http.ts';
+import { malformed, notAllowed, notFound, parseJson, readBytes, readPieces, Refusal, sendJson } from '../http.ts';
 import type { Value } from '../tree.ts';
-import { readMultipart } from './multipart.ts';
+import { DESCRIPTION_SIZE, readMultipart } from './multipart.ts';
 import { isPicture, LARGEST_PICTURE, mayChange } from './permission.ts';
+import { sizeOf, type Pieces } from './pieces.ts';
 import { PictureStore, readGiven, type Description, type Given } from './store.ts';
 import { fileName, type PictureFiles } from './thumbnail.ts';
 import { Turns } from './turns.ts';
 
-const DESCRIPTION_SIZE = 64 * 1024;
 const UPLOAD_MAY_TAKE = 60 * 60 * 1000;
 /** For one user. What was given up waits in the memory until then. */
 const UPLOADS_AT_ONCE = 5;
@@ -106,10 +106,10 @@ export class Pictures {
 
   async #takeWhole(call: Call): Promise<void> {
     const uid = this.#needPermission(call);
-    const body = await readBytes(call.req, LARGEST_PICTURE + DESCRIPTION_SIZE);
-    const { given, bytes } = readMultipart(call.req.headers['content-type'] ?? '', body);
-    needPicture(given, bytes.length);
-    sendJson(call.res, 200, await this.#save(call, bytes, given, uid));
+    const body = await readPieces(call.req, LARGEST_PICTURE + DESCRIPTION_SIZE);
+    const { given, picture } = readMultipart(call.req.headers['content-type'] ?? '', body);
+    needPicture(given, sizeOf(picture));
+    sendJson(call.res, 200, await this.#save(call, picture, given, uid));
   }
 
   async #start(call: Call): Promise<void> {
@@ -139,19 +139,18 @@ export class Pictures {
       this.#uploads.delete(id);
       return sendJson(res, 200, {}, { 'x-goog-upload-status': 'cancelled' });
     }
-    const piece = await readBytes(req, LARGEST_PICTURE - upload.size);
+    const pieces = await readPieces(req, LARGEST_PICTURE - upload.size);
     if (Number(req.headers['x-goog-upload-offset']) !== upload.size) throw outOfStep();
-    upload.pieces.push(piece);
-    upload.size += piece.length;
+    upload.pieces.push(...pieces);
+    upload.size += sizeOf(pieces);
     if (!command.includes('finalize')) return sendJson(res, 200, {}, received(upload));
     this.#uploads.delete(id);
-    const whole = Buffer.concat(upload.pieces);
-    const saved = await this.#save({ ...call, name: upload.name }, whole, upload.given, upload.uid);
+    const saved = await this.#save({ ...call, name: upload.name }, upload.pieces, upload.given, upload.uid);
     sendJson(res, 200, saved, { 'x-goog-upload-status': 'final' });
   }
 
-  async #save({ req, bucket, name }: Call, bytes: Buffer, given: Given, uploader: string): Promise<Description> {
-    const saved = await this.#store.save(bucket, name, bytes, given, uploader);
+  async #save({ req, bucket, name }: Call, picture: Pieces, given: Given, uploader: string): Promise<Description> {
+    const saved = await this.#store.save(bucket, name, picture, given, uploader);
     const files: PictureFiles = {
       read: async () => {
         const isNewest = this.#store.find(name)?.description.downloadTokens === saved.downloadTokens;
@@ -159,7 +158,7 @@ export class Pictures {
       },
       save: async (other, jpeg) => {
         const description = { ...given, contentType: 'image/jpeg', metadata: undefined };
-        const { downloadTokens } = await this.#store.save(bucket, other, jpeg, description, uploader);
+        const { downloadTokens } = await this.#store.save(bucket, other, [jpeg], description, uploader);
         const path = `/v0/b/${bucket}/o/${encodeURIComponent(other)}`;
         return `http://${req.headers.host}${path}?alt=media&token=${downloadTokens}`;
       },

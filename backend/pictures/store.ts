@@ -7,6 +7,7 @@ import { clock } from '../clock.ts';
 import { readJson, writeJson } from '../files.ts';
 import { malformed } from '../http.ts';
 import { isBranch } from '../tree.ts';
+import { sizeOf, type Pieces } from './pieces.ts';
 
 /** What the uploading client says of its picture. */
 export interface Given {
@@ -53,22 +54,29 @@ export class PictureStore {
   }
 
   /** One after another: many that arrive together hold up nobody else. */
-  save(bucket: string, name: string, bytes: Buffer, given: Given, uploader: string): Promise<Description> {
-    const saved = this.#last.then(() => this.#write(bucket, name, bytes, given, uploader));
+  save(bucket: string, name: string, picture: Pieces, given: Given, uploader: string): Promise<Description> {
+    const saved = this.#last.then(() => this.#write(bucket, name, picture, given, uploader));
     this.#last = saved.catch(() => {}); // whoever saves it is told
     return saved;
   }
 
-  async #write(bucket: string, name: string, bytes: Buffer, given: Given, uploader: string): Promise<Description> {
+  async #write(bucket: string, name: string, picture: Pieces, given: Given, uploader: string): Promise<Description> {
     const file = this.fileOf(name);
-    await fs.promises.writeFile(`${file}.tmp`, bytes, { mode: 0o600 });
+    const hash = createHash('md5');
+    const hashed = function* (): Generator<Buffer> {
+      for (const piece of picture) {
+        hash.update(piece);
+        yield piece;
+      }
+    };
+    await fs.promises.writeFile(`${file}.tmp`, hashed(), { mode: 0o600 });
     const now = new Date(clock.now()).toISOString();
     const description: Description = {
       ...given,
       name,
       bucket,
-      size: String(bytes.length),
-      md5Hash: createHash('md5').update(bytes).digest('base64'),
+      size: String(sizeOf(picture)),
+      md5Hash: hash.digest('base64'),
       timeCreated: now,
       updated: now,
       generation: String(clock.now() * 1000),
