@@ -1,8 +1,8 @@
 import { expect, type Frame, type Page } from '@playwright/test';
 import { MSEC_IN_DAY } from '../src/core/constants/alarm.ts';
 import { makeMedicine } from './forms.ts';
-import { BERLIN, openFriends } from './friends.ts';
-import { choose, press, test } from './house.ts';
+import { BERLIN, openFriends, openAnnas } from './friends.ts';
+import { choose, openPhones, press, test } from './house.ts';
 
 test.setTimeout(60_000);
 
@@ -67,4 +67,25 @@ test('an alarm gets a new category, and the calendar leads to one for another da
   await press(app, 'Save');
   await expect(app.getByRole('link', { name: 'Hairdresser' })).toBeVisible();
   await expect(dayCell).toBeChecked();
+});
+
+test.describe('under a finger', () => {
+  test.use({ hasTouch: true, isMobile: true, viewport: { width: 420, height: 800 } });
+
+  test('swipes turn the month, and never lead back out of the calendar', async ({ page, newHouse }) => {
+    const [anna] = await openPhones(page, newHouse, 'anna');
+    const app = await openAnnas(anna, newHouse);
+    await press(app, 'Quorel Calendar');
+    const title = app.getByRole('heading', { name: /^\w{3} \d{4}$/ });
+    const finger = await page.context().newCDPSession(page);
+    const touch = (type: 'touchStart' | 'touchMove' | 'touchEnd', ...touchPoints: { x: number; y: number }[]) =>
+      finger.send('Input.dispatchTouchEvent', { type, touchPoints });
+    for (let round = 0; round < 4; round++) {
+      const before = (await title.textContent()) ?? '';
+      await touch('touchStart', { x: 100, y: 200 });
+      for (let x = 125; x <= 300; x += 25) await touch('touchMove', { x, y: 200 });
+      await touch('touchEnd');
+      await expect(title).not.toHaveText(before);
+    }
+  });
 });

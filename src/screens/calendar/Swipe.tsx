@@ -1,7 +1,7 @@
 import { useMemo, useState, type ReactNode } from 'react';
 import { Animated, Easing, PanResponder, View } from 'react-native';
 import { useIsStill } from '../../ui/motion';
-import { isSideways } from '../../ui/sideways';
+import { DRAWN_SIDEWAYS, isSideways } from '../../ui/sideways';
 
 /** Released further from its place, the content turns. */
 const FAR = 40;
@@ -40,7 +40,7 @@ export function Swipe({ children, onTurn }: SwipeProps) {
     });
   }, [position, isStill, onTurn]);
   return (
-    <View {...responder.panHandlers} style={{ overflow: 'hidden' }}>
+    <View {...responder.panHandlers} style={[DRAWN_SIDEWAYS, { overflow: 'hidden' }]}>
       <Animated.View style={{ transform: [{ translateX: position }] }}>{children}</Animated.View>
     </View>
   );

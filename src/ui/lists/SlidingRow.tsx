@@ -2,7 +2,7 @@ import { useEffect, useMemo, useState, type ReactNode } from 'react';
 import { Animated, Easing, PanResponder, StyleSheet, View } from 'react-native';
 import { pressedByDelete } from '../keyPresses';
 import { useIsStill } from '../motion';
-import { isSideways } from '../sideways';
+import { DRAWN_SIDEWAYS, isSideways } from '../sideways';
 
 /** Released further from the edge, a row opens. */
 const FAR = 100;
@@ -61,7 +61,7 @@ export function SlidingRow({ children, panel, panelWidth, isOpen, onOpen, onClos
       <Animated.View aria-hidden style={[styles.panel, { width: panelWidth, opacity: uncovered }]}>
         {panel}
       </Animated.View>
-      <Animated.View {...responder.panHandlers} style={{ transform: [{ translateX: position }] }}>
+      <Animated.View {...responder.panHandlers} style={[DRAWN_SIDEWAYS, { transform: [{ translateX: position }] }]}>
         {/* A mouse that lets go of the row after a drag has not tapped what stands in it. */}
         <View style={{ pointerEvents: isDragged ? 'none' : 'auto' }}>{children}</View>
       </Animated.View>
