@@ -101,7 +101,7 @@ test('a blocked person is silent at once, and the next in line rings earlier; un
     expect([ringOf(ben, later), ringOf(ben, group)]).toEqual([after(later, 30), group.date]);
     expect(isListed(ben, instant)).toBe(true);
   });
-  expect(ringOf(ben, instant)).toBeUndefined();
+  expect(ben.alarmClock.calls).not.toContain('ringInstantAlarm');
 });
 
 test('blocking counts also when only its first step succeeds', async () => {
