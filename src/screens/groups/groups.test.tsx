@@ -10,7 +10,7 @@ import { updateAlarm } from '../../state/actions/alarms';
 import { setAuthenticatedWithFirebase, setConnectionStatus } from '../../state/actions/appState';
 import { addContacts } from '../../state/actions/contacts';
 import { updateGroup } from '../../state/actions/groups';
-import { setUserInfo } from '../../state/actions/userInfo';
+import { addBlockedContacts, setUserInfo } from '../../state/actions/userInfo';
 import { configureStore, type Store } from '../../state/store';
 import { createMemoryStorage } from '../../state/testing/memoryStorage';
 import type * as groupChanges from '../../sync/people/groupChanges';
@@ -153,6 +153,15 @@ test('only those are handed over whose right to alert a member has changed', asy
   await press('Save');
   const changed = [{ id: 'Dora', name: 'Dora', state: 'active' }];
   expect(vi.mocked(updateMemberState).mock.calls).toEqual([['band', 'Ben', changed]]);
+});
+
+test('who is blocked is not picked, but can be unblocked on the way', async () => {
+  await act(async () => void store.dispatch(addBlockedContacts(['Cleo'])));
+  await press('Band', 'Add Members', 'Cleo');
+  expect(screen.getByText('You blocked Cleo. Unblock them to add as a member of the group.')).toBeTruthy();
+  vi.mocked(addHttpsCloudTask).mockRejectedValueOnce(new Error('The disk is full'));
+  await press('Unblock Contact', 'Save');
+  expect([getRoute(), requests()]).toEqual(['GroupDetailsScreen', ['restoreBlockedAlarms']]);
 });
 
 test('the question before a removal names the alarms only if the member rings for one of them', async () => {
