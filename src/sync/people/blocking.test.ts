@@ -127,6 +127,19 @@ test('an alarm that comes back after its creator was unblocked rings again', asy
   });
 });
 
+test('what is planned while its creator is being unblocked rings, too', async () => {
+  const alarm = await addAlarm(anna, '-meanwhile', { ...forBoth(), type: 'Group' });
+  await block();
+  const mark = `alarms/${alarm.id}/backups/contacts/${idOf(ben)}/blocked`;
+  const list = backend.services.db.ref(`userInfos/${idOf(ben)}/blockedContacts`);
+  // Anna's push was on its way, and finds out too late that it is no longer held back.
+  const follow = list.on('value', (blocked) => void (!blocked.exists() && backend.services.db.ref(mark).set(true)));
+  await unblock();
+  list.off('value', follow);
+  expect(await read(mark)).toBeNull();
+  await vi.waitFor(() => expect(ringOf(ben, alarm)).toBe(alarm.date));
+});
+
 test('a blocked buddy can still tell that an alarm is done', async () => {
   const alarm = await addAlarm(cleo, '-buddy', { type: 'Recipient', recipient: participant(ben, 'Ben') });
   await cleo.store.dispatch(cleo.sync.blockContact(idOf(ben), 'Ben'));
