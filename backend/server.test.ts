@@ -10,6 +10,8 @@ import * as S from 'firebase/storage';
 import { afterAll, beforeAll, expect, test, vi } from 'vitest';
 import WebSocket from 'ws';
 import { createRequestCipher } from '../src/core/requestCipher.ts';
+import { createAlarmObject } from '../src/model/alarm/storedForm.ts';
+import { createTestAlarm } from '../src/model/testing/alarms.ts';
 import { startServer, type BackendServer } from './server.ts';
 import { openClient, type Client } from './tests/client.ts';
 
@@ -308,7 +310,12 @@ test('pushes a text to the phone of another user, unless that user has blocked t
   expect(await send(anna, { fromUid: benId })).toMatchObject({ error: 'Another user is signed in.' });
   expect(await send(openClient(server))).toMatchObject({ error: 'Nobody is signed in.' });
   await ben.write(`userInfos/${benId}/blockedContacts/${annaId}`, true);
-  expect(await send(anna)).toMatchObject({ status: 'failure' });
+  const tea = createAlarmObject(createTestAlarm({ id: 'tea', creator: benId }));
+  await server.services.db.ref('alarms/tea').set(JSON.parse(JSON.stringify(tea)));
+  for (const alarmId of ['', 'tea']) {
+    const notification = { notificationKey: 'NewAlarmMessage', userInfo: { ...userInfo, alarmId }, category: '' };
+    expect(await send(anna, { notification })).toMatchObject({ status: 'failure' });
+  }
   expect(pushed).toHaveLength(1);
 });
 

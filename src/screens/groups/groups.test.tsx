@@ -9,8 +9,8 @@ import { createTestAlarm, createTestParticipant } from '../../model/testing/alar
 import { updateAlarm } from '../../state/actions/alarms';
 import { setAuthenticatedWithFirebase, setConnectionStatus } from '../../state/actions/appState';
 import { addContacts } from '../../state/actions/contacts';
-import { updateGroup } from '../../state/actions/groups';
-import { setUserInfo } from '../../state/actions/userInfo';
+import { updateGroup, updateGroupAvatarImages } from '../../state/actions/groups';
+import { addBlockedContacts, setUserInfo } from '../../state/actions/userInfo';
 import { configureStore, type Store } from '../../state/store';
 import { createMemoryStorage } from '../../state/testing/memoryStorage';
 import type * as groupChanges from '../../sync/people/groupChanges';
@@ -25,6 +25,7 @@ import { EditGroupNameScreen } from './EditGroupNameScreen';
 import { GroupDetailsScreen } from './GroupDetailsScreen';
 import { GroupListScreen } from './GroupListScreen';
 import { getMemberMenu } from './memberMenu';
+import { ShowGroupImageScreen } from './ShowGroupImageScreen';
 
 vi.mock('../../cloud/TaskManager', () => ({ addCloudTask: vi.fn(), addHttpsCloudTask: vi.fn(async () => ({})) }));
 vi.mock('../../sync/people/groupChanges', async (load) => ({
@@ -35,6 +36,7 @@ vi.mock('../../sync/people/groupChanges', async (load) => ({
   ],
   updateMemberState: vi.fn(() => () => {}),
 }));
+vi.mock('../../sync/people/avatars', () => ({ deleteGroupAvatar: () => async () => {} }));
 vi.mock('../../platform/network', () => ({ network: { isConnected: async () => true } }));
 
 const Stack = createNativeStackNavigator<RouteParams>();
@@ -70,6 +72,7 @@ beforeEach(async () => {
           <Stack.Screen name="EditGroupNameScreen" component={EditGroupNameScreen} />
           <Stack.Screen name="EditGroupAddMembersScreen" component={EditGroupAddMembersScreen} />
           <Stack.Screen name="ChangeGroupMemberStateScreen" component={ChangeGroupMemberStateScreen} />
+          <Stack.Screen name="ShowGroupImageScreen" component={ShowGroupImageScreen} />
           <Stack.Screen name="NewInstantAlarmScreen" component={Nothing} />
         </Stack.Navigator>
       </NavigationContainer>
@@ -153,6 +156,24 @@ test('only those are handed over whose right to alert a member has changed', asy
   await press('Save');
   const changed = [{ id: 'Dora', name: 'Dora', state: 'active' }];
   expect(vi.mocked(updateMemberState).mock.calls).toEqual([['band', 'Ben', changed]]);
+});
+
+test('who is blocked is not picked, but can be unblocked on the way', async () => {
+  await act(async () => void store.dispatch(addBlockedContacts(['Cleo'])));
+  await press('Band', 'Add Members', 'Cleo');
+  expect(screen.getByText('You blocked Cleo. Unblock them to add as a member of the group.')).toBeTruthy();
+  vi.mocked(addHttpsCloudTask).mockRejectedValueOnce(new Error('The disk is full'));
+  await press('Unblock Contact', 'Save');
+  expect([getRoute(), requests()]).toEqual(['GroupDetailsScreen', ['restoreBlockedAlarms']]);
+});
+
+test('the large picture closes once it is deleted', async () => {
+  const images = { avatarThumbnailUrl: 'https://quorel.localhost/band.png', avatarThumbnailUpdatedOn: 1 };
+  await act(async () => void store.dispatch(updateGroupAvatarImages('band', images)));
+  await press('Band', 'Group Image', 'Edit');
+  expect(getRoute()).toBe('ShowGroupImageScreen');
+  await press('Delete');
+  expect(getRoute()).toBe('GroupDetailsScreen');
 });
 
 test('the question before a removal names the alarms only if the member rings for one of them', async () => {

@@ -101,7 +101,7 @@ test('a blocked person is silent at once, and the next in line rings earlier; un
     expect([ringOf(ben, later), ringOf(ben, group)]).toEqual([after(later, 30), group.date]);
     expect(isListed(ben, instant)).toBe(true);
   });
-  expect(ringOf(ben, instant)).toBeUndefined();
+  expect(ben.alarmClock.calls).not.toContain('ringInstantAlarm');
 });
 
 test('blocking counts also when only its first step succeeds', async () => {
@@ -125,6 +125,19 @@ test('an alarm that comes back after its creator was unblocked rings again', asy
   await vi.waitFor(() => {
     expect([ringOf(ben, alarm), ringOf(cleo, alarm)]).toEqual([after(alarm, 30), after(alarm, 15)]);
   });
+});
+
+test('what is planned while its creator is being unblocked rings, too', async () => {
+  const alarm = await addAlarm(anna, '-meanwhile', { ...forBoth(), type: 'Group' });
+  await block();
+  const mark = `alarms/${alarm.id}/backups/contacts/${idOf(ben)}/blocked`;
+  const list = backend.services.db.ref(`userInfos/${idOf(ben)}/blockedContacts`);
+  // Anna's push was on its way, and finds out too late that it is no longer held back.
+  const follow = list.on('value', (blocked) => void (!blocked.exists() && backend.services.db.ref(mark).set(true)));
+  await unblock();
+  list.off('value', follow);
+  expect(await read(mark)).toBeNull();
+  await vi.waitFor(() => expect(ringOf(ben, alarm)).toBe(alarm.date));
 });
 
 test('a blocked buddy can still tell that an alarm is done', async () => {

@@ -3,6 +3,7 @@ import { logEvent } from '../../cloud/FirebaseProxy';
 import { addHttpsCloudTask } from '../../cloud/TaskManager';
 import { UserAnalyticsEvents } from '../../core/constants/analytics';
 import { I18n } from '../../core/I18n';
+import { logError } from '../../core/LogUtils';
 import { blockedContactPath } from '../../model/paths';
 import type { AsyncAction } from '../../state/store';
 import { getUserId } from '../line/currentUser';
@@ -40,9 +41,12 @@ export const unblockContact =
       failed: (error: string) => I18n.t('unableToUnblockContact', { error }),
       context: `Unable to unblock contact ${contactId}`,
     };
+    const restore = () => addHttpsCloudTask('restoreBlockedAlarms', describeContact(contactId));
     return withProgress(texts, async () => {
       // The entry goes last: as long as it stands, the user can try again.
-      await addHttpsCloudTask('restoreBlockedAlarms', describeContact(contactId));
+      await restore();
       await writeEntry(contactId, null);
+      // What the person changed in between was still held back.
+      await restore().catch((error: unknown) => logError(error, texts.context));
     });
   };

@@ -165,3 +165,16 @@ test('an admin says who may alert a member, also when somebody has no copy of th
   expect([anna.progress.at(-1), await stateForBen()]).toEqual(['error', 'inactive']); // only Cleo's is refused
   expect(await read(`userInfos/${idOf(cleo)}/groups/${choir}`)).toBeNull();
 });
+
+test('whoever was removed and comes back keeps the group', async () => {
+  const duo = { id: '-duo', name: 'Duo' };
+  const bens = person(ben, 'Ben');
+  await anna.store.dispatch(anna.sync.addNewGroup({ groupId: duo.id, name: duo.name, members: [bens] }));
+  await vi.waitUntil(() => groupOf(ben, duo.id));
+  await anna.store.dispatch(anna.sync.removeGroupMember(duo, bens));
+  await vi.waitUntil(() => groupOf(ben, duo.id)?.isRemovedGroup);
+  await anna.store.dispatch(anna.sync.addGroupMembers(duo, [bens]));
+  await vi.waitUntil(() => !groupOf(ben, duo.id)?.isRemovedGroup);
+  await ben.sync.readMemberStates(duo.id, idOf(anna), [bens]); // what the phone asked before has been answered
+  expect(groupOf(ben, duo.id)?.members).toHaveLength(2);
+});
