@@ -1,8 +1,10 @@
 import { createNavigationContainerRef, NavigationContainer } from '@react-navigation/native';
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
-import { act, fireEvent, render, screen } from '@testing-library/react-native';
+import { act, fireEvent, render, screen, waitFor } from '@testing-library/react-native';
+import { StyleSheet } from 'react-native';
 import { Provider } from 'react-redux';
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
+import { colors, getColorForAlarmCategory } from '../../core/colorThemes';
 import { GlobalConfig } from '../../core/GlobalConfig';
 import type { Alarm } from '../../model/records/alarm';
 import { createTestAlarm, createTestParticipant } from '../../model/testing/alarms';
@@ -11,6 +13,7 @@ import { formatDate } from '../../model/time/texts';
 import { StorageManager } from '../../platform/StorageManager';
 import { updateAlarms } from '../../state/actions/alarms';
 import { addBackupAlarm } from '../../state/actions/participantAlarms';
+import { setAlarmCategories, updateAlarmCategoryLocally } from '../../state/actions/userInfo';
 import { configureStore } from '../../state/store';
 import { createMemoryStorage } from '../../state/testing/memoryStorage';
 import { Overlays } from '../../ui/Overlays';
@@ -68,13 +71,13 @@ async function open() {
     </Provider>,
   );
   await act(async () => stack.navigate('CalendarViewListScreen'));
-  return stack;
+  return { stack, store };
 }
 
 const getRows = () => screen.queryAllByText(/^(Tea|Walk|Off|Dentist|Band|Choir)$/).map(({ props }) => props.children);
 
 test('a day lists what rings for the user, and remembers that hourly alarms are left out', async () => {
-  const stack = await open();
+  const { stack } = await open();
   expect(getRows()).toEqual(['Walk', 'Walk', 'Walk', 'Tea', 'Band']);
   await fireEvent.press(screen.getByLabelText('More'));
   await fireEvent.press(screen.getByText('Hide hourly alarms'));
@@ -88,7 +91,7 @@ test('a day lists what rings for the user, and remembers that hourly alarms are 
 });
 
 test('a pressed day stays when the month turns, and new alarms start there from the time at which they are made', async () => {
-  const stack = await open();
+  const { stack } = await open();
   await fireEvent.press(screen.getByLabelText(/^13 June 2026/));
   await fireEvent.press(screen.getByLabelText('July'));
   expect(screen.getByText('Jul 2026')).toBeTruthy();
@@ -100,4 +103,35 @@ test('a pressed day stays when the month turns, and new alarms start there from 
   await act(async () => start?.onClose?.());
   expect(stack.getRootState()?.routes.map(({ name }) => name)).toEqual(['HomeTabs', 'CalendarViewListScreen']);
   expect(screen.getByText('Jul 2026')).toBeTruthy();
+});
+
+test('a day has a dot for each category, the first to ring first, and says how many alarms there are', async () => {
+  const { store } = await open();
+  const getDots = () =>
+    screen
+      .getByLabelText('13 June 2026, 4 alarms')
+      .queryAll(({ props }) => StyleSheet.flatten(props.style)?.width === 8)
+      .map(({ props }) => StyleSheet.flatten(props.style).backgroundColor);
+  expect(getDots()).toEqual([colors.grey]);
+  const category = { color: 'blue', source: 'user' } as const;
+  store.dispatch(
+    setAlarmCategories({
+      music: { ...category, id: 'music', name: 'Music', alarmIds: ['Band'] },
+      home: { ...category, id: 'home', name: 'Home', alarmIds: ['Tea'] },
+    }),
+  );
+  const [blue, pink] = (['blue', 'pink'] as const).map((color) => getColorForAlarmCategory('light', color));
+  await waitFor(() => expect(getDots()).toEqual([colors.grey, blue, blue]));
+  store.dispatch(updateAlarmCategoryLocally('music', { color: 'pink' }));
+  await waitFor(() => expect(getDots()).toEqual([colors.grey, blue, pink]));
+  await fireEvent.press(screen.getByLabelText('May'));
+  expect(screen.getByLabelText('31 May 2026')).toBeTruthy();
+});
+
+test('in another time zone the same alarms stand on the days on which they ring there', async () => {
+  const { store } = await open();
+  expect(screen.getByLabelText('1 June 2026, 3 alarms')).toBeTruthy();
+  setWorld('2026-06-10T14:20+02:00', 'anna', 'Asia/Tokyo');
+  store.dispatch(setAlarmCategories({})); // any news
+  expect(await screen.findByLabelText('1 June 2026, 1 alarm')).toBeTruthy();
 });
