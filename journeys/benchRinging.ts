@@ -16,6 +16,7 @@ export const measureRing = (phone: Page): Promise<number> =>
     while (!isShown()) await nextFrame();
     await nextFrame();
     const time = performance.now() - began;
+    await new Promise((done) => setTimeout(done, 1100)); // a page that has just come up takes no key
     window.phone.back();
     while (isShown()) await nextFrame();
     return time;

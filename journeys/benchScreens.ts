@@ -20,6 +20,8 @@ import { benchTicks } from './benchTasks.ts';
 import { benchTimezones, offerTimezones } from './benchTimezones.ts';
 
 const ROUNDS = 5;
+/** In milliseconds: other programs may keep the machine busy, which makes the times worse but ends no bench. */
+const PATIENCE = 300_000;
 
 const median = (times: number[]): number => times.toSorted((a, b) => a - b)[Math.floor(times.length / 2)] ?? NaN;
 
@@ -79,6 +81,7 @@ export async function bench(): Promise<void> {
   const browser = await browsers.launch({ executablePath: chromium(), args: ['--disable-gpu'] });
   const openPhone = async (name: string): Promise<Page> => {
     const page = await browser.newPage({ viewport: { width: 460, height: 900 } });
+    page.setDefaultTimeout(PATIENCE);
     await page.goto(`http://${name}.quorel.localhost:${house.port}`);
     await page.waitForFunction(() => window.phone !== undefined);
     return page;
