@@ -136,6 +136,7 @@ export async function bench(): Promise<void> {
   for (let round = 0; round < ROUNDS; round += 1) {
     await known.evaluate(() => window.phone.app.close());
     const opened = await openApp(known, '[role=tab]');
+    await opened.app.waitForTimeout(2000); // its 1000 alarms are still coming in
     lists.contacts.push(await benchContacts(opened.app));
     lists.invitations.push(await benchInvitations(opened.app));
   }
