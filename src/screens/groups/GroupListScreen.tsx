@@ -1,4 +1,3 @@
-import { useLayoutEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useDispatch, useSelector } from 'react-redux';
 import { ExistingUserRegistrationEntryPoints } from '../../core/constants/analytics';
@@ -9,10 +8,9 @@ import { sortedGroupListSelector } from '../../state/selectors/groups';
 import type { Dispatch } from '../../state/store';
 import { whenOnline } from '../../sync/account/NetworkUtils';
 import { Fab } from '../../ui/controls/Fab';
-import { HeaderButton } from '../../ui/controls/HeaderButton';
-import { SearchField } from '../../ui/forms/SearchField';
 import { ImageWithTextAndButtons } from '../../ui/frames/ImageWithTextAndButtons';
 import { SafeAreaScreenContainer } from '../../ui/frames/ScreenContainer';
+import { useSearchHeader } from '../../ui/frames/useSearchHeader';
 import { navigate, type ScreenProps } from '../../ui/navigation/stack';
 import { NavigationUtils } from '../../ui/NavigationUtils';
 import { MyText } from '../../ui/texts/MyText';
@@ -36,14 +34,7 @@ export function GroupListScreen({ navigation }: ScreenProps<'GroupListScreen'>) 
   const dispatch = useDispatch<Dispatch>();
   const hasNumber = useSelector(({ userInfo }: RootState) => userInfo.mobileNumber !== '');
   const hasGroups = useSelector(({ groups }: RootState) => groups.groups.length > 0);
-  const [searchText, setSearchText] = useState<string>();
-
-  useLayoutEffect(() => {
-    const toggle = () => setSearchText((text) => (text === undefined ? '' : undefined));
-    navigation.setOptions({
-      headerRight: () => <HeaderButton icon="ic_find" label={I18n.t('search')} onPress={toggle} />,
-    });
-  }, [navigation]);
+  const { searchText, searchField } = useSearchHeader();
 
   if (!hasNumber) {
     const { GROUP_LIST_SCREEN } = ExistingUserRegistrationEntryPoints;
@@ -68,10 +59,8 @@ export function GroupListScreen({ navigation }: ScreenProps<'GroupListScreen'>) 
   }
   return (
     <SafeAreaScreenContainer edges={['bottom']}>
-      {searchText !== undefined && (
-        <SearchField text={searchText} onChange={setSearchText} onCancel={() => setSearchText(undefined)} />
-      )}
-      <FoundGroups searchText={searchText ?? ''} />
+      {searchField}
+      <FoundGroups searchText={searchText} />
       <Fab label={I18n.t('newGroup')} choices={[{ label: I18n.t('newGroup'), icon: 'ic_group', onPress: create }]} />
     </SafeAreaScreenContainer>
   );
