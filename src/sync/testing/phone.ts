@@ -11,6 +11,9 @@ import { createMemoryStorage } from '../../state/testing/memoryStorage';
 
 type Push = Record<string, string>;
 
+/** What ends the work of each opened phone: its timers would go on without a database. */
+const ends = new Set<() => void>();
+
 /** Where the pushes of each phone arrive. */
 const phones = new Map<string, (push: Push) => void>();
 
@@ -213,6 +216,7 @@ export async function openPhone({ port, secrets }: TestBackend, texts?: Record<s
     pushes.push(notification);
     void receive(notification);
   });
+  ends.add(() => store.dispatch(sync.unloadAppData()));
   const close = (): void => {
     leaveHome?.();
     leaveHome = undefined;
@@ -289,6 +293,8 @@ export async function openUser(backend: TestBackend, name: string): Promise<Test
 
 /** Later tests load the app anew. */
 export async function closePhones(): Promise<void> {
+  ends.forEach((end) => end());
+  ends.clear();
   phones.clear();
   await Promise.all(getApps().map(deleteApp));
   for (const name of ['cloud/surroundings', 'ui/NavigationUtils', 'ui/dialogs/toastList']) {
