@@ -68,6 +68,16 @@ test('the store follows what the backend holds for the user', async () => {
   await write({ [`connections/${uid}/carla`]: { name: 'Carla', mobileNumber: '2', countryCode: '1' } });
   await vi.waitUntil(() => getState().connections.connections[0]?.name === 'Carla');
 
+  // Most contacts are connections, too: both have the new picture.
+  await write({ [`connections/${uid}/ben`]: { name: 'Ben', mobileNumber: '1', countryCode: '49' } });
+  await vi.waitUntil(() => getState().connections.connections.length === 2);
+  await write({ 'userInfos/ben/images/avatarThumbnailUrl': 'new.jpg' });
+  await vi.waitFor(() => {
+    const known = [...getState().contacts.contacts, ...getState().connections.connections];
+    const pictures = known.filter(({ id }) => id === 'ben').map(({ images }) => images?.avatarThumbnailUrl);
+    expect(pictures).toEqual(['new.jpg', 'new.jpg']);
+  });
+
   // Whoever was removed from a group still sees that there was one, until they clear it away.
   await write({ [`${home}/groups/-g`]: null, [`${home}/removedFromGroups/-g`]: group('Family', 2) });
   await vi.waitUntil(() => getState().groups.groups[0]?.isRemovedGroup);

@@ -51,20 +51,24 @@ type PictureOwner = {
   remove(): void;
 };
 
-/** Keeps the picture of a person or a group in the store. */
-export function followPicture(path: string, { find, set, remove }: PictureOwner): void {
+function keepPicture({ find, set, remove }: PictureOwner, images: AvatarImages | null): void {
+  const owner = find();
+  if (!owner) {
+    return;
+  }
+  if (!images) {
+    if (Object.keys(owner.images ?? {}).length > 0) {
+      remove();
+    }
+  } else if (!isEqual(images, owner.images)) {
+    set(images);
+  }
+}
+
+/** Keeps the picture of a person or a group in the store, in each of the places that hold it there. */
+export function followPicture(path: string, ...owners: PictureOwner[]): void {
   followValue(path, (value) => {
-    const owner = find();
-    if (!owner) {
-      return;
-    }
     const images = readAvatarImages(value);
-    if (!images) {
-      if (Object.keys(owner.images ?? {}).length > 0) {
-        remove();
-      }
-    } else if (!isEqual(images, owner.images)) {
-      set(images);
-    }
+    owners.forEach((owner) => keepPicture(owner, images));
   });
 }

@@ -3,17 +3,13 @@ import { databaseRef } from '../../cloud/database';
 import { GlobalConfig } from '../../core/GlobalConfig';
 import { isRecord, isText, orElse, readForm } from '../../core/guards';
 import { getObjectWithId } from '../../core/Utils';
-import { connectionsPath, userInfoFieldPath } from '../../model/paths';
+import { connectionsPath } from '../../model/paths';
 import type { Connection, StoredConnection } from '../../model/records/people';
-import {
-  addConnection,
-  addConnections,
-  deleteConnectionAvatarImages,
-  setConnectionAvatarImages,
-} from '../../state/actions/contacts';
+import { addConnection, addConnections } from '../../state/actions/contacts';
 import type { AsyncAction } from '../../state/store';
 import { getUserId } from '../line/currentUser';
-import { followChildren, followPicture } from '../line/listeners';
+import { followChildren } from '../line/listeners';
+import { followPersonPicture } from './personPicture';
 
 /** Not everybody has a number. */
 const readConnection = readForm<StoredConnection>({
@@ -57,11 +53,7 @@ export const loadConnections = (): AsyncAction<Promise<void>> => async (dispatch
   followChildren(path, {
     onAdded(record, id) {
       takeConnection(record, id);
-      followPicture(userInfoFieldPath(id, 'images'), {
-        find: () => findConnection(id),
-        set: (images) => dispatch(setConnectionAvatarImages(id, images)),
-        remove: () => dispatch(deleteConnectionAvatarImages(id)),
-      });
+      dispatch(followPersonPicture(id));
     },
   });
 };

@@ -12,16 +12,15 @@ import {
   addContacts,
   addInvitedContact,
   deleteContact,
-  deleteContactAvatarImages,
   deleteInvitedContact,
-  setContactAvatarImages,
   setContactsLastUpdatedAt,
   setTotalNumberOfContacts,
 } from '../../state/actions/contacts';
 import { batchActions } from '../../state/actions/root';
 import type { AsyncAction } from '../../state/store';
 import { getUserId } from '../line/currentUser';
-import { followChildren, followPicture, followValue, readChildren } from '../line/listeners';
+import { followChildren, followValue, readChildren } from '../line/listeners';
+import { followPersonPicture } from './personPicture';
 
 const readInvitedContacts = readEntries(readForm<InvitedContact>({ id: isText, name: isText, mobileNumber: isText }));
 const readContact = readForm<Contact>({
@@ -96,11 +95,7 @@ export const loadContacts = (): AsyncAction<Promise<void>> => async (dispatch, g
   followChildren(path, {
     onAdded(value, id) {
       takeContact(value);
-      followPicture(userInfoFieldPath(id, 'images'), {
-        find: () => findContact(id),
-        set: (images) => dispatch(setContactAvatarImages(id, images)),
-        remove: () => dispatch(deleteContactAvatarImages(id)),
-      });
+      dispatch(followPersonPicture(id));
     },
   });
 };
