@@ -43,10 +43,12 @@ export async function benchAnswers(
   rounds: number,
 ): Promise<number[]> {
   const times: number[] = [];
-  for (let round = 0; round < rounds; round += 1) {
-    const place = round * 2; // every second alarm is Anna's; the first ones have rung
+  const places = Array.from({ length: rounds }, (_, round) => round * 2); // every second alarm is Anna's; the first ones have rung
+  const index = Object.fromEntries(places.map((place) => [`-alarm-${place}`, 1]));
+  database.write(['userInfos', 'user-ben', 'backupForAlarms'], index, 'backend');
+  await ben.app.getByText(`${rounds} alarms`).first().waitFor();
+  for (const place of places) {
     const alarmId = `-alarm-${place}`;
-    database.write(['userInfos', 'user-ben', 'backupForAlarms'], { [alarmId]: 1 }, 'backend');
     await open(anna, alarmId, 'alarm');
     await open(ben, alarmId, 'backupAlarm');
     times.push(await measureAnswer(anna, ben, `Alarm ${place}`));

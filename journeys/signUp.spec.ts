@@ -202,6 +202,13 @@ test('by keyboard', async ({ page, house }) => {
   };
   await app.getByRole('button', { name: 'US United States' }).press('Enter');
   await expectAfterLetters('US United States');
+  // The owners of journeys' phones want everything to stand still. A list that has slid in keeps a transform.
+  const transforms = await dialog.evaluate((list) => {
+    const found: string[] = [];
+    for (let at: Element | null = list; at; at = at.parentElement) found.push(getComputedStyle(at).transform);
+    return found;
+  });
+  expect(new Set(transforms)).toEqual(new Set(['none']));
   await dialog.getByRole('button', { name: 'G', exact: true }).press('Enter');
   await expectAfterLetters('GA Gabon');
   await page.keyboard.press('Enter');

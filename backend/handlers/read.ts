@@ -18,7 +18,7 @@ export const change = (db: Database, path: string, convert: (before: unknown) =>
 export const readKeys = async (db: Database, path: string): Promise<string[]> =>
   Object.keys((await read(db, path)) ?? {}).filter(isKey);
 
-const AT_ONCE = 20;
+const AT_ONCE = 5;
 
 /** For what may be a long list. All wait in one line, so that others' requests must get their turn in between. */
 export async function inTurns<Item, Result>(

@@ -1,5 +1,4 @@
 import { updateDatabase } from '../../cloud/database';
-import { findOwnParticipant } from '../../model/alarm/participants';
 import {
   createFirebaseObjForSnoozingCreatorAlarm,
   createFirebaseObjForSnoozingParticipantAlarm,
@@ -8,8 +7,7 @@ import {
 } from '../../model/writes/snooze';
 import type { Writer } from '../queue/writers';
 
-// A snooze that an edit of the alarm has ended since it was made must not come back.
-
+/** A snooze that the creator's own edit of the alarm has ended since it was made must not come back. */
 export const startSnoozeForCreator: Writer<'startSnoozeForCreator'> =
   ({ alarmId, snoozeInterval, snoozeDate }) =>
   async (_dispatch, getState) => {
@@ -28,7 +26,7 @@ export const startSnoozeForParticipant: Writer<'startSnoozeForParticipant'> =
   ({ alarm: { id: alarmId }, snoozeInterval, snoozeDate }) =>
   async (_dispatch, getState) => {
     const alarm = getState().backupAlarms.alarms.find(({ id }) => id === alarmId);
-    if (alarm && findOwnParticipant(alarm)?.lastSnoozeOn === snoozeDate) {
+    if (alarm) {
       await updateDatabase(createFirebaseObjForSnoozingParticipantAlarm(alarm, snoozeInterval, snoozeDate));
     }
   };

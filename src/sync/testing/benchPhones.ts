@@ -32,7 +32,7 @@ async function measure(step: () => Promise<void>): Promise<Time> {
   return { passed: performance.now() - start, work: (user + system) / 1000 };
 }
 
-/** Reports the median. Gives the most work. */
+/** Reports the median. Gives the median of the work: other programs can hold up a few rounds, but not most. */
 async function repeat(what: string, step: (round: number) => Promise<void>): Promise<number> {
   const times: Time[] = [];
   for (let round = 0; round < ROUNDS; round += 1) {
@@ -41,7 +41,7 @@ async function repeat(what: string, step: (round: number) => Promise<void>): Pro
   times.sort((a, b) => a.passed - b.passed);
   report(what, times[ROUNDS / 2]?.passed ?? NaN, 'ms');
   report(`the slowest of ${ROUNDS}`, times.at(-1)?.passed ?? NaN, 'ms');
-  return Math.max(...times.map(({ work }) => work));
+  return times.map(({ work }) => work).toSorted((a, b) => a - b)[ROUNDS / 2] ?? NaN;
 }
 
 function list(creator: string, participant: string): Alarm[] {
@@ -90,7 +90,7 @@ test('two phones with 500 own alarms and 500 of others', { timeout: 120_000 }, a
   await vi.waitUntil(() => again.store.getState().alarms.existingAlarmsLoaded);
   await ben.openHome();
 
-  const mostForSave = await repeat('"Save" on one phone, until the other has set its ring', async (round) => {
+  const workOfSave = await repeat('"Save" on one phone, until the other has set its ring', async (round) => {
     const id = `-new-${round}`;
     const alarm = createAlarm(id, { creator: idOf(again), backupContacts: [createTestParticipant(idOf(ben))] });
     again.store.dispatch(again.sync.addAlarm(alarm));
@@ -101,18 +101,15 @@ test('two phones with 500 own alarms and 500 of others', { timeout: 120_000 }, a
     void again.store.dispatch(again.sync.markAlarmAsAcknowledged(id));
     await waitFor(() => !ben.alarmClock.sounding.has(id));
   };
-  const mostForDone = await repeat('"Done" on one phone, until the other is silent', (round) =>
-    settle(`-new-${round}`),
-  );
+  const workOfDone = await repeat('"Done" on one phone, until the other is silent', (round) => settle(`-new-${round}`));
   ben.leaveHome();
-  const mostWhenClosed = await repeat('the same in the background', (round) => settle(`${idOf(again)}-${round}`));
+  const workWhenClosed = await repeat('the same in the background', (round) => settle(`${idOf(again)}-${round}`));
   await closePhones();
   await closeBackend(backend);
 
   // Several times what they take: on a busy machine all work is slower, too.
   expect(Math.max(first.work, later.work)).toBeLessThan(5000);
-  expect(Math.max(mostForSave, mostForDone)).toBeLessThan(1000);
-  expect(mostWhenClosed).toBeLessThan(3000);
+  expect(Math.max(workOfSave, workOfDone, workWhenClosed)).toBeLessThan(300);
 });
 
 /** The same backend behind another port, which counts what phones get from its database. */
