@@ -38,6 +38,8 @@ export const limits = {
 
   /** Each request reads one message more, to learn whether older ones exist. */
   numConversationMessagesToLoadInOneRequest: 20,
+  /** Letters. The backend takes no more. */
+  maxMessageLength: 10_000,
   resetUserIsTypingInterval: 5_000,
   maxResetUserIsTypingInterval: 60_000,
 

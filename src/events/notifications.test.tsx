@@ -3,10 +3,11 @@ import { GlobalConfig } from '../core/GlobalConfig';
 import type { Alarm } from '../model/records/alarm';
 import { createTestAlarm, createTestParticipant } from '../model/testing/alarms';
 import { setWorld } from '../model/testing/world';
-import { setCurrentScreen, setNotificationsEnabled } from '../state/actions/appState';
+import { setNotificationsEnabled } from '../state/actions/appState';
 import { addBackupAlarm } from '../state/actions/participantAlarms';
 import { configureStore, type Store } from '../state/store';
 import { createMemoryStorage } from '../state/testing/memoryStorage';
+import { enterChat } from '../sync/chat/currentChat';
 import { coverDialogs } from '../ui/dialogs/alarmCover';
 import { openDialogs } from '../ui/dialogs/openDialogs';
 import { toasts } from '../ui/dialogs/toastList';
@@ -99,9 +100,10 @@ test('nothing lies above a ringing alarm', async () => {
 });
 
 test('the chat that is open already needs no notice', async () => {
-  store.dispatch(setCurrentScreen('AlarmConversationScreenalarm-1'));
+  const leave = store.dispatch(enterChat('alarm-1'));
   await receive('08:10', {}, { type: 'newAlarmMessage' });
   expect(shown()).toEqual(nothing);
+  leave();
 });
 
 test('whoever accepts needs the permissions, and the creator sees that it was seen', async () => {

@@ -8,6 +8,7 @@ import { playNotificationSound } from '../device/ringSound';
 import { readPush } from '../model/checks/push';
 import type { ReceivedPush } from '../model/records/push';
 import type { AsyncAction } from '../state/store';
+import { isCurrentChat } from '../sync/chat/currentChat';
 import { isAlarmShown } from '../ui/dialogs/alarmCover';
 import { showTransientAlert } from '../ui/dialogs/toastList';
 import { push as open, type OwnNavigation } from '../ui/navigation/stack';
@@ -31,8 +32,8 @@ const invite: Show = (push, stack) => (dispatch, getState) => {
 
 const showChatMessage: Show =
   ({ alarmId = '', message, foreground }, stack) =>
-  async (dispatch, getState) => {
-    if (!alarmId || getState().appState.currentScreen === `AlarmConversationScreen${alarmId}`) {
+  async (dispatch) => {
+    if (!alarmId || isCurrentChat(alarmId)) {
       return;
     }
     const view = () => dispatch(openChat(alarmId, stack));

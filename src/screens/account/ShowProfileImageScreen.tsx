@@ -1,9 +1,7 @@
-import { useEffect, useLayoutEffect } from 'react';
-import { useDispatch, useSelector } from 'react-redux';
+import { useLayoutEffect } from 'react';
+import { useSelector } from 'react-redux';
 import { I18n } from '../../core/I18n';
-import { setCurrentScreen } from '../../state/actions/appState';
 import type { RootState } from '../../state/rootReducer';
-import type { Dispatch } from '../../state/store';
 import { HeaderButton } from '../../ui/controls/HeaderButton';
 import { ScreenContainer } from '../../ui/frames/ScreenContainer';
 import type { ScreenProps } from '../../ui/navigation/stack';
@@ -12,13 +10,7 @@ import { FullPicture } from '../../ui/people/FullPicture';
 /** The user's own picture, as large as the screen. */
 export function ShowProfileImageScreen({ navigation, route }: ScreenProps<'ShowProfileImageScreen'>) {
   const { onEdit } = route.params;
-  const dispatch = useDispatch<Dispatch>();
   const images = useSelector(({ userInfo }: RootState) => userInfo.images);
-
-  useEffect(() => {
-    dispatch(setCurrentScreen('ShowProfileImageScreen'));
-    return () => void dispatch(setCurrentScreen(''));
-  }, [dispatch]);
 
   useLayoutEffect(() => {
     navigation.setOptions({

@@ -15,7 +15,6 @@ export const setAlarmLockScreenNotificationEnabled = (alarmLockScreenNotificatio
   action(ActionTypes.SET_LOCK_SCREEN_NOTIFICATION_ENABLED, { alarmLockScreenNotificationEnabled });
 export const setBackgroundAppRefreshEnabled = (backgroundAppRefreshEnabled: boolean) =>
   action(ActionTypes.SET_BACKGROUND_APP_REFRESH_ENABLED, { backgroundAppRefreshEnabled });
-export const setCurrentScreen = (currentScreen: string) => action(ActionTypes.SET_CURRENT_SCREEN, { currentScreen });
 export const setContactsPermissionStatus = (contactsPermissionStatus: AppState['contactsPermissionStatus']) =>
   action(ActionTypes.SET_CONTACTS_PERMISSION_STATUS, { contactsPermissionStatus });
 export const setLatestRelease = (latestRelease: string) => action(ActionTypes.SET_LATEST_RELEASE, { latestRelease });

@@ -19,8 +19,6 @@ export type AppState = {
   scheduleExactAlarmsEnabled: boolean;
   /** Of the phone book, as the permission service says it: "granted" or a reason why not. */
   contactsPermissionStatus: string;
-  /** Names the chat or picture on show, for callbacks that end in the background. */
-  currentScreen?: string;
   /** The newest release that the backend knows of. */
   latestRelease?: string;
   seenSpecifyTimezoneAlert: boolean;
@@ -61,7 +59,6 @@ export const appState = createReducer(initialState, {
   [ActionTypes.SET_ALARM_NOTIFICATION_CHANNEL_ENABLED]: setFields,
   [ActionTypes.SET_LOCK_SCREEN_NOTIFICATION_ENABLED]: setFields,
   [ActionTypes.SET_BACKGROUND_APP_REFRESH_ENABLED]: setFields,
-  [ActionTypes.SET_CURRENT_SCREEN]: setFields,
   [ActionTypes.SET_CONTACTS_PERMISSION_STATUS]: setFields,
   [ActionTypes.SET_LATEST_RELEASE]: setFields,
   [ActionTypes.SET_SEEN_SPECIFY_TIMEZONE_ALERT]: (state) => withChanges(state, { seenSpecifyTimezoneAlert: true }),

@@ -20,6 +20,8 @@ import { updateUnseenMessagesForAlarm } from '../../state/actions/conversations'
 import { batchActions } from '../../state/actions/root';
 import { addBlockedContacts } from '../../state/actions/userInfo';
 import type { AsyncAction } from '../../state/store';
+import { isCurrentChat } from '../chat/currentChat';
+import { resetUnseenMessagesForAlarm } from '../chat/unseen';
 import { getUserId } from '../line/currentUser';
 import { APP, followValue } from '../line/listeners';
 import { postponeReads } from '../queue/postponed';
@@ -114,6 +116,9 @@ export const loadAlarms =
         const count = isNumber(value) ? value : 0;
         if (count !== (getState().conversations.alarms[alarm.id]?.unseenMessages ?? 0)) {
           dispatch(updateUnseenMessagesForAlarm(alarm.id, count));
+        }
+        if (count > 0 && isCurrentChat(alarm.id)) {
+          dispatch(resetUnseenMessagesForAlarm(alarm.id));
         }
       });
     };
