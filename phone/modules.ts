@@ -6,6 +6,7 @@ import type { App } from './app.ts';
 import { makeAudioManager, makeSound } from './audio.ts';
 import { makeCalendar } from './calendar.ts';
 import { makeDeviceState } from './deviceState.ts';
+import type { Links } from './links.ts';
 import type { Memory } from './memory.ts';
 import type { Messages } from './messages.ts';
 import type { PermissionName } from './permissionNames.ts';
@@ -24,6 +25,7 @@ type Parts = {
   alarms: AlarmClock;
   shade: Shade;
   messages: Messages;
+  links: Links;
   shortcuts: Shortcuts;
   verification: Modules['UserVerificationModule'];
   owner: string;
@@ -57,7 +59,7 @@ export function makeModules(parts: Parts) {
     phoneBook: makePhoneBook(memory, parts.friends, parts.phoneBook),
     calendar: makeCalendar(memory, parts.owner),
     pictures: makePictures(),
-    share: makeShare(messages, parts.friends),
+    share: makeShare(messages, parts.links, parts.friends),
     crashRecorder: {
       recordError: (message, stack) => void crashes.push(stack || message),
       log: (text) => void crashes.push(text),

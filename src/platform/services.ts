@@ -100,6 +100,8 @@ export type ShareService = {
   share(content: { title?: string; message: string }): Promise<boolean>;
   /** Opens a page, a call (tel:), a message (sms:) or a mail (mailto:). */
   openAddress(address: string): Promise<void>;
+  /** The link that started the app, as it was tapped, or none. One that comes later is the event "linkOpened". */
+  getInitialLink(): Promise<string | null>;
 };
 
 /** What the browser's phone answers for these services; a call names one of them and its function. */
