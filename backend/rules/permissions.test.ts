@@ -39,10 +39,15 @@ const root = normalise(
       },
       oldGrouped: { id: 'oldGrouped', creator: 'anna', backups: { group: { family: { name: 'Family' } } } },
       buddy: { id: 'buddy', creator: 'anna', recipient: { id: 'ben', name: 'Ben' } },
+      deleted: { id: 'deleted', creator: 'anna', isDeleted: true, backups: { contacts: { ben: { order: 1 } } } },
       open: { id: 'open', creator: 'anna', joinLink: 'x', backups: { contacts: { ben: { order: 1 } } } },
     },
     groupInfos: { family: { backupForAlarms: { grouped: 1 } } },
-    conversations: { unseenMessages: { personal: { ben: 3 } } },
+    conversations: {
+      alarms: { personal: { old: { id: 'old', text: 'Hi', createdAt: 1, userId: 'anna' } } },
+      unseenMessages: { personal: { ben: 3 } },
+      currentlyTyping: { personal: { cleo: true } },
+    },
     checklists: { shopping: { id: 'shopping', creator: 'anna' } },
     tasks: { addContact: { waiting: { fromUid: 'anna', name: 'Ben' } } },
     taskResults: { done: { fromUid: 'anna', status: 'success' } },
@@ -173,6 +178,12 @@ test.each<[string, string | null, Record<string, unknown>]>([
     'ben',
     { 'conversations/alarms/personal/m': message('ben'), 'conversations/unseenMessages/personal/anna': 1 },
   ],
+  ['the same message once more', 'anna', { 'conversations/alarms/personal/old': { ...message('anna'), id: 'old' } }],
+  ["a message to the group's alarm", 'ben', { 'conversations/alarms/grouped/m': message('ben') }],
+  ['a message to the buddy, by the buddy', 'ben', { 'conversations/alarms/buddy/m': message('ben') }],
+  ['messages that were seen', 'ben', { 'conversations/unseenMessages/personal/ben': null }],
+  ['a typing mark', 'ben', { 'conversations/currentlyTyping/personal/ben': true }],
+  ['a typing mark removed by whom the alarm has left', 'cleo', { 'conversations/currentlyTyping/personal/cleo': null }],
   [
     'an admin says who may alert whom',
     'anna',
@@ -251,7 +262,19 @@ test.each<[string, string | null, Record<string, unknown>]>([
   ['more than a date in such a list', 'anna', { 'userInfos/ben/backupForAlarms/personal': 'x' }],
   ['the same for a group', 'anna', { 'groupInfos/family/backupForAlarms/grouped': 'x' }],
   ["a message in another's name", 'ben', { 'conversations/alarms/personal/m': message('anna') }],
+  ["a message over another's", 'ben', { 'conversations/alarms/personal/old': { ...message('ben'), id: 'old' } }],
+  ['a message under another key', 'ben', { 'conversations/alarms/personal/n': message('ben') }],
+  ['more than a message', 'ben', { 'conversations/alarms/personal/m': { ...message('ben'), more: 'x' } }],
+  ["a follower's message", 'emil', { 'conversations/alarms/personal/m': message('emil') }],
+  ['a message after leaving the group', 'cleo', { 'conversations/alarms/grouped/m': message('cleo') }],
+  ['a message to a deleted alarm', 'ben', { 'conversations/alarms/deleted/m': message('ben') }],
+  ['a message to no alarm', 'ben', { 'conversations/alarms/none/m': message('ben') }],
+  ["a stranger's count", 'cleo', { 'conversations/unseenMessages/personal/ben': 4 }],
   ["another's counter set back", 'anna', { 'conversations/unseenMessages/personal/ben': 2 }],
+  ["another's counter cleared", 'dora', { 'conversations/unseenMessages/personal/ben': null }],
+  ['a count that nobody could add to', 'anna', { 'conversations/unseenMessages/personal/ben': 1e300 }],
+  ["a stranger's typing mark", 'cleo', { 'conversations/currentlyTyping/personal/cleo': true }],
+  ["another's typing mark", 'anna', { 'conversations/currentlyTyping/personal/ben': true }],
   ['a notice of another kind', 'anna', { 'userInfos/emil/alerts/personal': '{"type":"leftGroup"}' }],
   ['a notice to somebody who follows nothing', 'anna', { 'userInfos/ben/alerts/personal': followed }],
   ["a notice of another's alarm", 'cleo', { 'userInfos/emil/alerts/personal': followed }],
@@ -382,6 +405,10 @@ test('opens to each reader what is theirs', () => {
     'alarms/personal',
     'alarmActions/personal',
     'conversations/alarms/personal',
+    'conversations/currentlyTyping/personal',
+    'conversations/unseenMessages/personal/ben',
+    'conversations/alarms/grouped',
+    'conversations/alarms/new',
     'conversations/alarms',
     'groupInfos/family/backupForAlarms',
     'userInfos/anna/groups/family/members/ben/state',
@@ -390,12 +417,26 @@ test('opens to each reader what is theirs', () => {
     'taskResults/coming',
   ];
   const open = (uid: string | null) => places.filter((place) => quorel.canRead(root, split(place), as(uid), 0));
-  const known = ['alarms/personal', 'alarmActions/personal', 'conversations/alarms/personal'];
+  const known = ['alarms/personal', 'alarmActions/personal'];
+  const chats = [
+    ...['conversations/alarms/personal', 'conversations/currentlyTyping/personal'],
+    ...['conversations/unseenMessages/personal/ben', 'conversations/alarms/grouped'],
+  ];
+  const newChat = 'conversations/alarms/new';
   const family = 'groupInfos/family/backupForAlarms';
   const state = 'userInfos/anna/groups/family/members/ben/state';
   expect(open(null)).toEqual([]);
   const coming = 'taskResults/coming';
-  expect(open('anna')).toEqual([...places.slice(0, 6), ...known, family, state, 'taskResults/done', coming]);
-  expect(open('ben')).toEqual(['userInfos/anna/images', ...known, family, state, coming]);
-  expect(open('cleo')).toEqual(['userInfos/anna/images', ...known, family, coming]);
+  expect(open('anna')).toEqual([
+    ...places.slice(0, 6),
+    ...known,
+    ...chats,
+    newChat,
+    family,
+    state,
+    'taskResults/done',
+    coming,
+  ]);
+  expect(open('ben')).toEqual(['userInfos/anna/images', ...known, ...chats, newChat, family, state, coming]);
+  expect(open('cleo')).toEqual(['userInfos/anna/images', ...known, newChat, family, coming]);
 });

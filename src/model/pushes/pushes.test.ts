@@ -11,6 +11,7 @@ import {
 } from './alarmPushes.ts';
 import { getPushesForAnswer } from './answerPushes.ts';
 import { getPushesForEditAlarm } from './editPushes.ts';
+import { findReaders, getPushesForMessage } from './messagePushes.ts';
 import type { Push } from './push.ts';
 
 const at = (time: string) => Date.parse(`2026-06-${time}+02:00`);
@@ -173,4 +174,22 @@ test('followers hear of every change and of the end, others only if the alarm wo
   expect(listPushes(getPushesForDeleteAlarm({ ...past, date: at('10T11:50') }, true))[0]).toBe(
     'ben ParticipantAlarmDeleted',
   );
+});
+
+const createMany = (count: number) =>
+  Array.from({ length: count }, (_, place) => createTestParticipant(`user-${place}`));
+
+test.each<[writer: string, people: AlarmParticipant[], hear: number, count: number]>([
+  ['anna', createMany(25), 25, 25],
+  ['user-1', createMany(20), 20, 20],
+  ['user-1', createMany(21), 1, 21],
+  ['user-1', [...createMany(2), { ...ben, state: 'inactive' }, { ...cleo, blocked: true }, dora], 3, 3],
+])('what %s writes in a chat of %j is heard by %i and counted for %i', (writer, backupContacts, hear, count) => {
+  setWorld('2026-06-10T12:00+02:00', writer);
+  const alarm = createTestAlarm({ backupContacts });
+  const readers = findReaders(alarm);
+  const receivers = getPushesForMessage(alarm, 'Hi').map(({ uid }) => uid);
+  expect([receivers.length, readers.length]).toEqual([hear, count]);
+  expect([...readers, ...receivers]).not.toContain(writer);
+  expect(receivers.includes('anna')).toBe(writer !== 'anna');
 });

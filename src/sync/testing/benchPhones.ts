@@ -102,6 +102,12 @@ test('two phones with 500 own alarms and 500 of others', { timeout: 120_000 }, a
     await waitFor(() => !ben.alarmClock.sounding.has(id));
   };
   const workOfDone = await repeat('"Done" on one phone, until the other is silent', (round) => settle(`-new-${round}`));
+  await ben.store.dispatch(ben.sync.loadLatestConversationMessagesForAlarm('-new-0'));
+  const countMessages = () => ben.store.getState().conversations.alarms['-new-0']?.messages?.length ?? 0;
+  await repeat('a chat message, until the other phone has it', async (round) => {
+    again.store.dispatch(again.sync.addMessageToAlarmConversation('-new-0', { text: 'On my way' }));
+    await waitFor(() => countMessages() > round);
+  });
   ben.leaveHome();
   const workWhenClosed = await repeat('the same in the background', (round) => settle(`${idOf(again)}-${round}`));
   await closePhones();
