@@ -24,6 +24,7 @@ import {
   sendCodeOnCall,
   sendVerificationCode,
 } from './sendVerificationCode.ts';
+import { createShortLink, getFullLink } from './shortLinks.ts';
 import { notifyParticipantsOfTimezoneChange, updateCreatorTimezoneForAlarms } from './timezones.ts';
 import { updateConnections } from './updateConnections.ts';
 import { registerPreVerifiedUser, verifyCode } from './verifyCode.ts';
@@ -33,6 +34,7 @@ export const operations: Record<string, Operation> = {
   addGroup,
   addGroupMembers,
   blockExistingAlarms,
+  createShortLink,
   createUserWithoutMobileNumber,
   deleteInvitedContact,
   deleteQuorelContact,
@@ -43,6 +45,7 @@ export const operations: Record<string, Operation> = {
   findDeletedAlarms,
   generateAuthenticationToken,
   getBlacklistedCountryCodesForCodeOnCall,
+  getFullLink,
   getWhatsNewBetweenReleases,
   handleAlertIncidentAcknowledged,
   isUserRunningMinimumVersion,

@@ -50,6 +50,7 @@ const root = normalise(
     },
     checklists: { shopping: { id: 'shopping', creator: 'anna' } },
     tasks: { addContact: { waiting: { fromUid: 'anna', name: 'Ben' } } },
+    links: { known: { dynamicLink: 'x', deepLink: 'y', relativeTimezone: true } },
     taskResults: { done: { fromUid: 'anna', status: 'success' } },
   },
   null,
@@ -129,6 +130,17 @@ test.each<[string, string | null, Record<string, unknown>]>([
     'cleo',
     { 'alarms/personal/link/subscribers/cleo': 'copy', 'alarms/personal/lastUpdatedAt': 1 },
   ],
+  [
+    'an alarm is shared',
+    'anna',
+    {
+      'alarms/open/link/url': 'x',
+      'alarms/open/link/relativeTimezone': false,
+      'alarms/open/lastUpdatedAt': 1,
+      'links/new': { dynamicLink: 'x', deepLink: 'y', relativeTimezone: false },
+    },
+  ],
+  ['the same link once more', 'anna', { 'links/known': { dynamicLink: 'x', deepLink: 'y', relativeTimezone: true } }],
   ['an answer', 'ben', { [`${answersTo('personal')}/ben/a`]: answer }],
   [
     'a member confirms, and so accepts the alarm',
@@ -279,6 +291,13 @@ test.each<[string, string | null, Record<string, unknown>]>([
   ['a notice to somebody who follows nothing', 'anna', { 'userInfos/ben/alerts/personal': followed }],
   ["a notice of another's alarm", 'cleo', { 'userInfos/emil/alerts/personal': followed }],
   ['a tip of the own making', 'anna', { 'userInfos/anna/userTips/new/status': 'sent' }],
+  ["another's alarm shared", 'ben', { 'alarms/open/link/url': 'x' }],
+  ["another link in a shared alarm's place", 'emil', { 'alarms/personal/link/url': 'y' }],
+  ['a link that stands for nothing', 'anna', { 'links/new': { dynamicLink: 'x' } }],
+  ['a link that leads elsewhere from now on', 'anna', { 'links/known/deepLink': 'z' }],
+  ['a link removed', 'anna', { 'links/known': null }],
+  ['more than a link', 'anna', { 'links/new': { dynamicLink: 'x', deepLink: 'y', more: 'z' } }],
+  ["the backend's own list of links", 'anna', { 'shortLinks/a': { link: 'x' } }],
   ["a task in another's name", 'ben', { 'tasks/addContact/new': { fromUid: 'anna', name: 'Cleo' } }],
   ['a task without a name', null, { 'tasks/addContact/new': { name: 'Cleo' } }],
   ["another's task changed", 'ben', { 'tasks/addContact/waiting': { fromUid: 'ben', name: 'Cleo' } }],
@@ -415,6 +434,7 @@ test('opens to each reader what is theirs', () => {
     'tasks/addContact/waiting',
     'taskResults/done',
     'taskResults/coming',
+    'links/known',
   ];
   const open = (uid: string | null) => places.filter((place) => quorel.canRead(root, split(place), as(uid), 0));
   const known = ['alarms/personal', 'alarmActions/personal'];

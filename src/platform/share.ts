@@ -6,5 +6,5 @@ export const share: ShareService = {
   openAddress: async (address) => {
     await Linking.openURL(address);
   },
-  getInitialLink: () => Linking.getInitialURL(),
+  getInitialLink: async () => (await Linking.getInitialURL()) ?? null,
 };

@@ -126,9 +126,9 @@ export const screens: Screens = {
   AlarmPreviousOccurrencesScreen: UnbuiltScreen,
   ParticipantAlarmPreviousOccurrencesScreen: UnbuiltScreen,
   SpecifySnoozeDurationScreen,
-  AlarmSubscribersScreen: UnbuiltScreen,
+  AlarmSubscribersScreen: later('AlarmSubscribersScreen', () => import('../screens/details/AlarmSubscribersScreen')),
   AlarmPhotoScreen: later('AlarmPhotoScreen', () => import('../screens/details/AlarmPhotoScreen')),
-  ShareAlarmScreen: UnbuiltScreen,
+  ShareAlarmScreen: later('ShareAlarmScreen', () => import('../screens/sharing/ShareAlarmScreen')),
   RequestPermissionsScreen,
 
   // Repetition, sound and other options

@@ -114,11 +114,13 @@ export const alarmsTexts = {
   adjustingAlarmsAfterTimezoneChange:
     'We have detected that you have moved to a different time zone. We are adjusting your alarms.',
   alarmDoesntExist: "Alarm doesn't exist.",
+  alarmDoesntHaveNextDate: "Alarm doesn't have a valid next date.",
   alarmDurationAndroid: 'Alarm set for {{durationString}} from now.',
   alarmDurationIos: 'Alarm set for {{durationString}} from now.',
   alarmEndDateSetOnAlarm: 'Alarm end date is set to {{endDateString}}.',
   alarmExistsWithDeepLinkMessage: 'An alarm created using this link already exists on your phone.',
   alarmExistsWithDeepLinkTitle: 'Duplicate Alarm',
+  alarmLinkRelativeToTimezone: 'Create alarm in receiver’s time zone',
   alarmNotFound: 'Alarm Not Found',
   alarmNotFoundMessage:
     'This alarm may have been recently deleted. Tap on "Remove" to disable further notifications for this alarm.',
@@ -129,6 +131,7 @@ export const alarmsTexts = {
       'You have reached your alarm limit of {{limit}} alarms.\n\nYou have {{count}} inactive alarms that you can delete or reuse.',
   },
   alarmTitleForGoogleVoiceTimerCommand: '{{durationString}} reminder',
+  alarmSubscribers: 'Alarm Followers',
   allAlarmsAlreadyDisabled: 'All alarms in this category are already disabled.',
   allAlarmsAlreadyEnabled: 'All alarms in this category are already enabled.',
   alreadySharedAlarmDescription: {
@@ -153,6 +156,7 @@ export const alarmsTexts = {
     zero: 'You will be reminded of "{{alarmName}}" {{repetitionString}}',
     one: 'You will be reminded of "{{alarmName}}" {{repetitionString}} at {{alarmTime}} starting {{alarmDate}}',
   },
+  creatingLink: 'Creating link.',
   creatorTimeForBuddyAlarm: '{{timeString}} ({{remindMeAfter}})',
   deepLinkNoLongerValidMessage: 'Alarm was not created. It may be an old link or an invalid link.',
   defaultInstantAlarmTitleForContact: 'Alert from {{creatorName}}',
@@ -248,6 +252,9 @@ export const alarmsTexts = {
     one: "You will be alerted {{durationString}} after the alarm time if the recipient doesn't mark the alarm 'Done'",
     other: "You will be alerted {{durationString}} after the alarm time if the recipient doesn't mark the alarm 'Done'",
   },
+  shareAlarmDescription:
+    'You can share this alarm with others using a link. When they tap on the link, a copy of this alarm is created on their phone and they start to follow this alarm.',
+  shareLink: 'Share Link',
   shareParentAlarmDescription:
     'You are following this alarm from {{creatorName}}.\n\nYou can also share this alarm with others using a link. When they tap on the link, a copy of this alarm is created on their phone and they can also start to follow this alarm.',
   sharePersonalAlarmDeepLinkDescription: 'Tap on this link to create an alarm for this event at {{dateString}}.',
@@ -258,6 +265,7 @@ export const alarmsTexts = {
   subscribedAlarmDeletedInAlarmDetails: '{{creatorName}} has deleted their alarm.\nDelete your alarm?',
   subscribedAlarmEdited: '{{alarmCreatorName}} has updated {{alarmName}}. Do you want to update your alarm?',
   subscribedAlarmEditedInAlarmDetails: '{{creatorName}} has changed their alarm.\nUpdate your alarm?',
+  unableToCreateLink: 'Unable to create the link. {{error}}',
   unableToDeleteAlarm: 'Unable to delete alarm at this time. Please try again in a few moments.',
   unableToExportEventToCalendar:
     'Unable to export event to the calendar. Please make sure that you have given permission to access calendar on the device. Send us a feedback using "Settings > Feedback" if the problem persists.',

@@ -96,6 +96,7 @@ const loadOperations = async () => ({
   ...(await import('../alarms/leftovers')),
   ...(await import('../alarms/ownRinging')),
   ...(await import('../alarms/photo')),
+  ...(await import('../alarms/sharingLink')),
   ...(await import('../alarms/snooze')),
   ...(await import('../alarms/status')),
   ...(await import('../alarms/timezone')),
@@ -194,7 +195,7 @@ export async function openPhone({ port, secrets }: TestBackend, texts?: Record<s
   }));
 
   const { phone } = await import('../../core/phone');
-  Object.assign(phone.build, secrets);
+  Object.assign(phone.build, secrets, { dynamicLinkDomain: `http://localhost:${port}/link` });
   const { GlobalConfig } = await import('../../core/GlobalConfig');
   GlobalConfig.deviceUid = storage.texts.deviceUid ??= name;
   GlobalConfig.uid = storage.texts.uid;
