@@ -12,6 +12,7 @@ import { HeaderTitle } from '../../ui/texts/HeaderTitle';
 import { editAlarm } from '../../widgets/rowMenu/alarmActions';
 import { AnswerBar } from './AnswerBar';
 import { DetailsCards } from './DetailsCards';
+import { FollowedNotice } from './FollowedNotice';
 import { onDetailsOpened } from './onDetailsOpened';
 import { openMenu } from './openMenu';
 import { useShownAlarm, type ShownAlarm } from './useShownAlarm';
@@ -61,6 +62,7 @@ function Details({ shown, ...page }: Page & { shown: ShownAlarm }) {
   useHeader(shown, page);
   return (
     <AppCanvas>
+      {shown.isOwn && <FollowedNotice {...shown.alarm} />}
       <DetailsCards {...shown} />
       <AnswerBar {...shown} onClose={page.onClose} />
     </AppCanvas>
