@@ -23,6 +23,7 @@ const root = normalise(
         groups: { family: { id: 'family', members: { anna: { role: 'admin' }, ben: { order: 1 } } } },
       },
       cleo: { removedFromGroups: { family: { id: 'family' } } },
+      dora: { groups: { family: { id: 'family' } } },
     },
     alarms: {
       personal: {
@@ -35,7 +36,7 @@ const root = normalise(
         id: 'grouped',
         creator: 'anna',
         groupId: 'family',
-        backups: { group: { family: { members: { anna: { order: 1 } } } } },
+        backups: { group: { family: { members: { anna: { order: 1 }, ben: { order: 2 } } } } },
       },
       oldGrouped: { id: 'oldGrouped', creator: 'anna', backups: { group: { family: { name: 'Family' } } } },
       buddy: { id: 'buddy', creator: 'anna', recipient: { id: 'ben', name: 'Ben' } },
@@ -106,8 +107,12 @@ test.each<[string, string | null, Record<string, unknown>]>([
   ],
   [
     'a new member joins the alarm of the group',
-    'ben',
-    { 'alarms/grouped/backups/group/family/members/ben/state': 'active' },
+    'dora',
+    {
+      'alarms/grouped/backups/group/family/members/dora': { id: 'dora', state: 'active', responseStatus: 'Accept' },
+      'alarms/grouped/lastUpdatedAt': 1,
+      'userInfos/dora/backupForAlarms/grouped': 1,
+    },
   ],
   [
     'the buddy is done',
@@ -265,6 +270,16 @@ test.each<[string, string | null, Record<string, unknown>]>([
   ["another participant's answers cleared", 'ben', { [`${answersTo('personal')}/dora`]: null }],
   ["everybody's answers cleared", 'ben', { [answersTo('personal')]: null }],
   ['joining without a link', 'cleo', { 'alarms/personal/backups/contacts/cleo': { id: 'cleo' } }],
+  ['joining with an entry that names nobody', 'cleo', { 'alarms/open/backups/contacts/cleo': { state: 'active' } }],
+  ['the same in a group', 'dora', { 'alarms/grouped/backups/group/family/members/dora/state': 'active' }],
+  ['somebody else who is to join', 'cleo', { 'alarms/open/backups/contacts/emil': { id: 'emil' } }],
+  [
+    'joining the alarm of a group from outside',
+    'cleo',
+    { 'alarms/grouped/backups/group/family/members/cleo': { id: 'cleo' } },
+  ],
+  ['following an alarm that nobody shares', 'cleo', { 'alarms/open/link/subscribers/cleo': 'copy' }],
+  ['a follower in the name of another', 'cleo', { 'alarms/personal/link/subscribers/dora': 'copy' }],
   [
     'an alarm for a group that one has left',
     'cleo',

@@ -152,6 +152,7 @@ export const alarmsTexts = {
   checklistTasks: '{{name}}',
   confirmDeleteTask: 'Delete {{taskName}}?',
   createdAlarmFromDeepLinkMessage: 'You will be reminded of "{{alarmName}}" at {{alarmTime}} on {{alarmDate}}',
+  createdAlarmFromDeepLinkTitle: 'You are all set!',
   createdRepeatingAlarmFromDeepLinkMessage: {
     zero: 'You will be reminded of "{{alarmName}}" {{repetitionString}}',
     one: 'You will be reminded of "{{alarmName}}" {{repetitionString}} at {{alarmTime}} starting {{alarmDate}}',
@@ -159,6 +160,7 @@ export const alarmsTexts = {
   creatingLink: 'Creating link.',
   creatorTimeForBuddyAlarm: '{{timeString}} ({{remindMeAfter}})',
   deepLinkNoLongerValidMessage: 'Alarm was not created. It may be an old link or an invalid link.',
+  deepLinkNoLongerValidTitle: 'Oops!',
   defaultInstantAlarmTitleForContact: 'Alert from {{creatorName}}',
   defaultInstantAlarmTitleForGroup: '{{groupName}} Alert from {{creatorName}}',
   deleteCategoryAlertMessage: {
@@ -166,6 +168,7 @@ export const alarmsTexts = {
     one: '1 alarm belongs to this category. Deleting this category will reset the category on that alarm.',
     other: '{{count}} alarms belong to this category. Deleting this category will reset the category on those alarms.',
   },
+  deleteSubscribedAlarm: 'Yes, delete',
   deletedOnDate: 'Deleted on {{alarmDate}}',
   deletePastAlarmsOption: {
     zero: '{{option}} (0 alarms)',
@@ -200,6 +203,7 @@ export const alarmsTexts = {
     other:
       '{{count}} alarms belong to this category. Hiding this category will reset the category on those alarms.\n  \nYou will not be able to use this category in future.',
   },
+  ignoreSubscribedAlarm: 'No, ignore',
   joinedGroupAlarmFromDeepLinkMessage: 'You will be reminded of "{{alarmName}}" at {{alarmTime}} on {{alarmDate}}',
   joinedRepeatingGroupAlarmFromDeepLinkMessage: {
     zero: 'You will be reminded of "{{alarmName}}" {{repetitionString}}',
@@ -270,5 +274,7 @@ export const alarmsTexts = {
   unableToExportEventToCalendar:
     'Unable to export event to the calendar. Please make sure that you have given permission to access calendar on the device. Send us a feedback using "Settings > Feedback" if the problem persists.',
   unableToShowQuickActions: 'Unable to show quick actions at this time. Please try again in a few moments.',
+  updateSubscribedAlarm: 'Yes, update',
+  viewAlarm: 'View Alarm',
   youHaveSubscribedToThisAlarm: 'You are following this alarm from {{creatorName}}.',
 } as const;

@@ -13,6 +13,7 @@ import { addAlarmAcknowledgementAction } from '../../state/actions/alarmActions'
 import { removeLocalAlarm, updateAlarms } from '../../state/actions/alarms';
 import { addContacts } from '../../state/actions/contacts';
 import { addBackupAlarm } from '../../state/actions/participantAlarms';
+import { addSystemAlerts } from '../../state/actions/userInfo';
 import { configureStore } from '../../state/store';
 import { createMemoryStorage } from '../../state/testing/memoryStorage';
 import { Overlays } from '../../ui/Overlays';
@@ -177,6 +178,24 @@ test('followers are named if they are contacts, in the order of the language', a
   ]);
   await tap('Close');
   expect(screen.queryByText('Alarm Followers')).toBeNull();
+});
+
+const parentLink = { url: 'https://link', alarmId: 'shared', creatorName: 'Ben', creatorId: 'ben' };
+
+test.each([
+  ['Yes, update', ['subscribedAlarmEdited'], 1, 1], // the followed alarm can't be read here
+  ['No, ignore', ['subscribedAlarmEdited'], 1, 0],
+  ['Yes, delete', ['subscribedAlarmEdited', 'subscribedAlarmDeleted'], 0, 0],
+] as const)('a followed alarm has changed: "%s" leads back at once', async (button, types, alarmsLeft, noticesLeft) => {
+  const { store, isOpen } = await open('anna', '07:00', { ...personal, parentLink });
+  expect(screen.getByText('You are following this alarm from Ben.')).toBeTruthy();
+  expect(screen.queryByText('No, ignore')).toBeNull();
+  const notices = types.map((type) => ({ id: type, type, message: '', subscriberAlarmId: personal.id }));
+  await act(async () => store.dispatch(addSystemAlerts(notices)));
+  await tap(button);
+  expect(isOpen()).toBe(false);
+  const { alarms, userInfo } = store.getState();
+  expect([alarms.alarms.length, userInfo.systemAlerts.length]).toEqual([alarmsLeft, noticesLeft]);
 });
 
 test.each([

@@ -13,6 +13,7 @@ import { editAlarm } from '../../widgets/rowMenu/alarmActions';
 import { AnswerBar } from './AnswerBar';
 import { DetailsCards } from './DetailsCards';
 import { FollowersBand } from './FollowersBand';
+import { FollowedNotice } from './FollowedNotice';
 import { onDetailsOpened } from './onDetailsOpened';
 import { openMenu } from './openMenu';
 import { useShownAlarm, type ShownAlarm } from './useShownAlarm';
@@ -63,6 +64,7 @@ function Details({ shown, ...page }: Page & { shown: ShownAlarm }) {
   return (
     <AppCanvas>
       {shown.isOwn && <FollowersBand {...shown.alarm} />}
+      {shown.isOwn && <FollowedNotice {...shown.alarm} />}
       <DetailsCards {...shown} />
       <AnswerBar {...shown} onClose={page.onClose} />
     </AppCanvas>

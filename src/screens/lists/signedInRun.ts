@@ -3,6 +3,7 @@ import { logMessage } from '../../core/LogUtils';
 import { updateAlarmListWidget } from '../../device/AlarmManager';
 import { followAppUpdates } from '../../device/appUpdates';
 import { cancelContactsSync, syncContacts } from '../../device/ContactUtils';
+import { followLinks, openInitialLink } from '../../events/links';
 import { followInitialNotification, followPhone } from '../../events/phoneEvents';
 import { startShortcuts } from '../../events/shortcuts';
 import { on } from '../../platform/phone';
@@ -56,6 +57,7 @@ const handleFirstSignIn =
     dispatch(updateAppEnvInfo());
     void dispatch(registerPushToken());
     dispatch(keepHouse());
+    attempt(dispatch(openInitialLink(stack)));
     return [
       dispatch(followInitialNotification(stack)),
       push.onNewToken(() => void dispatch(registerPushToken())),
@@ -78,6 +80,7 @@ export const startSignedInRun =
     const stops: Stop[] = [
       cancelContactsSync,
       dispatch(followPhone(stack)),
+      dispatch(followLinks(stack)),
       dispatch(followDay()),
       on('timezoneChanged', () => attempt(dispatch(updateTimezoneAndHandleTimezoneChangeIfNeeded()))),
       on('appState', (state) => {
