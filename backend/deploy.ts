@@ -10,6 +10,7 @@ import { onCall } from 'firebase-functions/https';
 import { onValueCreated } from 'firebase-functions/database';
 import { onSchedule } from 'firebase-functions/scheduler';
 import { onObjectFinalized, type StorageObjectData } from 'firebase-functions/storage';
+import { phone } from '../src/core/phone.ts';
 import { accountPath } from './handlers/accounts.ts';
 import { answerCall } from './handlers/answerCall.ts';
 import { answerTask } from './handlers/answerTask.ts';
@@ -50,6 +51,7 @@ function ofProject(setting: 'databaseURL' | 'storageBucket', holder: string): st
 
 function connect(): Services {
   const app = initializeApp();
+  phone.build.website = process.env.EXPO_PUBLIC_WEBSITE || phone.build.website; // written here by the bundler
   return {
     db: getDatabase(app),
     cipherKey: process.env.QUOREL_CIPHER_KEY ?? '',

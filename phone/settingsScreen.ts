@@ -81,6 +81,15 @@ export function makeSettingsScreen({ settings, now, turnTo, next, openPanel, red
     return [make('button.row', { type: 'button', onclick }, 'Also notify on this computer')];
   };
 
+  const languageRow = (): HTMLElement => {
+    const { language } = settings.now;
+    const names = [...new Set([language, ...LANGUAGES])].map((tag) => [
+      tag,
+      capitalise(new Intl.DisplayNames(tag, { type: 'language' }).of(tag) ?? tag),
+    ]);
+    return choice('Language', language, Object.fromEntries(names), (tag) => set({ language: tag }));
+  };
+
   const system = (): HTMLElement => {
     const { os, maker, model, systemVersion } = settings.now;
     const [oldest, newest] = VERSIONS[os];
@@ -103,15 +112,9 @@ export function makeSettingsScreen({ settings, now, turnTo, next, openPanel, red
   };
 
   const all = (): Node[] => {
-    const { offline, timezone, hours24, dark, language, fontScale, ringerMode, volume } = settings.now;
+    const { offline, timezone, hours24, dark, fontScale, ringerMode, volume } = settings.now;
     const slider = make('input', { type: 'range', min: '0', max: '1', step: '0.05', value: String(volume) });
     slider.onchange = () => set({ volume: Number(slider.value) });
-    const languages = Object.fromEntries(
-      [...new Set([language, ...LANGUAGES])].map((tag) => [
-        tag,
-        capitalise(new Intl.DisplayNames(tag, { type: 'language' }).of(tag) ?? tag),
-      ]),
-    );
     const sizes = { '0.85': 'Small', '1': 'Normal', '1.15': 'Large', '1.3': 'Larger', '2': 'Largest' };
     return [
       group(
@@ -137,7 +140,7 @@ export function makeSettingsScreen({ settings, now, turnTo, next, openPanel, red
       group(
         'Display',
         toggle('Dark', dark, (on) => set({ dark: on })),
-        choice('Language', language, languages, (tag) => set({ language: tag })),
+        languageRow(),
         choice('Text size', String(fontScale), sizes, (size) => set({ fontScale: Number(size) })),
       ),
       permissions(permissionNames),
@@ -146,9 +149,11 @@ export function makeSettingsScreen({ settings, now, turnTo, next, openPanel, red
   };
   return {
     openSettings: (): void => openPanel('Settings', all),
-    /** Of all permissions of the app where none is named. */
+    /** The app's own page where none is named. */
     openPermissions: (...names: PermissionName[]): void =>
-      openPanel('Quorel', () => [permissions(names.length ? names : permissionNames)]),
+      openPanel('Quorel', () =>
+        names.length ? [permissions(names)] : [permissions(permissionNames), group('Of all apps', languageRow())],
+      ),
     openMakerSettings({ className }: SettingsComponent): void {
       const { maker } = settings.now;
       const name = className.replace(/.*\.|Activity$/g, '').replaceAll(/(?<=[a-z])(?=[A-Z])/g, ' ');
