@@ -52,6 +52,7 @@ function ofProject(setting: 'databaseURL' | 'storageBucket', holder: string): st
 
 function connect(): Services {
   const app = initializeApp();
+  phone.build.website = process.env.EXPO_PUBLIC_WEBSITE || phone.build.website; // written here by the bundler
   return {
     db: getDatabase(app),
     cipherKey: process.env.QUOREL_CIPHER_KEY ?? '',

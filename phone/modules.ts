@@ -1,5 +1,5 @@
 /** What the app may call, by name. A test can put its own function in place of any of these. */
-import type { Modules } from '../src/platform/modules.ts';
+import type { Modules, SettingsComponent } from '../src/platform/modules.ts';
 import type { PhoneServices } from '../src/platform/services.ts';
 import type { AlarmClock } from './alarmClock.ts';
 import type { App } from './app.ts';
@@ -17,6 +17,7 @@ import type { SettingsStore } from './settings.ts';
 import type { Shade } from './shade.ts';
 import { makeShare } from './share.ts';
 import type { Shortcuts } from './shortcuts.ts';
+import { makeToast } from './toast.ts';
 
 type Parts = {
   memory: Memory;
@@ -35,7 +36,8 @@ type Parts = {
   phoneBook: Record<string, string>;
   isInFront(): boolean;
   openSettings(): void;
-  openPermissions(name?: PermissionName): void;
+  openPermissions(...names: PermissionName[]): void;
+  openMakerSettings(screen: SettingsComponent): void;
   /** Takes what the app would send to its crash recorder. */
   crashes: string[];
 };
@@ -60,6 +62,7 @@ export function makeModules(parts: Parts) {
     calendar: makeCalendar(memory, parts.owner),
     pictures: makePictures(),
     share: makeShare(messages, parts.links, parts.friends),
+    toast: makeToast(),
     crashRecorder: {
       recordError: (message, stack) => void crashes.push(stack || message),
       log: (text) => void crashes.push(text),

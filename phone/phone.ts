@@ -105,8 +105,8 @@ const app = makeApp({
   isCovered: panels.isOpen,
   focused: keyboard.show,
   facts() {
-    const { os, language, fontScale, dark } = settings.now;
-    const device = { id: deviceId, pushToken, maker: 'Browser', model: 'Phone', systemVersion: os === 'ios' ? 18 : 34 };
+    const { os, maker, model, systemVersion, language, fontScale, dark } = settings.now;
+    const device = { id: deviceId, pushToken, maker, model, systemVersion };
     return { os, locales: [language], fontScale, dark, insets: insets(), device, build: start.build };
   },
   changed() {
@@ -226,6 +226,8 @@ const modules = makeModules({
 
 // Settings take effect
 
+const NEED_RESTART = ['os', 'maker', 'model', 'systemVersion', 'language', 'fontScale'] as const;
+
 function apply(change: Change): void {
   const { dark, language, offline, timezone } = settings.now;
   document.body.classList.toggle('dark', dark);
@@ -239,7 +241,7 @@ function apply(change: Change): void {
     app.setOffline(offline);
     if (!offline) line.tell({ collect: true });
   }
-  if (change.os ?? change.language ?? change.fontScale) app.restart();
+  if (NEED_RESTART.some((name) => change[name] !== undefined)) app.restart();
   home.draw();
   panels.redraw();
 }

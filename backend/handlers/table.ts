@@ -17,6 +17,7 @@ import { addGroupMembers, editGroupName, leaveGroup, removeGroupMember } from '.
 import { handleAlertIncidentAcknowledged } from './handleAlertIncidentAcknowledged.ts';
 import type { Operation } from './operation.ts';
 import { orderParticipants } from './orderParticipants.ts';
+import { getAdditionalSetupInstructions } from './getAdditionalSetupInstructions.ts';
 import { getWhatsNewBetweenReleases, isUserRunningMinimumVersion } from './releaseNews.ts';
 import { sendPushNotification } from './sendPushNotification.ts';
 import {
@@ -44,6 +45,7 @@ export const operations: Record<string, Operation> = {
   findContacts,
   findDeletedAlarms,
   generateAuthenticationToken,
+  getAdditionalSetupInstructions,
   getBlacklistedCountryCodesForCodeOnCall,
   getFullLink,
   getWhatsNewBetweenReleases,

@@ -1,4 +1,5 @@
 import { hasForm, isListOf, isNullable, isText, isYesNo, type Guard } from '../core/guards';
+import { isSetupAdvice } from '../model/checks/setupInstructions';
 
 type Uid = string | null | undefined;
 type Os = 'android' | 'ios';
@@ -190,6 +191,7 @@ const replies = {
   getFullLink: hasForm({ result: hasForm({ link: isNullable(isText) }) }),
   isUserRunningMinimumVersion: hasForm({ result: hasForm({ userIsRunningMinimumVersion: isYesNo }) }),
   getWhatsNewBetweenReleases: hasForm({ whatsNewArrStr: isText, latestRelease: isNullable(isText) }),
+  getAdditionalSetupInstructions: hasForm({ additionalSetupInstructions: isNullable(isSetupAdvice) }),
 } satisfies { [Name in CloudFunctionName]?: Guard<object> };
 
 /** Fields that `replies` does not name are for the caller to check. */

@@ -104,6 +104,11 @@ export type ShareService = {
   getInitialLink(): Promise<string | null>;
 };
 
+export type ToastService = {
+  /** Android's own line of text, which needs no screen of the app: for background tasks. */
+  show(text: string): Promise<void>;
+};
+
 /** What the browser's phone answers for these services; a call names one of them and its function. */
 export type PhoneServices = {
   permissions: PermissionService;
@@ -117,5 +122,6 @@ export type PhoneServices = {
   calendar: CalendarService;
   pictures: PictureService;
   share: ShareService;
+  toast: ToastService;
   crashRecorder: { recordError(message: string, stack: string): void; log(text: string): void };
 };

@@ -225,8 +225,14 @@ export const screens: Screens = {
   SendFeedbackScreen: UnbuiltScreen,
   ReportProblemScreen: UnbuiltScreen,
   TroubleshootingScreen: UnbuiltScreen,
-  IosFocusModeInstructionsScreen: UnbuiltScreen,
-  ChangeAppLanguageInstructionsScreen: UnbuiltScreen,
+  IosFocusModeInstructionsScreen: later(
+    'IosFocusModeInstructionsScreen',
+    () => import('../screens/help/IosFocusModeInstructionsScreen'),
+  ),
+  ChangeAppLanguageInstructionsScreen: later(
+    'ChangeAppLanguageInstructionsScreen',
+    () => import('../screens/help/ChangeAppLanguageInstructionsScreen'),
+  ),
   SelectAdvancedSettingsScreen: UnbuiltScreen,
   SelectNotificationSettingsScreen: UnbuiltScreen,
   MissedAlarmsScreen: UnbuiltScreen,

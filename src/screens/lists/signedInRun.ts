@@ -21,6 +21,7 @@ import { handlePendingActions } from '../../sync/queue/outbox';
 import { registerPushToken } from '../../sync/account/pushToken';
 import { reachBackend } from '../../sync/account/reach';
 import { checkMinimumRelease, demandUpdate, introduceRelease } from '../../sync/notices/release';
+import { loadSetupAdvice } from '../../sync/notices/setupAdvice';
 import { followTimeFormat } from '../../sync/user/timeFormat';
 import { updateAppEnvInfo } from '../../sync/user/userRecord';
 import { resetNavigation, type OwnNavigation } from '../../ui/navigation/stack';
@@ -77,6 +78,7 @@ export const startSignedInRun =
     dispatch(lookAtPhone());
     attempt(dispatch(startShortcuts(stack)));
     attempt(dispatch(readSeenNotices()));
+    attempt(dispatch(loadSetupAdvice()));
     const stops: Stop[] = [
       cancelContactsSync,
       dispatch(followPhone(stack)),

@@ -124,6 +124,7 @@ const loadOperations = async () => ({
   ...(await import('../account/registration')),
   ...(await import('../account/signIn')),
   ...(await import('../account/userName')),
+  ...(await import('../notices/setupAdvice')),
   ...(await import('../notices/userTips')),
 });
 
@@ -156,7 +157,13 @@ export async function openPhone({ port, secrets }: TestBackend, texts?: Record<s
     keepConnected: () => {},
   }));
   vi.doMock('../../platform/StorageManager', () => ({ StorageManager: storage }));
-  vi.doMock('../../platform/device', () => ({ device: { getMaker: () => 'Maker', getPackageId: () => 'app' } }));
+  const device = {
+    getMaker: () => 'Maker',
+    getModel: () => 'Model',
+    getSystemVersion: () => 34,
+    getPackageId: () => 'app',
+  };
+  vi.doMock('../../platform/device', () => ({ device }));
   let place = new Intl.DateTimeFormat().resolvedOptions().timeZone;
   const DeviceState = {
     getTimezone: async () => place,
@@ -247,6 +254,7 @@ export async function openPhone({ port, secrets }: TestBackend, texts?: Record<s
       store.dispatch(setConnectionStatus(isThere));
     },
     untold,
+    device,
     phoneBook,
     /** The phone comes to another time zone. Settles like `receive`. */
     async travel(timezone: string): Promise<void> {
