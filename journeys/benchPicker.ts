@@ -28,7 +28,7 @@ const measureOpening = (app: Frame): Promise<number> =>
 /** From the letter until all that it changes is painted. */
 export const measureLetter = (textbox: Locator, text: string): Promise<number> =>
   textbox.evaluate(async (field, typed) => {
-    const setValue = Object.getOwnPropertyDescriptor(HTMLInputElement.prototype, 'value')?.set;
+    const setValue = Object.getOwnPropertyDescriptor(Object.getPrototypeOf(field), 'value')?.set;
     const began = performance.now();
     setValue?.call(field, typed);
     field.dispatchEvent(new Event('input', { bubbles: true }));

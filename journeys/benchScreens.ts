@@ -9,6 +9,7 @@ import type {} from '../phone/phone.ts'; // `window.phone`
 import { chromium, needChromium } from '../scripts/browser.ts';
 import { benchAnswers } from './benchAnswer.ts';
 import { benchCalendar } from './benchCalendar.ts';
+import { benchLongChat, benchMessages } from './benchChat.ts';
 import { benchEditor } from './benchEditor.ts';
 import { addAlarms, benchList } from './benchList.ts';
 import { benchNotes } from './benchNotes.ts';
@@ -122,6 +123,13 @@ export async function bench(): Promise<void> {
   const ben = { page: bens, app: (await openApp(bens, '[role=tab]')).app };
   const answers = await benchAnswers(house, anna, ben, ROUNDS);
   report('from an answer to the changed page on another phone', `${median(answers).toFixed(0)} ms`);
+
+  const messages = await benchMessages(anna, ben);
+  report('from "Send" to the painted message', `${median(messages.here).toFixed(0)} ms`);
+  report('from "Send" to the painted message on another phone', `${median(messages.there).toFixed(0)} ms`);
+  const chat = await benchLongChat(anna, house);
+  report('opening a chat with 2000 messages', `${median(chat.openings).toFixed(0)} ms`);
+  report('one letter typed into it', `${median(chat.letters).toFixed(0)} ms`);
 
   report('turning the month of the calendar', `${median(await benchCalendar(app, house)).toFixed(0)} ms`);
 

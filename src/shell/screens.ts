@@ -119,7 +119,7 @@ export const screens: Screens = {
   BackupAlarmDetailsScreen: AlarmDetailsScreen,
   InstantAlarmDetailsScreen: AlarmDetailsScreen,
   InstantParticipantAlarmDetailsScreen: AlarmDetailsScreen,
-  AlarmConversationScreen: UnbuiltScreen,
+  AlarmConversationScreen: later('AlarmConversationScreen', () => import('../screens/chat/AlarmConversationScreen')),
   AlarmAlertScreen: RingingScreen,
   BackupAlarmAlertScreen: RingingScreen,
   QuickAlarmAlertScreen: RingingScreen,

@@ -75,6 +75,7 @@ export const peopleTexts = {
     'Leaving the group will impact the following alarms:\n\n{{alarmNames}}\n\nDo you still want to leave the group?',
   leaveGroupConfirm: 'Do you want to leave this group?',
   leavingGroup: 'Leaving group.',
+  loadEarlierMessages: 'Load Earlier Messages',
   memberChangedPhoneNumber:
     '{{memberName}} has changed their phone number. Please update your address book to continue adding them to your alarms.',
   memberDeletedAccount:
@@ -134,6 +135,7 @@ export const peopleTexts = {
   specifyNameForContact: 'Contact name is required',
   specifyNameForGroup: 'Group name is required.',
   specifyValidPhoneNumberForContact: 'Valid phone number is required',
+  typeYourMessage: 'Type your message',
   unableToAddGroup: 'Unable to add group. {{error}}',
   unableToAddMembers: 'Unable to add members. {{error}}',
   unableToBlockContact: 'Unable to block contact. {{error}}',

@@ -1,0 +1,27 @@
+import { useLayoutEffect } from 'react';
+import { AppCanvas } from '../../ui/frames/AppCanvas';
+import { SafeAreaScreenContainer, ScreenContainer } from '../../ui/frames/ScreenContainer';
+import type { ScreenProps } from '../../ui/navigation/stack';
+import { HeaderTitle } from '../../ui/texts/HeaderTitle';
+import { Chat } from './Chat';
+import { HearingEachChange } from './HearingEachChange';
+
+/** What the participants of an alarm write to each other. Of an alarm that is off or deleted it can only be read. */
+export function AlarmConversationScreen({ navigation, route }: ScreenProps<'AlarmConversationScreen'>) {
+  const { alarmId, alarmName, status = false } = route.params;
+  useLayoutEffect(
+    () => navigation.setOptions({ headerTitle: () => <HeaderTitle title={alarmName} /> }),
+    [navigation, alarmName],
+  );
+  return (
+    <ScreenContainer>
+      <AppCanvas>
+        <SafeAreaScreenContainer edges={['bottom']} style={{ backgroundColor: 'transparent' }}>
+          <HearingEachChange>
+            <Chat alarmId={alarmId} isActive={status} />
+          </HearingEachChange>
+        </SafeAreaScreenContainer>
+      </AppCanvas>
+    </ScreenContainer>
+  );
+}
