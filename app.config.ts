@@ -2,7 +2,19 @@
 import type { ConfigContext, ExpoConfig } from 'expo/config';
 import { readBuildSettings } from './src/platform/buildSettings.ts';
 
+/** Phones hand links of the app's domain to the app. */
+function withLinks(config: Partial<ExpoConfig>, domain: string): Partial<ExpoConfig> {
+  const { protocol, hostname: host, pathname } = new URL(domain);
+  const data = { scheme: protocol.slice(0, -1), host, pathPrefix: `${pathname.replace(/\/$/, '')}/` };
+  const filter = { action: 'VIEW', autoVerify: true, category: ['BROWSABLE', 'DEFAULT'], data };
+  return {
+    ...config,
+    android: { ...config.android, intentFilters: [filter] },
+    ios: { ...config.ios, associatedDomains: [`applinks:${host}`] },
+  };
+}
+
 export default function readConfig({ config }: Pick<ConfigContext, 'config'>): Partial<ExpoConfig> {
-  readBuildSettings();
-  return config;
+  const { dynamicLinkDomain } = readBuildSettings();
+  return dynamicLinkDomain ? withLinks(config, dynamicLinkDomain) : config;
 }

@@ -49,11 +49,12 @@ test('a deployment finds every function, with all that it needs in the project',
   const { endpoints, requiredRoles, requiredAPIs } = JSON.parse(await listFunctions(config));
   const secretEnvironmentVariables = [{ key: 'QUOREL_CIPHER_KEY' }, { key: 'QUOREL_APP_SECRET' }];
   const callable = { callableTrigger: {}, secretEnvironmentVariables, maxInstances: 10 };
-  const { answerTask, storeThumbnail, removeDeletedAlarms, ...callables } = endpoints;
+  const { answerTask, openLink, storeThumbnail, removeDeletedAlarms, ...callables } = endpoints;
   expect(callables).toEqual(
     Object.fromEntries(Object.keys(operations).map((name) => [`${name}Https`, expect.objectContaining(callable)])),
   );
-  expect({ answerTask, storeThumbnail, removeDeletedAlarms }).toMatchObject({
+  expect({ answerTask, openLink, storeThumbnail, removeDeletedAlarms }).toMatchObject({
+    openLink: { httpsTrigger: {} },
     answerTask: {
       secretEnvironmentVariables,
       maxInstances: 10,

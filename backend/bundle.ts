@@ -2,7 +2,7 @@
 import { execSync } from 'node:child_process';
 import * as fs from 'node:fs';
 import * as path from 'node:path';
-import { build } from 'vite';
+import { build, loadEnv } from 'vite';
 import packages from '../package.json' with { type: 'json' };
 
 const ROOT = path.join(import.meta.dirname, '..');
@@ -11,11 +11,13 @@ const ROOT = path.join(import.meta.dirname, '..');
 const { 'firebase-admin': admin, 'firebase-functions': functions, sharp } = packages.dependencies;
 
 export async function bundleFunctions(folder: string): Promise<void> {
+  const { EXPO_PUBLIC_WEBSITE = '' } = loadEnv('production', ROOT, 'EXPO_PUBLIC_');
   await build({
     root: ROOT,
     configFile: false,
     logLevel: 'warn',
     publicDir: false,
+    define: { 'process.env.EXPO_PUBLIC_WEBSITE': JSON.stringify(EXPO_PUBLIC_WEBSITE) },
     ssr: { external: ['firebase-admin', 'firebase-functions', 'sharp'], noExternal: true },
     build: {
       ssr: 'backend/deploy.ts',

@@ -2,6 +2,7 @@ import * as fs from 'node:fs';
 import * as os from 'node:os';
 import * as path from 'node:path';
 import { afterAll, beforeAll, expect, test, vi } from 'vitest';
+import { phone } from '../src/core/phone.ts';
 import { createRequestCipher } from '../src/core/requestCipher.ts';
 import { createAlarmObject } from '../src/model/alarm/storedForm.ts';
 import { createTestAlarm, createTestParticipant } from '../src/model/testing/alarms.ts';
@@ -19,11 +20,13 @@ async function send({ token }: { token: string }): Promise<void> {
 
 let server: BackendServer;
 let functions: object;
+const { website } = phone.build;
 
 /** A real project's functions, on the local database. */
 beforeAll(async () => {
   server = await startServer({ folder, port: 0 });
   vi.stubEnv('QUOREL_CIPHER_KEY', 'key');
+  vi.stubEnv('EXPO_PUBLIC_WEBSITE', 'https://ours.example');
   vi.stubEnv('FIREBASE_CONFIG', JSON.stringify({ databaseURL: 'https://one.firebaseio.com', storageBucket: 'one' }));
   vi.doMock('firebase-admin/app', () => ({ initializeApp() {} }));
   vi.doMock('firebase-admin/database', () => ({ getDatabase: () => server.services.db }));
@@ -34,9 +37,18 @@ beforeAll(async () => {
 afterAll(async () => {
   projectPackages.forEach((name) => vi.doUnmock(name));
   vi.unstubAllEnvs();
+  phone.build.website = website;
   await server.close();
   fs.rmSync(folder, { recursive: true });
 });
+
+/** As the app asks: Anna is signed in. */
+const ask = (name: string, data: object) =>
+  Reflect.get(functions, `${name}Https`).run({
+    data: { ...data, cipher: createRequestCipher('device', 'key', Date.now()) },
+    auth: { uid: 'anna' },
+    rawRequest: { header: () => '192.0.2.1, 192.0.2.2' },
+  });
 
 test('all whose phones can be reached are told, whatever is wrong with the others', async () => {
   const phones = {
@@ -55,12 +67,7 @@ test('all whose phones can be reached are told, whatever is wrong with the other
   });
   const log = vi.spyOn(console, 'log');
   const logError = vi.spyOn(console, 'error').mockReturnValue();
-  const call = () =>
-    Reflect.get(functions, 'notifyParticipantsOfTimezoneChangeHttps').run({
-      data: { participantIds: JSON.stringify(people), cipher: createRequestCipher('device', 'key', Date.now()) },
-      auth: { uid: 'anna' },
-      rawRequest: { header: () => '192.0.2.1, 192.0.2.2' },
-    });
+  const call = () => ask('notifyParticipantsOfTimezoneChange', { participantIds: JSON.stringify(people) });
   expect(await call()).toEqual({ status: 'success' });
   expect(await call()).toEqual({ status: 'success' });
   expect(reached).toEqual(['phone of Emil', 'phone of Emil']);
@@ -72,4 +79,11 @@ test('all whose phones can be reached are told, whatever is wrong with the other
   ]);
   expect(log).toHaveBeenCalledExactlyOnceWith('"x-forwarded-for" has 2 entries. Number 1 from the end is taken.');
   vi.restoreAllMocks();
+});
+
+test('advice on a phone leads to the website of the project, and a phone that names no maker is asked to say more', async () => {
+  const device = { os: 'android', model: 'Redmi', apiLevel: 30, locale: 'en' };
+  const found = await ask('getAdditionalSetupInstructions', { ...device, manufacturer: 'xiaomi' });
+  expect(found.additionalSetupInstructions.instructions).toMatch(/https:\/\/ours\.example\/setup-mi$/);
+  expect(await ask('getAdditionalSetupInstructions', device)).toMatchObject({ status: 'failure' });
 });

@@ -6,14 +6,16 @@ import { getDatabase } from 'firebase-admin/database';
 import { getMessaging } from 'firebase-admin/messaging';
 import { getDownloadURL, getStorage } from 'firebase-admin/storage';
 import { requiresAPI, requiresRole, setGlobalOptions } from 'firebase-functions';
-import { onCall } from 'firebase-functions/https';
+import { onCall, onRequest } from 'firebase-functions/https';
 import { onValueCreated } from 'firebase-functions/database';
 import { onSchedule } from 'firebase-functions/scheduler';
 import { onObjectFinalized, type StorageObjectData } from 'firebase-functions/storage';
+import { phone } from '../src/core/phone.ts';
 import { accountPath } from './handlers/accounts.ts';
 import { answerCall } from './handlers/answerCall.ts';
 import { answerTask } from './handlers/answerTask.ts';
 import { removeDeletedAlarms } from './handlers/removeDeletedAlarms.ts';
+import { makeLinkPage } from './handlers/shortLinks.ts';
 import { operations } from './handlers/table.ts';
 import { messageProvider } from './messageProvider.ts';
 import { fileName, storeThumbnail, type PictureFiles } from './pictures/thumbnail.ts';
@@ -50,10 +52,12 @@ function ofProject(setting: 'databaseURL' | 'storageBucket', holder: string): st
 
 function connect(): Services {
   const app = initializeApp();
+  phone.build.website = process.env.EXPO_PUBLIC_WEBSITE || phone.build.website; // written here by the bundler
   return {
     db: getDatabase(app),
     cipherKey: process.env.QUOREL_CIPHER_KEY ?? '',
     appSecret: process.env.QUOREL_APP_SECRET ?? '',
+    website: process.env.EXPO_PUBLIC_WEBSITE || phone.build.website, // written here by the bundler, as into the app
     customToken: (uid) => getAuth(app).createCustomToken(uid),
     endSignIns: async (uid) => {
       // Tokens that are out stay valid for up to an hour: the database's rules compare them with this time.
@@ -140,6 +144,13 @@ const bucket = ofProject('storageBucket', 'Storage');
 
 export default {
   ...Object.fromEntries(Object.keys(operations).map((name) => [`${name}Https`, callable(name)])),
+  openLink: onRequest(async ({ path, headers }, response) => {
+    const page = await makeLinkPage(path, headers['user-agent'], services());
+    response
+      .status(page ? 200 : 404)
+      .type('html')
+      .send(page ?? 'There is no such link.');
+  }),
   answerTask: onValueCreated(
     // Without its instance, the function would be far from a database outside the US, and hear nothing of it.
     { ref: '/tasks/{location}/{taskId}', instance: databaseName, secrets: SECRETS },

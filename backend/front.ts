@@ -20,7 +20,7 @@ export type FrontOptions = {
   ports?: Record<string, number>;
   phones: Phones;
   /** What the app's build settings are on this backend, its secrets included. Only the phone's page gets them. */
-  settings: Record<string, unknown>;
+  settings(port: number | undefined): Record<string, unknown>;
 };
 
 export type Front = {
@@ -127,7 +127,8 @@ export function front(options: FrontOptions): Front {
     // Device id and storage sign a person in, so they do not leave this computer.
     if (!name || !isThisComputer(request) || site !== 'same-origin')
       return refuse(response, 403, 'Only a phone gets its own settings.');
-    const facts = { build: settings, turned: clock.turned, phone: phones.get(name), others: phones.others(name) };
+    const build = settings(request.socket.localPort);
+    const facts = { build, turned: clock.turned, phone: phones.get(name), others: phones.others(name) };
     sendJson(response, 200, facts, NOT_KEPT);
   };
 

@@ -50,6 +50,7 @@ export function connectServices(options: {
     db,
     cipherKey: secrets.cipherKey,
     appSecret: secrets.appSecret,
+    website: null,
     customToken: async (uid) => tokens.custom(uid),
     endSignIns: async (uid) => endSignIns(uid),
     push: async (deviceToken, data) => phones?.push(deviceToken, data) ?? false,

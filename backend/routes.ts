@@ -5,7 +5,8 @@ import type { Database } from './database.ts';
 import { asksForDocuments, readDocuments } from './documents.ts';
 import { FewAtOnce } from './fewAtOnce.ts';
 import { answerCall } from './handlers/answerCall.ts';
-import { malformed, notSignedIn, parseJson, readBytes, sendJson } from './http.ts';
+import { makeLinkPage } from './handlers/shortLinks.ts';
+import { malformed, notFound, notSignedIn, parseJson, readBytes, sendJson } from './http.ts';
 import { Pictures } from './pictures/routes.ts';
 import type { Services } from './services.ts';
 import { answerSignIn } from './signIn.ts';
@@ -16,6 +17,8 @@ import { addressOf, countryOf, isThisComputer } from './whereabouts.ts';
 const LARGEST_REQUEST = 4 * 1024 * 1024;
 const LARGEST_OF_STRANGERS = 64 * 1024;
 const calls = new FewAtOnce();
+/** Where this backend's short links are. */
+export const SHORT_LINKS = '/link';
 
 export interface Backend {
   database: Database;
@@ -35,6 +38,7 @@ export async function answerRequest(backend: Backend, req: IncomingMessage, res:
   else if (pathname === '/ip') sendJson(res, 200, { ip: addressOf(req) });
   else if (/^\/country(\/check)?$/.test(pathname))
     sendJson(res, 200, { ip: addressOf(req), country_code: countryOf(req) });
+  else if (pathname.startsWith(`${SHORT_LINKS}/`)) await showLink(backend, pathname, req, res);
   else if (req.method !== 'POST') return false;
   else if (called) await answerFunction(backend, called, req, res);
   else if (asksForDocuments(pathname)) await answerDocuments(backend, req, res);
@@ -72,6 +76,17 @@ async function answerFunction(
   const data = isBranch(body) ? body.data : null;
   const reply = await calls.run(uid ?? addressOf(req), () => answerCall(name, data, caller, backend.services));
   sendJson(res, 200, { result: reply });
+}
+
+async function showLink(
+  { services }: Backend,
+  path: string,
+  { headers }: IncomingMessage,
+  res: ServerResponse,
+): Promise<void> {
+  const page = await makeLinkPage(path, headers['user-agent'], services);
+  if (page === undefined) throw notFound('There is no such link.');
+  res.writeHead(200, { 'content-type': 'text/html; charset=utf-8' }).end(page);
 }
 
 async function answerDocuments(backend: Backend, req: IncomingMessage, res: ServerResponse): Promise<void> {

@@ -120,7 +120,8 @@ test('tells a listener of one write once, its server values worked out', async (
 test('gives a chat in pages and live, and counts unseen messages', async () => {
   const id = newId(anna);
   const chat = `conversations/alarms/${id}`;
-  await anna.write(`alarms/${id}`, { id, creator: annaId });
+  const backups = { contacts: { [benId]: { id: benId, order: 1 } } };
+  await anna.write(`alarms/${id}`, { id, creator: annaId, backups });
   const keys = Array.from({ length: 50 }, () => newId(anna));
   const say = (client: Client, uid: string, key: string) =>
     client.write(`${chat}/${key}`, { id: key, text: key, createdAt: 1, userId: uid });
@@ -162,9 +163,12 @@ test('writes what a phone left for its end before that phone is back, also when 
   const address = relay.address();
   const phone = openClient(server, { databasePort: typeof address === 'object' ? address?.port : undefined });
   const uid = await phone.signUp();
-  const typing = `conversations/currentlyTyping/alarm/${uid}`;
+  const alarm = newId(phone);
+  const backups = { contacts: { [annaId]: { id: annaId, order: 1 } } };
+  await phone.write(`alarms/${alarm}`, { id: alarm, creator: uid, backups });
+  const typing = `conversations/currentlyTyping/${alarm}/${uid}`;
   await phone.write(typing, true);
-  await D.onDisconnect(phone.at('conversations/currentlyTyping/alarm')).update({ [uid]: null });
+  await D.onDisconnect(phone.at(`conversations/currentlyTyping/${alarm}`)).update({ [uid]: null });
   await D.onDisconnect(phone.at(`userSettings/${uid}`)).update({ volume: 1 });
   await D.onDisconnect(phone.at(`userSettings/${uid}`)).update({ vibrate: true, timeFormat: '24' });
   await D.onDisconnect(phone.at(`userSettings/${uid}/timeFormat`)).cancel();

@@ -8,6 +8,8 @@ export interface Services {
   cipherKey: string;
   /** Names a build of the app, never a person. */
   appSecret: string;
+  /** Where short links may lead. Null where only this computer's people can make them: then anywhere. */
+  website: string | null;
   /** A token with which the app signs this user in. */
   customToken(uid: string): Promise<string>;
   /** Signs the user out wherever they are signed in so far. */

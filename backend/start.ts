@@ -2,6 +2,7 @@
 import { clock } from './clock.ts';
 import { front } from './front.ts';
 import { openPhones } from './phones.ts';
+import { SHORT_LINKS } from './routes.ts';
 import { databaseOf, phonesOf, readScenario } from './scenario.ts';
 import { startServer, type BackendServer, type ServerOptions } from './server.ts';
 import { wire, type Wire } from './wire.ts';
@@ -26,7 +27,10 @@ export async function startHouse(options: HouseOptions): Promise<BackendServer &
     { ...options, morePorts: Object.values(phonePorts), firstData: scenario && databaseOf(scenario, clock.now()) },
     ({ appSecret, cipherKey }) => {
       const phones = openPhones(folder, scenario && phonesOf(scenario));
-      const settings = { publicAddressUrl: '/ip', addressCountryUrl: '/country', appSecret, cipherKey };
+      const settings = (port: number | undefined) => ({
+        ...{ publicAddressUrl: '/ip', addressCountryUrl: '/country', appSecret, cipherKey },
+        dynamicLinkDomain: `http://localhost:${port}${SHORT_LINKS}`,
+      });
       air = wire({ folder, phones });
       const { push, sms, call } = air;
       const hasNumber = (number: string): boolean => phones.byNumber(number) !== undefined;

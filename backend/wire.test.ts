@@ -25,7 +25,7 @@ let elsewhere: string | undefined;
 async function start(): Promise<void> {
   phones = openPhones(folder, { anna: ANNA });
   air = wire({ folder, phones });
-  const pages = front({ phones, settings: { appSecret: 'secret' }, build: folder });
+  const pages = front({ phones, settings: () => ({ appSecret: 'secret' }), build: folder });
   server = http.createServer(pages.request).on('upgrade', air);
   server.on('connection', (socket) => {
     if (elsewhere) Object.defineProperty(socket, 'remoteAddress', { value: elsewhere });

@@ -6,9 +6,10 @@ import os from 'node:os';
 import path from 'node:path';
 import { loadSecrets } from '../backend/secrets.ts';
 import { openClient } from '../backend/tests/client.ts';
-import { createAlarmObject } from '../src/model/alarm/storedForm.ts';
+import { MSEC_IN_DAY } from '../src/core/constants/alarm.ts';
 import { createTestAlarm, createTestParticipant } from '../src/model/testing/alarms.ts';
-import { openApp, openPhones, test } from './house.ts';
+import { createFirebaseObjectForAddAlarm } from '../src/model/writes/addAlarm.ts';
+import { alarmIn, openApp, openPhones, test } from './house.ts';
 
 /** A backend in a process of its own, so that it can be killed. */
 async function start(folder: string, port: number): Promise<{ port: number; backend: ChildProcess }> {
@@ -24,8 +25,7 @@ async function signUp(phone: Frame, name: string): Promise<Frame> {
   for (const button of ['Later', 'Continue']) await app.getByRole('button', { name: button, exact: true }).click();
   await app.getByPlaceholder('Enter your name').fill(name);
   await app.getByRole('button', { name: 'Save' }).click();
-  await app.getByRole('tab', { name: 'Settings' }).click();
-  await expect(app.getByText('Signed in')).toBeVisible();
+  await expect(app.getByRole('tab', { name: 'Alarms' })).toBeVisible();
   return app;
 }
 
@@ -49,10 +49,16 @@ test('two new phones: one writes to the other, whose app is closed, and both sur
   const client = openClient({ port, secrets: loadSecrets(folder) }, { deviceUid: sender.deviceUid });
   await client.signIn(sender.uid);
   const backupContacts = [createTestParticipant(receiver.uid)]; // only people who share something hear of each other
-  const tea = createTestAlarm({ id: 'tea', creator: sender.uid, backupContacts });
-  await client.write('alarms/tea', createAlarmObject(tea));
+  const date = Date.now() + MSEC_IN_DAY;
+  /** It shows in apps that are signed in, and in no others. */
+  const share = async (name: string, apps: Frame[]): Promise<void> => {
+    const alarm = createTestAlarm({ id: name, name, date, firstAlarmDate: date, creator: sender.uid, backupContacts });
+    await client.update(createFirebaseObjectForAddAlarm(alarm).own);
+    for (const app of apps) await expect(alarmIn(app, name)).toBeVisible();
+  };
+  await share('Tea', [appOfDora, appOfGina]);
   const tell = async (alarmName: string): Promise<string> => {
-    const userInfo = { type: 'participantAlarmDisabled', alarmId: 'tea', alarmName, alarmCreatorName: 'Dora' };
+    const userInfo = { type: 'participantAlarmDisabled', alarmId: 'Tea', alarmName, alarmCreatorName: 'Dora' };
     const notification = { notificationKey: 'ParticipantAlarmDisabled', userInfo, category: '' };
     return (await client.call('sendPushNotification', { uid: receiver.uid, notification })).status;
   };
@@ -64,15 +70,13 @@ test('two new phones: one writes to the other, whose app is closed, and both sur
   expect(await tell('Walk')).toBe('success');
   await expect(gina.getByText('Dora disabled "Walk".')).toBeVisible();
   await expect.poll(() => gina.evaluate(() => window.phone.app.state())).toBe('closed'); // its task is done
-  const again = await openApp(gina);
-  await again.getByRole('tab', { name: 'Settings' }).click();
 
-  const apps = [appOfDora, again];
-  for (const app of apps) await expect(app.getByText('Signed in')).toBeVisible();
+  const apps = [appOfDora, await openApp(gina)];
+  await share('Lunch', apps);
   backend.kill('SIGKILL');
-  for (const app of apps) await expect(app.getByText('Offline')).toBeVisible();
+  await once(backend, 'exit');
   const restarted = await start(folder, port);
-  for (const app of apps) await expect(app.getByText('Signed in')).toBeVisible();
+  await share('Dinner', apps);
 
   await client.close();
   restarted.backend.kill();

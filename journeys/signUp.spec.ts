@@ -257,8 +257,8 @@ test('later, with a number whose account comes to this phone', async ({ page, ne
   await app.getByLabel('Title').fill('Medicine');
   for (const name of ['Save', 'Later']) await press(app, name); // without permissions
   await expect(alarmIn(app, 'Medicine')).toBeVisible();
-  await app.getByRole('tab', { name: 'Settings' }).click();
-  await press(app, 'Add a phone number');
+  await app.getByRole('tab', { name: 'Contacts' }).click();
+  await press(app, 'Register');
   await press(phone, 'None of the above');
   await numberField(app).fill(await numberOf(old));
   await sendCode(app);

@@ -1,8 +1,9 @@
 /** What the app asks about the phone, and the settings it opens. */
 import { AndroidRingerModes } from '../src/core/constants/ringing.ts';
-import type { DeviceState, PhoneBookEntry } from '../src/platform/modules.ts';
+import type { DeviceState, PhoneBookEntry, SettingsComponent } from '../src/platform/modules.ts';
 import type { AlarmClock } from './alarmClock.ts';
 import type { App } from './app.ts';
+import { findMakerScreen } from './makers.ts';
 import type { PermissionName } from './permissionNames.ts';
 import { askToAllow } from './permissions.ts';
 import type { SettingsStore } from './settings.ts';
@@ -15,7 +16,8 @@ type Parts = {
   shade: Shade;
   openSettings(): void;
   /** Of all permissions of the app where none is named. */
-  openPermissions(name?: PermissionName): void;
+  openPermissions(...names: PermissionName[]): void;
+  openMakerSettings(screen: SettingsComponent): void;
   sendSms(number: string, text: string): void;
 };
 
@@ -25,8 +27,7 @@ const MODES = {
   normal: AndroidRingerModes.RINGER_MODE_NORMAL,
 };
 
-/** Other makers' phones have settings of their own; this one has only the system's. */
-const OWN_SETTINGS = 'com.android.settings';
+const APP_DETAILS = 'android.settings.APPLICATION_DETAILS_SETTINGS';
 
 const keyOf = (entry: PhoneBookEntry): string =>
   JSON.stringify([entry.givenName, entry.familyName, entry.middleName, entry.phoneNumber, entry.phoneNumberLabel]);
@@ -37,16 +38,14 @@ const without = (entries: PhoneBookEntry[], others: PhoneBookEntry[]): PhoneBook
 };
 
 export function makeDeviceState(parts: Parts): DeviceState {
-  const { app, settings, alarms, shade, openSettings, openPermissions, sendSms } = parts;
+  const { app, settings, alarms, shade, openSettings, openPermissions, openMakerSettings, sendSms } = parts;
   const isAllowed = (name: PermissionName) => async () => settings.now.permissions[name] === 'granted';
-  const open = async (): Promise<boolean> => {
-    openSettings();
-    return true;
-  };
-  const openPage = (name?: PermissionName) => async (): Promise<boolean> => {
-    openPermissions(name);
-    return true;
-  };
+  const openPage =
+    (...names: PermissionName[]) =>
+    async (): Promise<boolean> => {
+      openPermissions(...names);
+      return true;
+    };
   const allow =
     (name: PermissionName) =>
     async (askAtOnce: boolean): Promise<boolean> => {
@@ -54,27 +53,35 @@ export function makeDeviceState(parts: Parts): DeviceState {
       else if (await askToAllow(name)) settings.set({ permissions: { [name]: 'granted' } });
       return true;
     };
-  const isOwn = (packageName: string, fallbacks: { packageName: string }[]): boolean =>
-    [packageName, ...fallbacks.map((fallback) => fallback.packageName)].includes(OWN_SETTINGS);
+  const findScreen = (packageName: string, className: string, fallbacks: SettingsComponent[]) =>
+    findMakerScreen(settings.now.maker, [{ packageName, className }, ...fallbacks]);
 
   return {
     endApp: app.close,
     openAppSettings: openPage(),
     openNotificationSettings: openPage('POST_NOTIFICATIONS'),
-    openNotificationChannelSettings: openPage('POST_NOTIFICATIONS'),
+    openNotificationChannelSettings: openPage('POP_UPS', 'LOCK_SCREEN'),
     openBatteryOptimizationSettings: allow('NO_BATTERY_OPTIMIZATION'),
     openFullScreenIntentSetting: allow('FULL_SCREEN'),
     openDrawOverOtherAppsSettings: allow('DRAW_OVER_APPS'),
     openDndSettings: openPage('DO_NOT_DISTURB'),
     requestPermissionToScheduleExactAlarm: allow('EXACT_ALARMS'),
-    startIntentWithAction: open,
-    startIntentWithComponent: async (packageName, _className, fallbacks) => isOwn(packageName, fallbacks) && open(),
-    isValidAction: async (packageName, _className, fallbacks) => isOwn(packageName, fallbacks),
+    async startIntentWithAction(actionName) {
+      if (actionName === APP_DETAILS) openPermissions();
+      else openSettings();
+      return true;
+    },
+    async startIntentWithComponent(...names) {
+      const screen = findScreen(...names);
+      if (screen) openMakerSettings(screen);
+      return screen !== undefined;
+    },
+    isValidAction: async (...names) => findScreen(...names) !== undefined,
 
     isScreenLocked: async () => false,
     areNotificationsEnabled: isAllowed('POST_NOTIFICATIONS'),
-    isAlarmNotificationChannelPopupEnabled: isAllowed('POST_NOTIFICATIONS'),
-    isLockScreenNotificationEnabled: isAllowed('POST_NOTIFICATIONS'),
+    isAlarmNotificationChannelPopupEnabled: isAllowed('POP_UPS'),
+    isLockScreenNotificationEnabled: isAllowed('LOCK_SCREEN'),
     isIgnoringBatteryOptimizations: isAllowed('NO_BATTERY_OPTIMIZATION'),
     canScheduleExactAlarm: isAllowed('EXACT_ALARMS'),
     canShowFullScreenIntents: isAllowed('FULL_SCREEN'),

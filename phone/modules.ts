@@ -1,11 +1,12 @@
 /** What the app may call, by name. A test can put its own function in place of any of these. */
-import type { Modules } from '../src/platform/modules.ts';
+import type { Modules, SettingsComponent } from '../src/platform/modules.ts';
 import type { PhoneServices } from '../src/platform/services.ts';
 import type { AlarmClock } from './alarmClock.ts';
 import type { App } from './app.ts';
 import { makeAudioManager, makeSound } from './audio.ts';
 import { makeCalendar } from './calendar.ts';
 import { makeDeviceState } from './deviceState.ts';
+import type { Links } from './links.ts';
 import type { Memory } from './memory.ts';
 import type { Messages } from './messages.ts';
 import type { PermissionName } from './permissionNames.ts';
@@ -16,6 +17,7 @@ import type { SettingsStore } from './settings.ts';
 import type { Shade } from './shade.ts';
 import { makeShare } from './share.ts';
 import type { Shortcuts } from './shortcuts.ts';
+import { makeToast } from './toast.ts';
 
 type Parts = {
   memory: Memory;
@@ -24,6 +26,7 @@ type Parts = {
   alarms: AlarmClock;
   shade: Shade;
   messages: Messages;
+  links: Links;
   shortcuts: Shortcuts;
   verification: Modules['UserVerificationModule'];
   owner: string;
@@ -33,7 +36,8 @@ type Parts = {
   phoneBook: Record<string, string>;
   isInFront(): boolean;
   openSettings(): void;
-  openPermissions(name?: PermissionName): void;
+  openPermissions(...names: PermissionName[]): void;
+  openMakerSettings(screen: SettingsComponent): void;
   /** Takes what the app would send to its crash recorder. */
   crashes: string[];
 };
@@ -57,7 +61,8 @@ export function makeModules(parts: Parts) {
     phoneBook: makePhoneBook(memory, parts.friends, parts.phoneBook),
     calendar: makeCalendar(memory, parts.owner),
     pictures: makePictures(),
-    share: makeShare(messages, parts.friends),
+    share: makeShare(messages, parts.links, parts.friends),
+    toast: makeToast(),
     crashRecorder: {
       recordError: (message, stack) => void crashes.push(stack || message),
       log: (text) => void crashes.push(text),

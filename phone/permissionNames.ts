@@ -17,6 +17,8 @@ export const askable = {
 export const special = {
   EXACT_ALARMS: 'ring alarms at the exact time',
   FULL_SCREEN: 'show alarms on the full screen',
+  POP_UPS: 'show alarms as pop-ups',
+  LOCK_SCREEN: 'show alarms on the lock screen',
   NO_BATTERY_OPTIMIZATION: 'always run in the background',
   DRAW_OVER_APPS: 'display over other apps',
   DO_NOT_DISTURB: 'ring during Do Not Disturb',
@@ -41,7 +43,7 @@ export function askableName(permission: string): AskableName | undefined {
 }
 
 export function defaultPermissions(used: boolean): Record<PermissionName, PermissionStatus> {
-  const allowedAtOnce: PermissionName[] = ['EXACT_ALARMS', 'FULL_SCREEN'];
+  const allowedAtOnce: PermissionName[] = ['EXACT_ALARMS', 'FULL_SCREEN', 'POP_UPS', 'LOCK_SCREEN'];
   const allowedWithUse: PermissionName[] = ['POST_NOTIFICATIONS', 'NO_BATTERY_OPTIMIZATION'];
   const allowed = used ? [...allowedAtOnce, ...allowedWithUse] : allowedAtOnce;
   const statuses = permissionNames.map((name) => [name, allowed.includes(name) ? 'granted' : 'denied']);

@@ -10,6 +10,7 @@ import { find } from './elements.ts';
 import { makeHomeScreen } from './homeScreen.ts';
 import { makeKeyboard, realPhone } from './keyboard.ts';
 import { bindKeys } from './keys.ts';
+import { makeLinks } from './links.ts';
 import { openLine, type FromBackend } from './wire.ts';
 import { makeMail } from './mail.ts';
 import { openMemory, prepareStorage } from './memory.ts';
@@ -104,8 +105,8 @@ const app = makeApp({
   isCovered: panels.isOpen,
   focused: keyboard.show,
   facts() {
-    const { os, language, fontScale, dark } = settings.now;
-    const device = { id: deviceId, pushToken, maker: 'Browser', model: 'Phone', systemVersion: os === 'ios' ? 18 : 34 };
+    const { os, maker, model, systemVersion, language, fontScale, dark } = settings.now;
+    const device = { id: deviceId, pushToken, maker, model, systemVersion };
     return { os, locales: [language], fontScale, dark, insets: insets(), device, build: start.build };
   },
   changed() {
@@ -123,13 +124,7 @@ const app = makeApp({
 const navigation = makeNavigation({ app, panels, keyboard });
 const { isInFront, openApp } = navigation;
 
-function openLink(address: string): void {
-  const { dynamicLinkDomain } = start.build;
-  const isForApp = address.startsWith('quorel:') || (dynamicLinkDomain && address.includes(dynamicLinkDomain));
-  if (!isForApp) return void open(address, '_blank', 'noopener');
-  openApp();
-  app.emit('linkOpened', address);
-}
+const links = makeLinks({ domain: start.build.dynamicLinkDomain, app, openApp });
 
 const settingsScreen = makeSettingsScreen({
   settings,
@@ -168,7 +163,7 @@ const messages = openMessages({
   friends,
   nameOf,
   seen: (number) => shade.remove(`sms ${number}`),
-  openLink,
+  openLink: links.open,
 });
 const verification = makeUserVerification(number);
 const post = makeMail({
@@ -218,6 +213,7 @@ const modules = makeModules({
   alarms,
   shade,
   messages,
+  links,
   shortcuts,
   verification,
   owner: ownerName,
@@ -229,6 +225,8 @@ const modules = makeModules({
 });
 
 // Settings take effect
+
+const NEED_RESTART = ['os', 'maker', 'model', 'systemVersion', 'language', 'fontScale'] as const;
 
 function apply(change: Change): void {
   const { dark, language, offline, timezone } = settings.now;
@@ -243,7 +241,7 @@ function apply(change: Change): void {
     app.setOffline(offline);
     if (!offline) line.tell({ collect: true });
   }
-  if (change.os ?? change.language ?? change.fontScale) app.restart();
+  if (NEED_RESTART.some((name) => change[name] !== undefined)) app.restart();
   home.draw();
   panels.redraw();
 }

@@ -27,3 +27,11 @@ test('a stored time zone that the browser refuses gives way to its own', () => {
   const { timezone } = openIn(browser, {}).now;
   expect(openIn(browser, { settings: { timezone: 'Etc/Unknown' } }).now.timezone).toBe(timezone);
 });
+
+test('another system comes with its own maker and versions, on a phone that was set before they could be', () => {
+  const stored = { settings: { os: 'ios' } };
+  const settings = openIn({ language: 'en-US', dark: false }, stored);
+  expect(settings.now).toMatchObject({ maker: 'Apple', systemVersion: 18 });
+  settings.set({ os: 'android', maker: 'Xiaomi' });
+  expect(settings.now).toMatchObject({ maker: 'Xiaomi', model: 'Phone', systemVersion: 34 });
+});

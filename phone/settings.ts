@@ -7,8 +7,15 @@ import { defaultPermissions, type PermissionName } from './permissionNames.ts';
 
 export type RingerMode = 'normal' | 'vibrate' | 'silent';
 
-export type Settings = {
+type System = {
   os: 'android' | 'ios';
+  maker: string;
+  model: string;
+  /** Android's API level, or the version of iOS. */
+  systemVersion: number;
+};
+
+export type Settings = System & {
   offline: boolean;
   timezone: string;
   hours24: boolean;
@@ -32,6 +39,13 @@ export type SettingsStore = {
 
 export const allTimezones = (): string[] => Intl.supportedValuesOf('timeZone').map(getMainName);
 
+const usual: Record<System['os'], System> = {
+  android: { os: 'android', maker: 'Browser', model: 'Phone', systemVersion: 34 },
+  ios: { os: 'ios', maker: 'Apple', model: 'iPhone', systemVersion: 18 },
+};
+/** No other maker has iOS, and its versions count differently. */
+const withSystem = (change: Change): Change => (change.os ? { ...usual[change.os], ...change } : change);
+
 const merge = <Some extends Change>(settings: Some, change: Change): Some => ({
   ...settings,
   ...change,
@@ -42,7 +56,7 @@ const merge = <Some extends Change>(settings: Some, change: Change): Some => ({
 export function openSettings(memory: Memory, used: boolean): SettingsStore {
   const { timeZone, hourCycle } = new Intl.DateTimeFormat(navigator.language, { hour: 'numeric' }).resolvedOptions();
   const fresh: Settings = {
-    os: 'android',
+    ...usual.android,
     offline: false,
     timezone: getOwnTimezone(timeZone, new Date()),
     hours24: hourCycle === 'h23' || hourCycle === 'h24',
@@ -54,7 +68,7 @@ export function openSettings(memory: Memory, used: boolean): SettingsStore {
     permissions: defaultPermissions(used),
   };
   /** Only what was changed here: all else follows the browser. */
-  let changed = memory.read<Change>('settings', {});
+  let changed = withSystem(memory.read<Change>('settings', {}));
   if (changed.timezone && !isTimezone(changed.timezone)) delete changed.timezone; // it would stop the phone at each start
   let now = merge(fresh, changed);
   const listeners: ((change: Change) => void)[] = [];
@@ -62,7 +76,8 @@ export function openSettings(memory: Memory, used: boolean): SettingsStore {
     get now() {
       return now;
     },
-    set(change) {
+    set(choice) {
+      const change = withSystem(choice);
       now = merge(now, change);
       changed = merge(changed, change);
       memory.write('settings', changed);

@@ -1,7 +1,9 @@
 /** The phone's settings, as its owner sees them. */
+import type { SettingsComponent } from '../src/platform/modules.ts';
 import type { PermissionStatus } from '../src/platform/services.ts';
 import { ask } from './dialogs.ts';
 import { make } from './elements.ts';
+import { makers } from './makers.ts';
 import { askable, permissionNames, special, type PermissionName } from './permissionNames.ts';
 import { allTimezones, type Settings, type SettingsStore } from './settings.ts';
 
@@ -17,10 +19,12 @@ type Surroundings = {
 
 const LANGUAGES = ['en', 'de', 'es', 'fr', 'hi', 'id', 'it', 'ja', 'ko', 'pt', 'ru'];
 const MINUTE = 60_000;
+const VERSIONS = { android: [23, 36], ios: [12, 26] } as const;
 
 type Choices = Record<string, string>;
 
-const group = (title: string, ...rows: Node[]): HTMLElement => make('fieldset', {}, make('legend', {}, title), ...rows);
+const group = (title: string, ...rows: (Node | false)[]): HTMLElement =>
+  make('fieldset', {}, make('legend', {}, title), ...rows);
 const row = (label: string, control: Node): HTMLElement => make('label.row', {}, label, control);
 
 function choice(label: string, chosen: string, choices: Choices, choose: (value: string) => void): HTMLElement {
@@ -77,16 +81,40 @@ export function makeSettingsScreen({ settings, now, turnTo, next, openPanel, red
     return [make('button.row', { type: 'button', onclick }, 'Also notify on this computer')];
   };
 
+  const languageRow = (): HTMLElement => {
+    const { language } = settings.now;
+    const names = [...new Set([language, ...LANGUAGES])].map((tag) => [
+      tag,
+      capitalise(new Intl.DisplayNames(tag, { type: 'language' }).of(tag) ?? tag),
+    ]);
+    return choice('Language', language, Object.fromEntries(names), (tag) => set({ language: tag }));
+  };
+
+  const system = (): HTMLElement => {
+    const { os, maker, model, systemVersion } = settings.now;
+    const [oldest, newest] = VERSIONS[os];
+    const versions = Array.from({ length: newest - oldest + 1 }, (_, index) => String(newest - index));
+    const field = make('input', { value: model });
+    field.onchange = () => set({ model: field.value });
+    return group(
+      'System',
+      choice('Kind of phone', os, { android: 'Android', ios: 'iOS' }, (kind) => set({ os: kind as Settings['os'] })),
+      os === 'android' &&
+        choice('Maker', maker, same([...new Set([maker, ...Object.keys(makers)])]), (name) => set({ maker: name })),
+      row('Model', field),
+      choice(
+        os === 'android' ? 'API level' : 'Version',
+        String(systemVersion),
+        same([...new Set([String(systemVersion), ...versions])]),
+        (version) => set({ systemVersion: Number(version) }),
+      ),
+    );
+  };
+
   const all = (): Node[] => {
-    const { offline, timezone, hours24, dark, language, fontScale, ringerMode, volume, os } = settings.now;
+    const { offline, timezone, hours24, dark, fontScale, ringerMode, volume } = settings.now;
     const slider = make('input', { type: 'range', min: '0', max: '1', step: '0.05', value: String(volume) });
     slider.onchange = () => set({ volume: Number(slider.value) });
-    const languages = Object.fromEntries(
-      [...new Set([language, ...LANGUAGES])].map((tag) => [
-        tag,
-        capitalise(new Intl.DisplayNames(tag, { type: 'language' }).of(tag) ?? tag),
-      ]),
-    );
     const sizes = { '0.85': 'Small', '1': 'Normal', '1.15': 'Large', '1.3': 'Larger', '2': 'Largest' };
     return [
       group(
@@ -112,20 +140,25 @@ export function makeSettingsScreen({ settings, now, turnTo, next, openPanel, red
       group(
         'Display',
         toggle('Dark', dark, (on) => set({ dark: on })),
-        choice('Language', language, languages, (tag) => set({ language: tag })),
+        languageRow(),
         choice('Text size', String(fontScale), sizes, (size) => set({ fontScale: Number(size) })),
       ),
       permissions(permissionNames),
-      group(
-        'System',
-        choice('Kind of phone', os, { android: 'Android', ios: 'iOS' }, (kind) => set({ os: kind as Settings['os'] })),
-      ),
+      system(),
     ];
   };
   return {
     openSettings: (): void => openPanel('Settings', all),
-    /** Of all permissions of the app where none is named. */
-    openPermissions: (name?: PermissionName): void =>
-      openPanel('Quorel', () => [permissions(name ? [name] : permissionNames)]),
+    /** The app's own page where none is named. */
+    openPermissions: (...names: PermissionName[]): void =>
+      openPanel('Quorel', () =>
+        names.length ? [permissions(names)] : [permissions(permissionNames), group('Of all apps', languageRow())],
+      ),
+    openMakerSettings({ className }: SettingsComponent): void {
+      const { maker } = settings.now;
+      const name = className.replace(/.*\.|Activity$/g, '').replaceAll(/(?<=[a-z])(?=[A-Z])/g, ' ');
+      const text = `Here phones by ${maker} let their owner allow what apps do in the background. This one forbids nothing.`;
+      openPanel(maker, () => [group(name, make('p', {}, text))]);
+    },
   };
 }

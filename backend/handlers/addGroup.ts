@@ -19,22 +19,23 @@ export const MOST_MEMBERS = 200;
 
 export const textOf = (value: unknown): string => (typeof value === 'string' ? cut(value, LONGEST_TEXT) : '');
 
-async function describeCreator(db: Database, uid: string): Promise<GroupPerson> {
+/** As others in a group get to know somebody. */
+export async function describePerson(db: Database, uid: string): Promise<GroupPerson> {
   const user = await read(db, userPath(uid));
   const { name, mobileNumber, countryCode } = isBranch(user) ? user : {};
   const number = mobileNumber ? formatNumber(`${String(countryCode)}${String(mobileNumber)}`) : '';
-  return { id: uid, name: textOf(name), mobileNumber: number, role: ADMIN_ROLE };
+  return { id: uid, name: textOf(name), mobileNumber: number };
 }
 
-/** The others, as the caller knows them. Nothing when somebody has no usable id. */
-export function readMembers(members: unknown, caller: string): GroupPerson[] | null {
+/** As the caller knows them. Nothing when somebody has no usable id. */
+export function readMembers(members: unknown): GroupPerson[] | null {
   // Lists arrive as such, or as records by index.
   const list = Array.isArray(members) ? members : isBranch(members) ? Object.values(members) : [];
   const people = new Map<string, GroupPerson>();
   for (const member of list) {
     if (!isBranch(member) || !isKey(member.id)) return null;
     const { id, name, mobileNumber } = member;
-    if (id !== caller) people.set(id, { id, name: textOf(name), mobileNumber: textOf(mobileNumber) });
+    people.set(id, { id, name: textOf(name), mobileNumber: textOf(mobileNumber) });
   }
   return [...people.values()];
 }
@@ -48,7 +49,7 @@ export const addGroup: Operation = {
   async run(data, { uid }, { db }) {
     const id = idOf(data.groupId);
     const name = textOf(data.name).trim();
-    const members = readMembers(data.members, uid);
+    const members = readMembers(data.members)?.filter((member) => member.id !== uid);
     if (!id || !hasVisibleText(name) || !members) return malformed();
     if (members.length === 0 || members.length > MOST_MEMBERS) return malformed();
     const creator = await read(db, groupCreatorPath(id));
@@ -63,7 +64,8 @@ export const addGroup: Operation = {
       return failure('TOO_MANY_GROUPS', 'That is all for today. Please try again tomorrow.');
     }
 
-    const people = [await describeCreator(db, uid), ...members];
+    const admin: GroupPerson = { ...(await describePerson(db, uid)), role: ADMIN_ROLE };
+    const people = [admin, ...members];
     const group = { id, name, creator: uid, lastUpdatedAt: clock.now() };
     const copyFor = (owner: string) => ({ [userGroupPath(owner, id)]: copyGroupFor(owner, group, people) });
     // One by one, since many large copies at once would hold up everybody. The creator's comes last, so that a request

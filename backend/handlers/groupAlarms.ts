@@ -27,6 +27,13 @@ const readIndex = (db: Database, groupId: string): Promise<string[]> => readKeys
 export const readImpactedAlarms = async (db: Database, groupId: string): Promise<Names> =>
   listImpacted(await readAlarms(db, await readIndex(db, groupId)), groupId);
 
+/** Who has made an alarm for the group that others may join through a link. */
+export async function readHosts(db: Database, groupId: string): Promise<string[]> {
+  const alarms = await readAlarms(db, await readIndex(db, groupId));
+  const open = alarms.filter((alarm) => alarm.joinLink && alarm.backupGroup?.id === groupId && !isAlarmDeleted(alarm));
+  return [...new Set(open.map(({ creator }) => creator))];
+}
+
 /** The same record with whoever goes silent, or all others in an own alarm, and the rest in the places that are free. */
 function silence(before: Branch, goes: string): object {
   const record = structuredClone(before);

@@ -220,6 +220,26 @@ test('everybody learns of a new member, and which of their alarms could take the
   expect(await Promise.all(names.map(noticesOf))).toEqual([notice(), notice(), notice('tea'), notice(), notice()]);
 });
 
+test('whoever has the link of an alarm for the group comes in alone, as long as its creator is there', async () => {
+  await save('tea', 'ben', list('anna', 'cleo'), { joinLink: 'x' });
+  await db().ref(`users/${ids.dora}`).update({ mobileNumber: '1701234567', countryCode: '49' });
+  expect([await add('dora', 'dora', 'emil'), await add('dora', 'emil')]).toEqual(['31', '31']);
+  expect(await call('dora', 'addGroupMembers', { newMembers: [{ ...person('dora'), name: 'Anna' }] })).toBe('success');
+  expect(await showAll()).toEqual({
+    ...{ anna: 'ben cleo dora anna!', ben: 'anna! cleo dora ben', cleo: 'anna! ben dora cleo' },
+    dora: 'anna! cleo ben dora',
+  });
+  expect((await copyOf('anna'))?.members?.[ids.dora]?.mobileNumber).toBe('+49 170 1234567');
+
+  // A first attempt that broke off: the own copy comes last.
+  await db().ref(`userInfos/${ids.dora}/groups/us`).remove();
+  expect(await add('dora', 'dora')).toBe('success');
+  expect(await show('dora')).toBe('anna! cleo ben dora');
+
+  await leave('ben');
+  expect(await add('emil', 'emil')).toBe('31');
+});
+
 test('nobody misses the news since another cannot be told, or since a name is long', async () => {
   await call('cleo', 'editGroupName', { newName: 'ж'.repeat(900) });
   broken = 'ben';

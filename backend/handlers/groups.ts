@@ -9,14 +9,15 @@ import {
   listPeople,
   withMembers,
   withoutMember,
+  type GroupPerson,
 } from '../../src/model/groups/groupCopy.ts';
 import { groupAlarmsIndexPath, removedFromGroupPath, userGroupPath } from '../../src/model/paths.ts';
 import type { StoredGroup } from '../../src/model/records/group.ts';
 import { clock } from '../clock.ts';
 import type { Services } from '../services.ts';
-import { isSomebody, MOST_MEMBERS, readMembers, textOf } from './addGroup.ts';
+import { describePerson, isSomebody, MOST_MEMBERS, readMembers, textOf } from './addGroup.ts';
 import { isWithin } from './dailyLimit.ts';
-import { leaveAlarmsOfGroup, readImpactedAlarms } from './groupAlarms.ts';
+import { leaveAlarmsOfGroup, readHosts, readImpactedAlarms } from './groupAlarms.ts';
 import { describeRemovedGroup, tellOfGroup } from './groupNotices.ts';
 import { failure, idOf, malformed, success, type Operation, type Reply } from './operation.ts';
 import { change, inTurns, read } from './read.ts';
@@ -46,20 +47,32 @@ async function waitForTurn(db: Database, groupId: string): Promise<() => Promise
   return () => change(db, place, (since) => (since === began ? null : since));
 }
 
-type Change = (copy: StoredGroup, groupId: string) => Promise<Reply>;
-
-/** `run` gets the caller's own copy, which says whether the caller is in the group at all. */
-async function changeGroup({ db }: Services, id: unknown, uid: string, run: Change): Promise<Reply> {
+async function changeInTurn({ db }: Services, id: unknown, run: (groupId: string) => Promise<Reply>): Promise<Reply> {
   const groupId = idOf(id);
   if (!groupId) return malformed();
   const endTurn = await waitForTurn(db, groupId);
   try {
-    const copy = readGroup(await read(db, userGroupPath(uid, groupId)));
-    return copy?.members?.[uid] ? await run(copy, groupId) : failure('NOT_ALLOWED', 'You are not in this group.');
+    return await run(groupId);
   } finally {
     await endTurn();
   }
 }
+
+const readCopy = async (db: Database, uid: string, groupId: string): Promise<StoredGroup | undefined> => {
+  const copy = readGroup(await read(db, userGroupPath(uid, groupId)));
+  return copy?.members?.[uid] ? copy : undefined;
+};
+
+const notInGroup = (): Reply => failure('NOT_ALLOWED', 'You are not in this group.');
+
+type Change = (copy: StoredGroup, groupId: string) => Promise<Reply>;
+
+/** `run` gets the caller's own copy, which says whether the caller is in the group at all. */
+const changeGroup = (services: Services, id: unknown, uid: string, run: Change): Promise<Reply> =>
+  changeInTurn(services, id, async (groupId) => {
+    const copy = await readCopy(services.db, uid, groupId);
+    return copy ? await run(copy, groupId) : notInGroup();
+  });
 
 const membersOf = ({ members = {} }: StoredGroup): string[] => Object.keys(members);
 
@@ -84,42 +97,63 @@ async function changeCopies(
   }
 }
 
+/** `copy`: of a member. The caller's comes last: it tells whether all has been done. */
+async function bringIn(services: Services, copy: StoredGroup, groupId: string, added: GroupPerson[], caller: string) {
+  const { db } = services;
+  const isAdded = (id: string): boolean => added.some((member) => member.id === id);
+  const present = membersOf(copy).filter((id) => !isAdded(id));
+  if (present.length + added.length > MOST_MEMBERS + 1) {
+    return failure('NOT_ALLOWED', `A group has ${MOST_MEMBERS + 1} members at most.`);
+  }
+  const people = [...listPeople(copy).filter(({ id }) => !isAdded(id)), ...added];
+  const putIn = (newcomer: string): Promise<void> =>
+    db.ref().update({
+      [userGroupPath(newcomer, groupId)]: copyGroupFor(newcomer, stamp(copy), people),
+      [removedFromGroupPath(newcomer, groupId)]: null,
+    });
+  const tellCopies = (owners: string[]): Promise<void> =>
+    changeCopies(db, groupId, owners, (stored, owner) => withMembers(owner, stored, added));
+  for (const { id } of added) if (id !== caller) await putIn(id);
+  await tellCopies(present.filter((member) => member !== caller));
+  await (isAdded(caller) ? putIn(caller) : tellCopies([caller]));
+
+  const members = added.map(({ name }) => name);
+  const receivers = [...present, ...added.map(({ id }) => id)];
+  const impacted = await readImpactedAlarms(db, groupId);
+  await tellOfGroup(services, { groupId, sender: caller }, receivers, (receiver) => ({
+    type: 'memberAddedToGroup',
+    data: { name: copy.name, members, impactedAlarms: impacted.get(receiver) ?? [] },
+  }));
+  return success();
+}
+
+/** Whoever has the link of an alarm for the group may come in, as a member who made such an alarm wants it. */
+const join = (services: Services, id: unknown, uid: string): Promise<Reply> =>
+  changeInTurn(services, id, async (groupId) => {
+    const { db } = services;
+    if (await readCopy(db, uid, groupId)) return success();
+    const hosts = await readHosts(db, groupId);
+    const copies = await inTurns(hosts, (host) => readCopy(db, host, groupId));
+    const copy = copies.find((one) => one !== undefined);
+    return copy ? await bringIn(services, copy, groupId, [await describePerson(db, uid)], uid) : notInGroup();
+  });
+
 /** Any member may bring others in. Asked again after a lost answer it finishes what is missing. */
 export const addGroupMembers: Operation = {
-  run: ({ id, newMembers }, { uid }, services) =>
-    changeGroup(services, id, uid, async (copy, groupId) => {
-      const { db } = services;
+  async run({ id, newMembers }, { uid }, services) {
+    const members = readMembers(newMembers);
+    if (!members) return malformed();
+    if (members.length === 1 && members[0]?.id === uid) return await join(services, id, uid);
+    return await changeGroup(services, id, uid, async (copy, groupId) => {
       const present = membersOf(copy);
-      const added = readMembers(newMembers, uid)?.filter((member) => !present.includes(member.id));
-      if (!added) return malformed();
+      const added = members.filter((member) => !present.includes(member.id));
       if (added.length === 0) return success();
-      if (present.length + added.length > MOST_MEMBERS + 1) {
-        return failure('NOT_ALLOWED', `A group has ${MOST_MEMBERS + 1} members at most.`);
-      }
-      const isThere = await inTurns(added, (member) => isSomebody(db, member.id));
+      const isThere = await inTurns(added, (member) => isSomebody(services.db, member.id));
       const gone = added.find((_, index) => !isThere[index]);
       if (gone) return failure('NOT_ALLOWED', `${gone.name} no longer uses Quorel.`);
-
-      const people = [...listPeople(copy), ...added];
-      for (const { id: newcomer } of added) {
-        await db.ref().update({
-          [userGroupPath(newcomer, groupId)]: copyGroupFor(newcomer, stamp(copy), people),
-          [removedFromGroupPath(newcomer, groupId)]: null,
-        });
-      }
-      // The caller's comes last: it tells whether all has been done.
-      const others = present.filter((member) => member !== uid);
-      await changeCopies(db, groupId, [...others, uid], (stored, owner) => withMembers(owner, stored, added));
-
-      const members = added.map(({ name }) => name);
-      const receivers = [...present, ...added.map((member) => member.id)];
-      const impacted = await readImpactedAlarms(db, groupId);
-      await tellOfGroup(services, { groupId, sender: uid }, receivers, (receiver) => ({
-        type: 'memberAddedToGroup',
-        data: { name: copy.name, members, impactedAlarms: impacted.get(receiver) ?? [] },
-      }));
-      return success();
-    }),
+      return await bringIn(services, copy, groupId, added, uid);
+    });
+  },
 };
 
 /** What both ways out have in common. `copy`: of the one who goes, or of the admin where that one has none. */

@@ -17,6 +17,7 @@ import { addGroupMembers, editGroupName, leaveGroup, removeGroupMember } from '.
 import { handleAlertIncidentAcknowledged } from './handleAlertIncidentAcknowledged.ts';
 import type { Operation } from './operation.ts';
 import { orderParticipants } from './orderParticipants.ts';
+import { getAdditionalSetupInstructions } from './getAdditionalSetupInstructions.ts';
 import { getWhatsNewBetweenReleases, isUserRunningMinimumVersion } from './releaseNews.ts';
 import { sendPushNotification } from './sendPushNotification.ts';
 import {
@@ -24,6 +25,7 @@ import {
   sendCodeOnCall,
   sendVerificationCode,
 } from './sendVerificationCode.ts';
+import { createShortLink, getFullLink } from './shortLinks.ts';
 import { notifyParticipantsOfTimezoneChange, updateCreatorTimezoneForAlarms } from './timezones.ts';
 import { updateConnections } from './updateConnections.ts';
 import { registerPreVerifiedUser, verifyCode } from './verifyCode.ts';
@@ -33,6 +35,7 @@ export const operations: Record<string, Operation> = {
   addGroup,
   addGroupMembers,
   blockExistingAlarms,
+  createShortLink,
   createUserWithoutMobileNumber,
   deleteInvitedContact,
   deleteQuorelContact,
@@ -42,7 +45,9 @@ export const operations: Record<string, Operation> = {
   findContacts,
   findDeletedAlarms,
   generateAuthenticationToken,
+  getAdditionalSetupInstructions,
   getBlacklistedCountryCodesForCodeOnCall,
+  getFullLink,
   getWhatsNewBetweenReleases,
   handleAlertIncidentAcknowledged,
   isUserRunningMinimumVersion,

@@ -23,6 +23,7 @@ const root = normalise(
         groups: { family: { id: 'family', members: { anna: { role: 'admin' }, ben: { order: 1 } } } },
       },
       cleo: { removedFromGroups: { family: { id: 'family' } } },
+      dora: { groups: { family: { id: 'family' } } },
     },
     alarms: {
       personal: {
@@ -35,16 +36,22 @@ const root = normalise(
         id: 'grouped',
         creator: 'anna',
         groupId: 'family',
-        backups: { group: { family: { members: { anna: { order: 1 } } } } },
+        backups: { group: { family: { members: { anna: { order: 1 }, ben: { order: 2 } } } } },
       },
       oldGrouped: { id: 'oldGrouped', creator: 'anna', backups: { group: { family: { name: 'Family' } } } },
       buddy: { id: 'buddy', creator: 'anna', recipient: { id: 'ben', name: 'Ben' } },
+      deleted: { id: 'deleted', creator: 'anna', isDeleted: true, backups: { contacts: { ben: { order: 1 } } } },
       open: { id: 'open', creator: 'anna', joinLink: 'x', backups: { contacts: { ben: { order: 1 } } } },
     },
     groupInfos: { family: { backupForAlarms: { grouped: 1 } } },
-    conversations: { unseenMessages: { personal: { ben: 3 } } },
+    conversations: {
+      alarms: { personal: { old: { id: 'old', text: 'Hi', createdAt: 1, userId: 'anna' } } },
+      unseenMessages: { personal: { ben: 3 } },
+      currentlyTyping: { personal: { cleo: true } },
+    },
     checklists: { shopping: { id: 'shopping', creator: 'anna' } },
     tasks: { addContact: { waiting: { fromUid: 'anna', name: 'Ben' } } },
+    links: { known: { dynamicLink: 'x', deepLink: 'y', relativeTimezone: true } },
     taskResults: { done: { fromUid: 'anna', status: 'success' } },
   },
   null,
@@ -100,8 +107,12 @@ test.each<[string, string | null, Record<string, unknown>]>([
   ],
   [
     'a new member joins the alarm of the group',
-    'ben',
-    { 'alarms/grouped/backups/group/family/members/ben/state': 'active' },
+    'dora',
+    {
+      'alarms/grouped/backups/group/family/members/dora': { id: 'dora', state: 'active', responseStatus: 'Accept' },
+      'alarms/grouped/lastUpdatedAt': 1,
+      'userInfos/dora/backupForAlarms/grouped': 1,
+    },
   ],
   [
     'the buddy is done',
@@ -124,6 +135,17 @@ test.each<[string, string | null, Record<string, unknown>]>([
     'cleo',
     { 'alarms/personal/link/subscribers/cleo': 'copy', 'alarms/personal/lastUpdatedAt': 1 },
   ],
+  [
+    'an alarm is shared',
+    'anna',
+    {
+      'alarms/open/link/url': 'x',
+      'alarms/open/link/relativeTimezone': false,
+      'alarms/open/lastUpdatedAt': 1,
+      'links/new': { dynamicLink: 'x', deepLink: 'y', relativeTimezone: false },
+    },
+  ],
+  ['the same link once more', 'anna', { 'links/known': { dynamicLink: 'x', deepLink: 'y', relativeTimezone: true } }],
   ['an answer', 'ben', { [`${answersTo('personal')}/ben/a`]: answer }],
   [
     'a member confirms, and so accepts the alarm',
@@ -173,6 +195,12 @@ test.each<[string, string | null, Record<string, unknown>]>([
     'ben',
     { 'conversations/alarms/personal/m': message('ben'), 'conversations/unseenMessages/personal/anna': 1 },
   ],
+  ['the same message once more', 'anna', { 'conversations/alarms/personal/old': { ...message('anna'), id: 'old' } }],
+  ["a message to the group's alarm", 'ben', { 'conversations/alarms/grouped/m': message('ben') }],
+  ['a message to the buddy, by the buddy', 'ben', { 'conversations/alarms/buddy/m': message('ben') }],
+  ['messages that were seen', 'ben', { 'conversations/unseenMessages/personal/ben': null }],
+  ['a typing mark', 'ben', { 'conversations/currentlyTyping/personal/ben': true }],
+  ['a typing mark removed by whom the alarm has left', 'cleo', { 'conversations/currentlyTyping/personal/cleo': null }],
   [
     'an admin says who may alert whom',
     'anna',
@@ -242,6 +270,16 @@ test.each<[string, string | null, Record<string, unknown>]>([
   ["another participant's answers cleared", 'ben', { [`${answersTo('personal')}/dora`]: null }],
   ["everybody's answers cleared", 'ben', { [answersTo('personal')]: null }],
   ['joining without a link', 'cleo', { 'alarms/personal/backups/contacts/cleo': { id: 'cleo' } }],
+  ['joining with an entry that names nobody', 'cleo', { 'alarms/open/backups/contacts/cleo': { state: 'active' } }],
+  ['the same in a group', 'dora', { 'alarms/grouped/backups/group/family/members/dora/state': 'active' }],
+  ['somebody else who is to join', 'cleo', { 'alarms/open/backups/contacts/emil': { id: 'emil' } }],
+  [
+    'joining the alarm of a group from outside',
+    'cleo',
+    { 'alarms/grouped/backups/group/family/members/cleo': { id: 'cleo' } },
+  ],
+  ['following an alarm that nobody shares', 'cleo', { 'alarms/open/link/subscribers/cleo': 'copy' }],
+  ['a follower in the name of another', 'cleo', { 'alarms/personal/link/subscribers/dora': 'copy' }],
   [
     'an alarm for a group that one has left',
     'cleo',
@@ -251,11 +289,30 @@ test.each<[string, string | null, Record<string, unknown>]>([
   ['more than a date in such a list', 'anna', { 'userInfos/ben/backupForAlarms/personal': 'x' }],
   ['the same for a group', 'anna', { 'groupInfos/family/backupForAlarms/grouped': 'x' }],
   ["a message in another's name", 'ben', { 'conversations/alarms/personal/m': message('anna') }],
+  ["a message over another's", 'ben', { 'conversations/alarms/personal/old': { ...message('ben'), id: 'old' } }],
+  ['a message under another key', 'ben', { 'conversations/alarms/personal/n': message('ben') }],
+  ['more than a message', 'ben', { 'conversations/alarms/personal/m': { ...message('ben'), more: 'x' } }],
+  ["a follower's message", 'emil', { 'conversations/alarms/personal/m': message('emil') }],
+  ['a message after leaving the group', 'cleo', { 'conversations/alarms/grouped/m': message('cleo') }],
+  ['a message to a deleted alarm', 'ben', { 'conversations/alarms/deleted/m': message('ben') }],
+  ['a message to no alarm', 'ben', { 'conversations/alarms/none/m': message('ben') }],
+  ["a stranger's count", 'cleo', { 'conversations/unseenMessages/personal/ben': 4 }],
   ["another's counter set back", 'anna', { 'conversations/unseenMessages/personal/ben': 2 }],
+  ["another's counter cleared", 'dora', { 'conversations/unseenMessages/personal/ben': null }],
+  ['a count that nobody could add to', 'anna', { 'conversations/unseenMessages/personal/ben': 1e300 }],
+  ["a stranger's typing mark", 'cleo', { 'conversations/currentlyTyping/personal/cleo': true }],
+  ["another's typing mark", 'anna', { 'conversations/currentlyTyping/personal/ben': true }],
   ['a notice of another kind', 'anna', { 'userInfos/emil/alerts/personal': '{"type":"leftGroup"}' }],
   ['a notice to somebody who follows nothing', 'anna', { 'userInfos/ben/alerts/personal': followed }],
   ["a notice of another's alarm", 'cleo', { 'userInfos/emil/alerts/personal': followed }],
   ['a tip of the own making', 'anna', { 'userInfos/anna/userTips/new/status': 'sent' }],
+  ["another's alarm shared", 'ben', { 'alarms/open/link/url': 'x' }],
+  ["another link in a shared alarm's place", 'emil', { 'alarms/personal/link/url': 'y' }],
+  ['a link that stands for nothing', 'anna', { 'links/new': { dynamicLink: 'x' } }],
+  ['a link that leads elsewhere from now on', 'anna', { 'links/known/deepLink': 'z' }],
+  ['a link removed', 'anna', { 'links/known': null }],
+  ['more than a link', 'anna', { 'links/new': { dynamicLink: 'x', deepLink: 'y', more: 'z' } }],
+  ["the backend's own list of links", 'anna', { 'shortLinks/a': { link: 'x' } }],
   ["a task in another's name", 'ben', { 'tasks/addContact/new': { fromUid: 'anna', name: 'Cleo' } }],
   ['a task without a name', null, { 'tasks/addContact/new': { name: 'Cleo' } }],
   ["another's task changed", 'ben', { 'tasks/addContact/waiting': { fromUid: 'ben', name: 'Cleo' } }],
@@ -382,20 +439,39 @@ test('opens to each reader what is theirs', () => {
     'alarms/personal',
     'alarmActions/personal',
     'conversations/alarms/personal',
+    'conversations/currentlyTyping/personal',
+    'conversations/unseenMessages/personal/ben',
+    'conversations/alarms/grouped',
+    'conversations/alarms/new',
     'conversations/alarms',
     'groupInfos/family/backupForAlarms',
     'userInfos/anna/groups/family/members/ben/state',
     'tasks/addContact/waiting',
     'taskResults/done',
     'taskResults/coming',
+    'links/known',
   ];
   const open = (uid: string | null) => places.filter((place) => quorel.canRead(root, split(place), as(uid), 0));
-  const known = ['alarms/personal', 'alarmActions/personal', 'conversations/alarms/personal'];
+  const known = ['alarms/personal', 'alarmActions/personal'];
+  const chats = [
+    ...['conversations/alarms/personal', 'conversations/currentlyTyping/personal'],
+    ...['conversations/unseenMessages/personal/ben', 'conversations/alarms/grouped'],
+  ];
+  const newChat = 'conversations/alarms/new';
   const family = 'groupInfos/family/backupForAlarms';
   const state = 'userInfos/anna/groups/family/members/ben/state';
   expect(open(null)).toEqual([]);
   const coming = 'taskResults/coming';
-  expect(open('anna')).toEqual([...places.slice(0, 6), ...known, family, state, 'taskResults/done', coming]);
-  expect(open('ben')).toEqual(['userInfos/anna/images', ...known, family, state, coming]);
-  expect(open('cleo')).toEqual(['userInfos/anna/images', ...known, family, coming]);
+  expect(open('anna')).toEqual([
+    ...places.slice(0, 6),
+    ...known,
+    ...chats,
+    newChat,
+    family,
+    state,
+    'taskResults/done',
+    coming,
+  ]);
+  expect(open('ben')).toEqual(['userInfos/anna/images', ...known, ...chats, newChat, family, state, coming]);
+  expect(open('cleo')).toEqual(['userInfos/anna/images', ...known, newChat, family, coming]);
 });

@@ -1,4 +1,5 @@
 import { hasForm, isListOf, isNullable, isText, isYesNo, type Guard } from '../core/guards';
+import { isSetupAdvice } from '../model/checks/setupInstructions';
 
 type Uid = string | null | undefined;
 type Os = 'android' | 'ios';
@@ -13,6 +14,20 @@ type PhoneNumber = {
 };
 type GroupMember = { id: string; mobileNumber: string; name: string };
 type OwnContact = { uid: Uid; contactId: string };
+
+/** Where a short link leads: into the app, or to the page that is named for those who don't have it. */
+export type ShortLinkRequest = {
+  /** What the app gets to read. */
+  link: string;
+  domainUriPrefix: string;
+  android: { packageName: string; minimumVersion: string; fallbackUrl: string };
+  ios: { bundleId: string; appStoreId: string; minimumVersion: string; fallbackUrl: string };
+  /** How messengers show the link. */
+  social: { title: string; descriptionText: string; imageUrl: string };
+  analytics: { source: string };
+  navigation: { forcedRedirectEnabled: boolean };
+  otherPlatform: { fallbackUrl: string };
+};
 
 /**
  * What the backend can be asked for, and with what. The task client adds who asks, and from where. Lists and records
@@ -116,6 +131,10 @@ export type CloudFunctionParameters = {
   leaveGroup: { id: string; uid: Uid; username: string; name: string; role: string };
   editGroupName: { id: string; newName: string };
 
+  // Links that others open
+  createShortLink: ShortLinkRequest;
+  getFullLink: { shortLink: string };
+
   // The app itself
   isUserRunningMinimumVersion: { version: string };
   getWhatsNewBetweenReleases: { currentRelease: string; os: Os; uid: Uid };
@@ -168,8 +187,11 @@ const replies = {
   verifyCodeForExistingUser: hasExistingUserId,
   findDeletedAlarms: hasForm({ deletedAlarmIds: isNullable(isListOf(isText)) }),
   getPreviousOccurrencesOfAlarmBetweenTime: hasForm({ alarmOccurrences: isNullable(isText) }),
+  createShortLink: hasForm({ result: hasForm({ shortLink: isText }) }),
+  getFullLink: hasForm({ result: hasForm({ link: isNullable(isText) }) }),
   isUserRunningMinimumVersion: hasForm({ result: hasForm({ userIsRunningMinimumVersion: isYesNo }) }),
   getWhatsNewBetweenReleases: hasForm({ whatsNewArrStr: isText, latestRelease: isNullable(isText) }),
+  getAdditionalSetupInstructions: hasForm({ additionalSetupInstructions: isNullable(isSetupAdvice) }),
 } satisfies { [Name in CloudFunctionName]?: Guard<object> };
 
 /** Fields that `replies` does not name are for the caller to check. */

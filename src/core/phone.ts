@@ -9,6 +9,10 @@ export type BuildSettings = {
   cipherKey: string;
   /** Domain prefix of shareable links. */
   dynamicLinkDomain: string;
+  /** The app's number in the App Store. */
+  appStoreId: string;
+  /** Address of the picture with which messengers show a link. */
+  logoUrl: string;
   gcmSenderId: string;
   appHashDebug: string;
   appHashRelease: string;
@@ -63,6 +67,8 @@ export const phone: PhoneFacts = {
     appSecret: '',
     cipherKey: '',
     dynamicLinkDomain: '',
+    appStoreId: '',
+    logoUrl: '',
     gcmSenderId: '',
     appHashDebug: '',
     appHashRelease: '',

@@ -19,9 +19,10 @@ vi.mock('../device/ringSound', () => ({ playNotificationSound: beep }));
 vi.mock('../platform/network', () => ({ network: { isConnected: async () => false } }));
 
 const opened: string[] = [];
+const routes: object[] = [];
 const stack = {
   dispatch: ({ payload }: { payload?: object }) => void opened.push(Object(payload).name),
-  getState: () => Object({ routes: [] }),
+  getState: () => Object({ routes }),
 };
 
 let store: Store;
@@ -99,11 +100,14 @@ test('nothing lies above a ringing alarm', async () => {
   expect(shown()).toMatchObject({ ...toast, dialogs: [undefined] });
 });
 
-test('the chat that is open already needs no notice', async () => {
+test('the chat that is open already needs no notice, and no second page after a tap', async () => {
   const leave = store.dispatch(enterChat('alarm-1'));
   await receive('08:10', {}, { type: 'newAlarmMessage' });
-  expect(shown()).toEqual(nothing);
   leave();
+  routes.push({ name: 'AlarmConversationScreen', params: { alarmId: 'alarm-1' } });
+  await receive('08:10', {}, { type: 'newAlarmMessage', foreground: undefined });
+  routes.pop();
+  expect(shown()).toEqual(nothing);
 });
 
 test('whoever accepts needs the permissions, and the creator sees that it was seen', async () => {

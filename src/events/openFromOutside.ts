@@ -6,6 +6,7 @@ import {
   UserAnalyticsEvents,
   type AnalyticsEvent,
 } from '../core/constants/analytics';
+import { isRecord } from '../core/guards';
 import { I18n } from '../core/I18n';
 import type { Alarm } from '../model/records/alarm';
 import type { AsyncAction } from '../state/store';
@@ -40,11 +41,17 @@ export const openAlarm =
     }
   };
 
+/** As it was when the app left the front. */
+function isChatOnTop(alarmId: string, stack: OwnNavigation): boolean {
+  const top = stack.getState().routes.at(-1);
+  return top?.name === 'AlarmConversationScreen' && isRecord(top.params) && top.params.alarmId === alarmId;
+}
+
 export const openChat =
   (alarmId: string, stack: OwnNavigation): AsyncAction<Promise<void>> =>
   async (dispatch) => {
     const alarm = await dispatch(findAlarm(alarmId));
-    if (alarm) {
+    if (alarm && !isChatOnTop(alarmId, stack)) {
       push(stack, 'AlarmConversationScreen', { alarmId, alarmName: alarm.name, status: true });
     }
   };

@@ -5,6 +5,7 @@ import { logError } from '../core/LogUtils';
 import { modules } from '../platform/phone';
 import type { AsyncAction } from '../state/store';
 import { canCreateNewAlarm } from '../sync/alarms/limit';
+import { lookUpSetupAdvice } from '../sync/notices/setupAdvice';
 import type { OwnNavigation } from '../ui/navigation/stack';
 import { openNewPersonalAlarm, openQuickReminder } from './openFromOutside';
 
@@ -20,6 +21,7 @@ export const openShortcut =
     if (!isShortcut(item) || !dispatch(canCreateNewAlarm(stack))) {
       return;
     }
+    void dispatch(lookUpSetupAdvice());
     if (item.type === NEW_PERSONAL_ALARM) {
       openNewPersonalAlarm(stack, EventSources.APP_ICON_QUICK_ACTION);
     } else if (item.type === NEW_QUICK_REMINDER) {

@@ -8,9 +8,11 @@ import { choosingPeopleTexts } from './en/choosingPeople.ts';
 import { contactsTexts } from './en/contacts.ts';
 import { dialogsTexts } from './en/dialogs.ts';
 import { editorTexts } from './en/editor.ts';
+import { helpTexts } from './en/help.ts';
 import { homeTexts } from './en/home.ts';
 import { organizationsTexts } from './en/organizations.ts';
 import { peopleTexts } from './en/people.ts';
+import { phoneSetupTexts } from './en/phoneSetup.ts';
 import { pushTexts } from './en/push.ts';
 import { repetitionTexts } from './en/repetition.ts';
 import { settingsTexts } from './en/settings.ts';
@@ -32,6 +34,8 @@ test('no key stands in two files of the English table', () => {
     dialogsTexts,
     editorTexts,
     homeTexts,
+    phoneSetupTexts,
+    helpTexts,
     organizationsTexts,
     peopleTexts,
     pushTexts,

@@ -7,9 +7,11 @@ import { choosingPeopleTexts } from './en/choosingPeople.ts';
 import { contactsTexts } from './en/contacts.ts';
 import { dialogsTexts } from './en/dialogs.ts';
 import { editorTexts } from './en/editor.ts';
+import { helpTexts } from './en/help.ts';
 import { homeTexts } from './en/home.ts';
 import { organizationsTexts } from './en/organizations.ts';
 import { peopleTexts } from './en/people.ts';
+import { phoneSetupTexts } from './en/phoneSetup.ts';
 import { pushTexts } from './en/push.ts';
 import { repetitionTexts } from './en/repetition.ts';
 import { settingsTexts } from './en/settings.ts';
@@ -24,6 +26,8 @@ export const en = {
   ...tasksTexts,
   ...titlesTexts,
   ...homeTexts,
+  ...phoneSetupTexts,
+  ...helpTexts,
   ...dialogsTexts,
   ...answersTexts,
   ...repetitionTexts,

@@ -11,21 +11,32 @@ function give(environment: Record<string, string>): void {
 }
 
 /** As the bundler does it before anything else. */
-async function build(environment: Record<string, string>): Promise<void> {
+async function build(environment: Record<string, string>) {
   give(environment);
-  (await import('../../app.config')).default({ config: {} });
+  return (await import('../../app.config')).default({ config: { android: { package: 'app' } } });
 }
 
 const project = { apiKey: 'a', appId: '1', databaseURL: 'https://one', projectId: 'one', storageBucket: 'one' };
 
 test.each([
   ['nothing leaves all to the backend', {}, {}],
-  ['a project', { EXPO_PUBLIC_FIREBASE: JSON.stringify(project) }, { firebase: project }],
+  [
+    'a project',
+    { EXPO_PUBLIC_FIREBASE: JSON.stringify(project) },
+    { firebase: project, dynamicLinkDomain: 'https://us-central1-one.cloudfunctions.net/openLink' },
+  ],
   ['an empty text is none', { EXPO_PUBLIC_WEBSITE: '', EXPO_PUBLIC_CIPHER_KEY: 'key' }, { cipherKey: 'key' }],
   ['a test account', { EXPO_PUBLIC_TEST: 'true', EXPO_PUBLIC_TEST_USER: 'anna' }, { test: true, testUser: 'anna' }],
 ])('what a build was given: %s', async (_, environment, settings) => {
   give(environment);
   expect((await import('./buildSettings')).readBuildSettings()).toEqual(settings);
+});
+
+test('phones open the app with the links of its domain', async () => {
+  const { android, ios } = await build({ EXPO_PUBLIC_DYNAMIC_LINK_DOMAIN: 'https://go.quorel.example/a' });
+  expect(android?.package).toBe('app');
+  expect(android?.intentFilters?.[0]?.data).toEqual({ scheme: 'https', host: 'go.quorel.example', pathPrefix: '/a/' });
+  expect(ios?.associatedDomains).toEqual(['applinks:go.quorel.example']);
 });
 
 test('a build for people refuses the test account', async () => {

@@ -11,6 +11,8 @@ const given = {
   appSecret: process.env.EXPO_PUBLIC_APP_SECRET,
   cipherKey: process.env.EXPO_PUBLIC_CIPHER_KEY,
   dynamicLinkDomain: process.env.EXPO_PUBLIC_DYNAMIC_LINK_DOMAIN,
+  appStoreId: process.env.EXPO_PUBLIC_APP_STORE_ID,
+  logoUrl: process.env.EXPO_PUBLIC_LOGO_URL,
   gcmSenderId: process.env.EXPO_PUBLIC_GCM_SENDER_ID,
   appHashDebug: process.env.EXPO_PUBLIC_APP_HASH_DEBUG,
   appHashRelease: process.env.EXPO_PUBLIC_APP_HASH_RELEASE,
@@ -45,14 +47,25 @@ function readProject(text: string): Record<string, string> {
   throw new Error(`EXPO_PUBLIC_FIREBASE can't be read.\nFound: ${text}\nExpected, on one line: ${form}`);
 }
 
+/** Where the backend itself shows short links, unless they have a domain of their own. */
+function findLinkDomain(project: Record<string, string> | undefined): string | undefined {
+  const { backendAddress } = given;
+  return project
+    ? `https://us-central1-${project.projectId}.cloudfunctions.net/openLink`
+    : backendAddress && `http://${backendAddress}/link`;
+}
+
 /** Only what was given: the rest is as the backend or the defaults have it. */
 export function readBuildSettings(production = process.env.NODE_ENV === 'production'): Partial<BuildSettings> {
   if (production && test) {
     throw new Error('EXPO_PUBLIC_TEST signs everybody in as one user: unset it for production builds.');
   }
+  const project = firebase ? readProject(firebase) : undefined;
+  const dynamicLinkDomain = findLinkDomain(project);
   return {
+    ...(dynamicLinkDomain && { dynamicLinkDomain }),
     ...Object.fromEntries(Object.entries(given).filter(([, value]) => value)),
     ...(test && { test }),
-    ...(firebase && { firebase: readProject(firebase) }),
+    ...(project && { firebase: project }),
   };
 }

@@ -34,6 +34,7 @@ export type Events = {
   /** A listener that has dealt with it answers true; the latest is asked first. */
   hardwareBackPress: null;
   appState: 'active' | 'background';
+  /** As it was tapped: `readFullLink` knows what a short one stands for. */
   linkOpened: string;
   /** Browser only: what the phone's bars cover of the app. */
   insetsChanged: Insets;

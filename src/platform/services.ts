@@ -100,6 +100,13 @@ export type ShareService = {
   share(content: { title?: string; message: string }): Promise<boolean>;
   /** Opens a page, a call (tel:), a message (sms:) or a mail (mailto:). */
   openAddress(address: string): Promise<void>;
+  /** The link that started the app, as it was tapped, or none. One that comes later is the event "linkOpened". */
+  getInitialLink(): Promise<string | null>;
+};
+
+export type ToastService = {
+  /** Android's own line of text, which needs no screen of the app: for background tasks. */
+  show(text: string): Promise<void>;
 };
 
 /** What the browser's phone answers for these services; a call names one of them and its function. */
@@ -115,5 +122,6 @@ export type PhoneServices = {
   calendar: CalendarService;
   pictures: PictureService;
   share: ShareService;
+  toast: ToastService;
   crashRecorder: { recordError(message: string, stack: string): void; log(text: string): void };
 };

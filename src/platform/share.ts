@@ -6,4 +6,5 @@ export const share: ShareService = {
   openAddress: async (address) => {
     await Linking.openURL(address);
   },
+  getInitialLink: async () => (await Linking.getInitialURL()) ?? null,
 };

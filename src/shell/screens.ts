@@ -126,9 +126,9 @@ export const screens: Screens = {
   AlarmPreviousOccurrencesScreen: UnbuiltScreen,
   ParticipantAlarmPreviousOccurrencesScreen: UnbuiltScreen,
   SpecifySnoozeDurationScreen,
-  AlarmSubscribersScreen: UnbuiltScreen,
+  AlarmSubscribersScreen: later('AlarmSubscribersScreen', () => import('../screens/details/AlarmSubscribersScreen')),
   AlarmPhotoScreen: later('AlarmPhotoScreen', () => import('../screens/details/AlarmPhotoScreen')),
-  ShareAlarmScreen: UnbuiltScreen,
+  ShareAlarmScreen: later('ShareAlarmScreen', () => import('../screens/sharing/ShareAlarmScreen')),
   RequestPermissionsScreen,
 
   // Repetition, sound and other options
@@ -225,8 +225,14 @@ export const screens: Screens = {
   SendFeedbackScreen: UnbuiltScreen,
   ReportProblemScreen: UnbuiltScreen,
   TroubleshootingScreen: UnbuiltScreen,
-  IosFocusModeInstructionsScreen: UnbuiltScreen,
-  ChangeAppLanguageInstructionsScreen: UnbuiltScreen,
+  IosFocusModeInstructionsScreen: later(
+    'IosFocusModeInstructionsScreen',
+    () => import('../screens/help/IosFocusModeInstructionsScreen'),
+  ),
+  ChangeAppLanguageInstructionsScreen: later(
+    'ChangeAppLanguageInstructionsScreen',
+    () => import('../screens/help/ChangeAppLanguageInstructionsScreen'),
+  ),
   SelectAdvancedSettingsScreen: UnbuiltScreen,
   SelectNotificationSettingsScreen: UnbuiltScreen,
   MissedAlarmsScreen: UnbuiltScreen,

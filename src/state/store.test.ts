@@ -6,6 +6,7 @@ import { ActionCreators } from './ActionCreators.ts';
 import { addLocalAlarm, removeLocalAlarm, updateAlarms, updateAlarmsLocally } from './actions/alarms.ts';
 import { addContacts } from './actions/contacts.ts';
 import {
+  addMessagesToAlarmConversation,
   setIsLoadingEarlierMessagesForAlarm,
   updateCurrentlyTypingUsersForAlarm,
   updateUnseenMessagesForAlarm,
@@ -68,7 +69,7 @@ describe('a restart', () => {
     await persistor.written();
 
     const { appState, progress, pendingConversationMessages } = initialState;
-    const conversations = { alarms: { A: { unseenMessages: 2, isLoadingEarlier: false, currentlyTypingUsers: [] } } };
+    const conversations = { alarms: { A: { unseenMessages: 2 } } };
     const ofOneRun = { appState, progress, pendingConversationMessages };
     const expected = { ...store.getState(), ...ofOneRun, conversations };
     storage.writes.length = 0;
@@ -78,7 +79,7 @@ describe('a restart', () => {
     await again.persistor.written();
     again.store.dispatch(ActionCreators.setConnectionStatus(true));
     await again.persistor.written();
-    expect(storage.writes.flatMap(Object.keys)).toEqual(['root/conversations/alarms/A']); // mended while it was read
+    expect(storage.writes).toEqual([]);
   });
 
   test('keeps an answer that a background task queued before the stored state was there', async () => {
@@ -175,6 +176,21 @@ describe('writing', () => {
     store.dispatch(removeLocalAlarm('B'));
     await persistor.written();
     expect(Object.keys(storage.texts)).not.toContain('root/alarms/alarms/B');
+  });
+
+  test('of a chat only the end, and no typing marks', async () => {
+    const { store, persistor, storage } = await openApp();
+    const messages = Array.from({ length: 150 }, (_, place) => ({
+      ...{ id: `m${place}`, text: 'Hi', createdAt: place, userId: 'ben', username: 'Ben', mobileNumber: '' },
+    }));
+    store.dispatch(addMessagesToAlarmConversation('A', messages));
+    await persistor.written();
+    storage.writes.length = 0;
+    store.dispatch(updateCurrentlyTypingUsersForAlarm('A', ['ben']));
+    await persistor.written();
+    expect(storage.writes).toEqual([]);
+    const { A } = (await openApp(storage)).store.getState().conversations.alarms;
+    expect(A).toEqual({ messages: messages.slice(50).reverse(), loadEarlier: true });
   });
 
   test('a write that breaks off half-way loses no alarm, is reported, and is made good', async () => {

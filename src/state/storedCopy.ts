@@ -2,7 +2,7 @@ import type { StorageKey, StoreKey } from '../core/storageKeys.ts';
 import { logError } from '../core/LogUtils.ts';
 import { initialState, type RootState } from './rootReducer.ts';
 import { repairRestoredAlarms } from './slices/alarms.ts';
-import { repairRestoredConversations } from './slices/conversations.ts';
+import { shortenConversations } from './slices/conversations.ts';
 import { repairRestoredQueues } from './slices/pendingActions.ts';
 
 type SliceOfOneRun = 'appState' | 'progress' | 'pendingConversationMessages';
@@ -56,7 +56,8 @@ function toRecordsById(records: unknown): [id: string, record: unknown][] {
 
 function toEntries(slice: StoredSlice, state: StoredState): Entries {
   const entries: Entries = new Map();
-  const short: Record<string, unknown> = { ...state[slice] };
+  const stored = slice === 'conversations' ? shortenConversations(state.conversations) : state[slice];
+  const short: Record<string, unknown> = { ...stored };
   for (const field of longFields[slice]) {
     const records = toRecordsById(short[field]);
     records.forEach(([id, record]) => entries.set(`root/${slice}/${field}/${id}`, record));
@@ -179,7 +180,7 @@ export async function readStoredCopy(storage: StoreStorage): Promise<{ held: Ent
       ...state,
       alarms: repairRestoredAlarms(state.alarms),
       pendingActions: repairRestoredQueues(state.pendingActions),
-      conversations: repairRestoredConversations(state.conversations),
+      conversations: shortenConversations(state.conversations),
     },
   };
 }

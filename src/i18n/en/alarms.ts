@@ -114,11 +114,13 @@ export const alarmsTexts = {
   adjustingAlarmsAfterTimezoneChange:
     'We have detected that you have moved to a different time zone. We are adjusting your alarms.',
   alarmDoesntExist: "Alarm doesn't exist.",
+  alarmDoesntHaveNextDate: "Alarm doesn't have a valid next date.",
   alarmDurationAndroid: 'Alarm set for {{durationString}} from now.',
   alarmDurationIos: 'Alarm set for {{durationString}} from now.',
   alarmEndDateSetOnAlarm: 'Alarm end date is set to {{endDateString}}.',
   alarmExistsWithDeepLinkMessage: 'An alarm created using this link already exists on your phone.',
   alarmExistsWithDeepLinkTitle: 'Duplicate Alarm',
+  alarmLinkRelativeToTimezone: 'Create alarm in receiver’s time zone',
   alarmNotFound: 'Alarm Not Found',
   alarmNotFoundMessage:
     'This alarm may have been recently deleted. Tap on "Remove" to disable further notifications for this alarm.',
@@ -129,6 +131,7 @@ export const alarmsTexts = {
       'You have reached your alarm limit of {{limit}} alarms.\n\nYou have {{count}} inactive alarms that you can delete or reuse.',
   },
   alarmTitleForGoogleVoiceTimerCommand: '{{durationString}} reminder',
+  alarmSubscribers: 'Alarm Followers',
   allAlarmsAlreadyDisabled: 'All alarms in this category are already disabled.',
   allAlarmsAlreadyEnabled: 'All alarms in this category are already enabled.',
   alreadySharedAlarmDescription: {
@@ -149,12 +152,15 @@ export const alarmsTexts = {
   checklistTasks: '{{name}}',
   confirmDeleteTask: 'Delete {{taskName}}?',
   createdAlarmFromDeepLinkMessage: 'You will be reminded of "{{alarmName}}" at {{alarmTime}} on {{alarmDate}}',
+  createdAlarmFromDeepLinkTitle: 'You are all set!',
   createdRepeatingAlarmFromDeepLinkMessage: {
     zero: 'You will be reminded of "{{alarmName}}" {{repetitionString}}',
     one: 'You will be reminded of "{{alarmName}}" {{repetitionString}} at {{alarmTime}} starting {{alarmDate}}',
   },
+  creatingLink: 'Creating link.',
   creatorTimeForBuddyAlarm: '{{timeString}} ({{remindMeAfter}})',
   deepLinkNoLongerValidMessage: 'Alarm was not created. It may be an old link or an invalid link.',
+  deepLinkNoLongerValidTitle: 'Oops!',
   defaultInstantAlarmTitleForContact: 'Alert from {{creatorName}}',
   defaultInstantAlarmTitleForGroup: '{{groupName}} Alert from {{creatorName}}',
   deleteCategoryAlertMessage: {
@@ -162,6 +168,7 @@ export const alarmsTexts = {
     one: '1 alarm belongs to this category. Deleting this category will reset the category on that alarm.',
     other: '{{count}} alarms belong to this category. Deleting this category will reset the category on those alarms.',
   },
+  deleteSubscribedAlarm: 'Yes, delete',
   deletedOnDate: 'Deleted on {{alarmDate}}',
   deletePastAlarmsOption: {
     zero: '{{option}} (0 alarms)',
@@ -196,6 +203,7 @@ export const alarmsTexts = {
     other:
       '{{count}} alarms belong to this category. Hiding this category will reset the category on those alarms.\n  \nYou will not be able to use this category in future.',
   },
+  ignoreSubscribedAlarm: 'No, ignore',
   joinedGroupAlarmFromDeepLinkMessage: 'You will be reminded of "{{alarmName}}" at {{alarmTime}} on {{alarmDate}}',
   joinedRepeatingGroupAlarmFromDeepLinkMessage: {
     zero: 'You will be reminded of "{{alarmName}}" {{repetitionString}}',
@@ -248,6 +256,9 @@ export const alarmsTexts = {
     one: "You will be alerted {{durationString}} after the alarm time if the recipient doesn't mark the alarm 'Done'",
     other: "You will be alerted {{durationString}} after the alarm time if the recipient doesn't mark the alarm 'Done'",
   },
+  shareAlarmDescription:
+    'You can share this alarm with others using a link. When they tap on the link, a copy of this alarm is created on their phone and they start to follow this alarm.',
+  shareLink: 'Share Link',
   shareParentAlarmDescription:
     'You are following this alarm from {{creatorName}}.\n\nYou can also share this alarm with others using a link. When they tap on the link, a copy of this alarm is created on their phone and they can also start to follow this alarm.',
   sharePersonalAlarmDeepLinkDescription: 'Tap on this link to create an alarm for this event at {{dateString}}.',
@@ -258,9 +269,12 @@ export const alarmsTexts = {
   subscribedAlarmDeletedInAlarmDetails: '{{creatorName}} has deleted their alarm.\nDelete your alarm?',
   subscribedAlarmEdited: '{{alarmCreatorName}} has updated {{alarmName}}. Do you want to update your alarm?',
   subscribedAlarmEditedInAlarmDetails: '{{creatorName}} has changed their alarm.\nUpdate your alarm?',
+  unableToCreateLink: 'Unable to create the link. {{error}}',
   unableToDeleteAlarm: 'Unable to delete alarm at this time. Please try again in a few moments.',
   unableToExportEventToCalendar:
     'Unable to export event to the calendar. Please make sure that you have given permission to access calendar on the device. Send us a feedback using "Settings > Feedback" if the problem persists.',
   unableToShowQuickActions: 'Unable to show quick actions at this time. Please try again in a few moments.',
+  updateSubscribedAlarm: 'Yes, update',
+  viewAlarm: 'View Alarm',
   youHaveSubscribedToThisAlarm: 'You are following this alarm from {{creatorName}}.',
 } as const;

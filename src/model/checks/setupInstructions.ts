@@ -1,5 +1,5 @@
 import { hasForm, isListOf, isOptional, isText, isYesNo } from '../../core/guards.ts';
-import type { PhoneComponent, SetupActionButton, SetupInstructions } from '../records/user.ts';
+import type { PhoneComponent, SetupActionButton, SetupAdvice, SetupInstructions } from '../records/user.ts';
 
 const isComponent = hasForm<PhoneComponent>({ packageName: isText, className: isText });
 
@@ -8,6 +8,12 @@ const isButton = hasForm<SetupActionButton>({
   componentName: isOptional(isComponent),
   fallbacks: isOptional(isListOf(isComponent)),
   actionName: isOptional(isText),
+});
+
+export const isSetupAdvice = hasForm<SetupAdvice>({
+  title: isOptional(isText),
+  instructions: isText,
+  actions: isOptional(hasForm({ buttons: isListOf(isButton) })),
 });
 
 export const isSetupInstructions = hasForm<SetupInstructions>({

@@ -1,5 +1,6 @@
 import { REJECT_ALARM } from '../../core/constants/alarm.ts';
 import { getActivePeople } from '../alarm/participants.ts';
+import { isAlarmDeleted } from '../alarm/status.ts';
 import type { Alarm, AlarmParticipant } from '../records/alarm.ts';
 import { session } from '../session.ts';
 import { hasRingAfter } from '../writes/newTime.ts';
@@ -24,6 +25,19 @@ export function tellFollowers(
   return Object.entries(link?.subscribers ?? {}).map(([uid, subscriberAlarmId]) =>
     createPush(uid, notificationKey, { subscriberAlarmId, alarmName: name, alarmCreatorName: creatorName }),
   );
+}
+
+/** The user has a copy of a shared alarm. Whoever has deleted that one has no use for followers. */
+export function tellOfFollower({ parentLink, creatorName }: Alarm, shared: Alarm | undefined): Push[] {
+  return parentLink && shared && !isAlarmDeleted(shared)
+    ? [
+        createPush(shared.creator, 'AlarmSubscribedNotification', {
+          alarmId: shared.id,
+          alarmName: shared.name,
+          subscriberName: creatorName,
+        }),
+      ]
+    : [];
 }
 
 export function getPeopleWhoTakePart(alarm: Alarm): AlarmParticipant[] {

@@ -10,14 +10,8 @@ import { getOccurrenceAfter } from '../rings/occurrences.ts';
 import { ringsAround } from '../rings/rings.ts';
 import { session } from '../session.ts';
 import { getPeopleWhoTakePart } from './alarmPushes.ts';
-import { createPush, describeAlarm, describeNewTime } from './notificationInfo.ts';
+import { createPush, describeAlarm, describeNewTime, describeWithSender } from './notificationInfo.ts';
 import type { Push, PushKey } from './push.ts';
-
-const describeOwnAnswer = ({ id, name }: Alarm) => ({
-  alarmId: id,
-  alarmName: name,
-  participantName: session.settings().username,
-});
 
 /** In a large group, and for an alarm that rings at once, the answers of all would be too many messages for each. */
 function findWhoHearsOfGroupAnswer(alarm: Alarm): string[] {
@@ -57,7 +51,7 @@ export function getPushesForAnswer(answer: NamedAnswer, alarm: Alarm): Push[] {
       return [createPush(alarm.creator, key, { ...data, alarmRecipientName: alarm.recipient?.name })];
     }
     case 'everybody':
-      return findWhoHearsOfGroupAnswer(alarm).map((id) => createPush(id, key, describeOwnAnswer(alarm)));
+      return findWhoHearsOfGroupAnswer(alarm).map((id) => createPush(id, key, describeWithSender(alarm)));
     default:
       return [];
   }
@@ -84,7 +78,7 @@ export function getPushesForResponse(alarm: Alarm, before: Alarm): Push[] {
     response === REJECT_ALARM ? 'ParticipantAlarmDeclinedNotification' : 'ParticipantAlarmAcceptedNotification';
   const willRing = alarm.status && ringsAround(alarm, session.userId(), session.now()).next;
   return [
-    ...(willRing ? [createPush(alarm.creator, key, describeOwnAnswer(alarm))] : []),
+    ...(willRing ? [createPush(alarm.creator, key, describeWithSender(alarm))] : []),
     ...(alarm.type === 'Personal' ? tellOfNewPlaces(alarm, before) : []),
   ];
 }

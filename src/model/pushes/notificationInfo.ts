@@ -2,6 +2,7 @@ import { ACCEPT_ALARM, AlarmCreationModes, REJECT_ALARM } from '../../core/const
 import { NotificationTypes } from '../../core/constants/notification.ts';
 import type { Alarm } from '../records/alarm.ts';
 import { getParticipantAlarmDate } from '../rings/distances.ts';
+import { session } from '../session.ts';
 import { pushTypes, type Push, type PushKey } from './push.ts';
 
 /* What pushes about an alarm bring along. The order is the receiver's place among those who ring one after another. */
@@ -20,6 +21,11 @@ export function createPush(uid: string, notificationKey: PushKey, data: Data): P
 
 export function describeAlarm({ id, type, name, creatorName }: Alarm): Data {
   return { alarmId: id, alarmType: type, alarmName: name, alarmCreatorName: creatorName };
+}
+
+/** For what the signed-in user says to others in an alarm. */
+export function describeWithSender({ id, name }: Alarm): Data {
+  return { alarmId: id, alarmName: name, participantName: session.settings().username };
 }
 
 function getOwnDate(alarm: Alarm, order: number | undefined): string {

@@ -11,6 +11,7 @@ import {
 } from './alarmPushes.ts';
 import { getPushesForAnswer } from './answerPushes.ts';
 import { getPushesForEditAlarm } from './editPushes.ts';
+import { findReaders, getPushesForMessage } from './messagePushes.ts';
 import type { Push } from './push.ts';
 
 const at = (time: string) => Date.parse(`2026-06-${time}+02:00`);
@@ -173,4 +174,28 @@ test('followers hear of every change and of the end, others only if the alarm wo
   expect(listPushes(getPushesForDeleteAlarm({ ...past, date: at('10T11:50') }, true))[0]).toBe(
     'ben ParticipantAlarmDeleted',
   );
+});
+
+const createMany = (count: number) =>
+  Array.from({ length: count }, (_, place) => createTestParticipant(`user-${place}`));
+
+test.each<[what: string, writer: string, people: AlarmParticipant[], heardBy: number, countedFor: number]>([
+  ['the creator of a large alarm', 'anna', createMany(25), 25, 25],
+  ['one of 20 participants', 'user-1', createMany(20), 20, 20],
+  ['one of 21', 'user-1', createMany(21), 1, 21],
+  [
+    'somebody in an alarm that leaves one out and whose creator another has blocked',
+    'user-1',
+    [...createMany(2), { ...ben, state: 'inactive' }, { ...cleo, blocked: true }, dora],
+    3,
+    3,
+  ],
+])('what is written in a chat by %s', (_, writer, backupContacts, heardBy, countedFor) => {
+  setWorld('2026-06-10T12:00+02:00', writer);
+  const alarm = createTestAlarm({ backupContacts });
+  const readers = findReaders(alarm);
+  const receivers = getPushesForMessage(alarm, 'Hi').map(({ uid }) => uid);
+  expect([receivers.length, readers.length]).toEqual([heardBy, countedFor]);
+  expect([...readers, ...receivers]).not.toContain(writer);
+  expect(receivers.includes('anna')).toBe(writer !== 'anna');
 });

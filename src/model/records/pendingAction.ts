@@ -109,6 +109,8 @@ export type SoftPendingActionFields = Record<OccurrenceAnswerName, OccurrenceAns
   deleteAlarmCategory: { alarmCategoryId: string };
   addAlarmToAlarmCategory: { alarmCategoryId: string; alarmId: string };
   removeAlarmFromAlarmCategory: { alarmCategoryId: string; alarmId: string };
+  /** A message to the alarm's chat. The entry's `key` and `time` are the message's `id` and `createdAt`. */
+  addMessage: { alarmId: string; text: string };
 };
 
 export type HardPendingActionName = keyof HardPendingActionFields;

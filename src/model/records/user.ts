@@ -83,13 +83,15 @@ export type SetupActionButton = {
   actionName?: string;
 };
 
-/** Advice for phones whose makers keep alarms from ringing. */
-export type SetupInstructions = {
-  title: string;
+/** Advice for phones whose makers keep alarms from ringing, as it is looked up. */
+export type SetupAdvice = {
+  title?: string;
   instructions: string;
   actions?: { buttons: SetupActionButton[] };
-  isAlreadyDone: boolean;
 };
+
+/** As it is kept and shown. */
+export type SetupInstructions = SetupAdvice & { title: string; isAlreadyDone: boolean };
 
 /** A system message put off for later. */
 export type HiddenSystemMessage = {

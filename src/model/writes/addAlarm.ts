@@ -2,6 +2,7 @@ import { createAlarmObject } from '../alarm/storedForm.ts';
 import { alarmPath } from '../paths.ts';
 import type { Alarm } from '../records/alarm.ts';
 import type { AlarmUpdates } from './databaseUpdate.ts';
+import { createUpdatesForParentAlarm } from './followers.ts';
 import { createIndexUpdates } from './participantPlaces.ts';
 
 /**
@@ -12,6 +13,6 @@ export function createFirebaseObjectForAddAlarm(alarm: Alarm, isThere = false): 
   const index = createIndexUpdates(alarm);
   return {
     own: { ...(!isThere && { [alarmPath(alarm.id)]: createAlarmObject(alarm) }), ...index.own },
-    others: index.others,
+    others: [...index.others, ...createUpdatesForParentAlarm(alarm, true)],
   };
 }

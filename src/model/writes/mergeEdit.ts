@@ -29,7 +29,7 @@ function pickTime(alarm: Alarm) {
 }
 
 /** The editor starts from the day of the next occurrence: another `date` is no change if the alarm rings as before. */
-function isTimeEdited(previous: Alarm, edited: Alarm, time: number): boolean {
+export function isTimeEdited(previous: Alarm, edited: Alarm, time: number): boolean {
   const pickChoices = (alarm: Alarm) => [
     alarm.repeatType === '' && alarm.date,
     (alarm.repeatType && alarm.endDate) || null,

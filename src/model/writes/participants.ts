@@ -1,3 +1,4 @@
+import { ACCEPT_ALARM, ParticipantStates } from '../../core/constants/alarm.ts';
 import {
   alarmFieldPath,
   occurrenceAnswerPath,
@@ -6,7 +7,7 @@ import {
   participantPath,
 } from '../paths.ts';
 import { getOccurrenceTimeString } from '../alarm/occurrenceKey.ts';
-import type { Alarm } from '../records/alarm.ts';
+import type { Alarm, AlarmParticipant } from '../records/alarm.ts';
 import type { OccurrenceResponse } from '../records/alarmActions.ts';
 import { session } from '../session.ts';
 import type { DatabaseUpdate } from './databaseUpdate.ts';
@@ -24,37 +25,18 @@ export function createFirebaseObjForUpdatingParticipantAlarmPreReminderDuration(
   };
 }
 
-/** The signed-in user joins a group alarm through its link. */
-export function createFirebaseObjectForAddingUserAsContactParticipantToGroupAlarm(
-  alarm: Alarm,
-  user: { name: string; mobileNumber: string },
-): DatabaseUpdate {
-  const uid = session.userId();
-  if (!uid) {
-    return {};
-  }
-  return {
+/** The signed-in user joins a group alarm through its link, and has accepted it by that. */
+export function createUpdateForJoining(alarm: Alarm, user: Pick<AlarmParticipant, 'id' | 'name' | 'mobileNumber'>) {
+  const { id: uid, name, mobileNumber } = user;
+  const groupId = alarm.backupGroup?.id;
+  const entry: AlarmParticipant = { id: uid, name, mobileNumber, order: 1, responseStatus: ACCEPT_ALARM };
+  const update: DatabaseUpdate = {
     [participantAlarmIndexPath(uid, alarm.id)]: alarm.date,
     [alarmFieldPath(alarm.id, 'lastUpdatedAt')]: session.now(),
-    [participantPath({ alarmId: alarm.id, kind: 'contact', uid })]: {
-      id: uid,
-      mobileNumber: user.mobileNumber,
-      name: user.name,
-      order: 1,
-      responseStatus: 'Accept',
-    },
+    [participantPath({ alarmId: alarm.id, uid, ...(groupId ? { kind: 'group', groupId } : { kind: 'contact' }) })]:
+      groupId ? { ...entry, state: ParticipantStates.ACTIVE } : entry,
   };
-}
-
-export function createFirebaseObjectForMakingMemberActive(
-  groupId: string,
-  memberId: string,
-  alarmId: string,
-): DatabaseUpdate {
-  return {
-    [participantFieldPath({ alarmId, kind: 'group', groupId, uid: memberId }, 'state')]: 'active',
-    [alarmFieldPath(alarmId, 'lastUpdatedAt')]: session.now(),
-  };
+  return update;
 }
 
 /** A user's answer to an occurrence. Under the same key it is there once, however often it is sent. */

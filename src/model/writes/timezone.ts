@@ -32,26 +32,34 @@ function findDate(alarm: Alarm, dateString: string, timezone: string): number | 
   return next === undefined ? date : keepClockTime(next, getUsableTimezone(alarm.creatorTimezone), timezone);
 }
 
-/**
- * The own alarm after its creator's phone came to `timezone`; nothing if it stays as it is. The zone's name decides: two
- * zones with one offset today may have different ones when the alarm rings.
- */
-export function moveAlarmToTimezone(alarm: Alarm, timezone: string): Move | undefined {
-  const { dateString, timezoneSetting, creatorTimezone, firstAlarmDate, endDate } = alarm;
-  const staysInZone = timezoneSetting === TIMEZONE_SETTINGS.EXPLICIT || creatorTimezone === timezone;
-  const date = dateString && !staysInZone ? findDate(alarm, dateString, timezone) : undefined;
+/** When an alarm rings whose clock times are those of another zone; nothing if it does not say what its own one is. */
+export function moveTimes(alarm: Alarm, timezone: string) {
+  const { dateString, creatorTimezone, firstAlarmDate, endDate } = alarm;
+  const date = dateString ? findDate(alarm, dateString, timezone) : undefined;
   if (date === undefined) {
     return undefined;
   }
   const carry = (time: number) => keepClockTime(time, getUsableTimezone(creatorTimezone), timezone);
-  const there: Alarm = {
-    ...alarm,
+  return {
     date,
     firstAlarmDate: firstAlarmDate ? carry(firstAlarmDate) : date,
     endDate: endDate ? carry(endDate) : session.settings().defaultAlarmEndDate,
     creatorTimezone: timezone,
     creatorTimezoneOffset: getTimezoneOffsetForTimezone(timezone),
   };
+}
+
+/**
+ * The own alarm after its creator's phone came to `timezone`; nothing if it stays as it is. The zone's name decides: two
+ * zones with one offset today may have different ones when the alarm rings.
+ */
+export function moveAlarmToTimezone(alarm: Alarm, timezone: string): Move | undefined {
+  const staysInZone = alarm.timezoneSetting === TIMEZONE_SETTINGS.EXPLICIT || alarm.creatorTimezone === timezone;
+  const times = staysInZone ? undefined : moveTimes(alarm, timezone);
+  if (!times) {
+    return undefined;
+  }
+  const there: Alarm = { ...alarm, ...times };
   const isMoved = isOtherTime({ before: alarm, after: there });
   const after = changeParticipants(there, (participant) =>
     isMoved && participant.responseStatus === ACCEPT_ALARM && participant.state !== 'inactive'

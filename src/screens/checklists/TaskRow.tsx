@@ -2,23 +2,16 @@ import { useNavigation } from '@react-navigation/native';
 import { memo, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useDispatch } from 'react-redux';
-import { colors } from '../../core/colorThemes';
 import { I18n } from '../../core/I18n';
 import type { ChecklistItem } from '../../model/records/checklist';
 import type { Dispatch } from '../../state/store';
 import { checkTask, removeTask, renameTask } from '../../sync/checklists/changes';
+import { CheckMark } from '../../ui/controls/CheckMark';
 import { Touchable } from '../../ui/controls/Touchable';
-import { Icon } from '../../ui/icons/Icon';
 import { push } from '../../ui/navigation/stack';
 import { MyText } from '../../ui/texts/MyText';
 import { useColorTheme } from '../../ui/theme';
 import { DeletableRow, type PlaceInTile } from './DeletableRow';
-
-function Mark({ isChecked }: { isChecked: boolean }) {
-  const { primary, darkTint } = useColorTheme();
-  const look = isChecked ? { backgroundColor: primary, borderColor: primary } : { borderColor: darkTint };
-  return <View style={[styles.mark, look]}>{isChecked && <Icon name="ic_done" size={16} color={colors.white} />}</View>;
-}
 
 /** The store tells of a change a little later: until then the mark follows the finger. */
 function useMark(checked: boolean) {
@@ -57,7 +50,7 @@ export const TaskRow = memo(function TaskRow({ checklistId, isFirst, isLast, ...
     >
       <View style={styles.row}>
         <Touchable role="checkbox" aria-label={name} aria-checked={isChecked} onPress={tick} style={styles.box}>
-          <Mark isChecked={isChecked} />
+          <CheckMark isChecked={isChecked} />
         </Touchable>
         <Touchable onPress={rename} style={styles.name}>
           <MyText style={{ color: isChecked ? darkTint : textColor }}>{name}</MyText>
@@ -70,6 +63,5 @@ export const TaskRow = memo(function TaskRow({ checklistId, isFirst, isLast, ...
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', minHeight: 49 },
   box: { width: 50, alignItems: 'center', justifyContent: 'center' },
-  mark: { width: 20, height: 20, borderWidth: 2, borderRadius: 5, alignItems: 'center', justifyContent: 'center' },
   name: { flex: 1, justifyContent: 'center', paddingVertical: 10, paddingRight: 15 },
 });

@@ -6,16 +6,20 @@ import { afterEach, expect, test, vi } from 'vitest';
 import { GlobalConfig } from '../../core/GlobalConfig';
 import type { Alarm } from '../../model/records/alarm';
 import type { OccurrenceResponse } from '../../model/records/alarmActions';
+import type { Contact } from '../../model/records/people';
 import { createTestAlarm, createTestParticipant } from '../../model/testing/alarms';
 import { setWorld } from '../../model/testing/world';
 import { addAlarmAcknowledgementAction } from '../../state/actions/alarmActions';
 import { removeLocalAlarm, updateAlarms } from '../../state/actions/alarms';
+import { addContacts } from '../../state/actions/contacts';
 import { addBackupAlarm } from '../../state/actions/participantAlarms';
+import { addSystemAlerts } from '../../state/actions/userInfo';
 import { configureStore } from '../../state/store';
 import { createMemoryStorage } from '../../state/testing/memoryStorage';
 import { Overlays } from '../../ui/Overlays';
 import type { RouteParams } from '../../ui/routes/routeParams';
 import { AlarmDetailsScreen } from './AlarmDetailsScreen';
+import { AlarmSubscribersScreen } from './AlarmSubscribersScreen';
 import { SpecifySnoozeDurationScreen } from './SpecifySnoozeDurationScreen';
 
 vi.mock('../../platform/network', () => ({ network: { isConnected: async () => false } }));
@@ -51,6 +55,7 @@ async function open(
         <Stack.Navigator>
           <Stack.Screen name="HomeTabs" component={Nothing} />
           <Stack.Screen name="AlarmDetailsScreen" component={AlarmDetailsScreen} />
+          <Stack.Screen name="AlarmSubscribersScreen" component={AlarmSubscribersScreen} />
           <Stack.Screen name="SpecifySnoozeDurationScreen" component={SpecifySnoozeDurationScreen} />
         </Stack.Navigator>
       </NavigationContainer>
@@ -155,6 +160,42 @@ test('an alarm that goes while its page is open leaves a way back', async () => 
   await act(async () => store.dispatch(removeLocalAlarm(personal.id)));
   await tap('Go Back');
   expect(isOpen()).toBe(false);
+});
+
+test('followers are named if they are contacts, in the order of the language', async () => {
+  const subscribers = { emil: 'copy-1', ben: 'copy-2', nobody: 'copy-3', elodie: 'copy-4' };
+  const { store } = await open('anna', '07:00', { ...personal, link: { url: 'https://own', subscribers } });
+  const know = (id: string, name: string): Contact => ({ id, name, mobileNumber: '1', source: 'quorel' });
+  const contacts = [know('emil', 'emil'), know('cleo', 'Cleo'), know('elodie', 'Élodie'), know('ben', 'Ben')];
+  store.dispatch(addContacts(contacts));
+  await tap('4 people are following this alarm.');
+  const texts = screen.getAllByText(/^(Ben|Cleo|Élodie|emil|1 more follower not in your contacts)$/);
+  expect(texts.map(({ props }) => props.children).slice(-4)).toEqual([
+    'Ben',
+    'Élodie',
+    'emil',
+    '1 more follower not in your contacts',
+  ]);
+  await tap('Close');
+  expect(screen.queryByText('Alarm Followers')).toBeNull();
+});
+
+const parentLink = { url: 'https://link', alarmId: 'shared', creatorName: 'Ben', creatorId: 'ben' };
+
+test.each([
+  ['Yes, update', ['subscribedAlarmEdited'], 1, 1], // the followed alarm can't be read here
+  ['No, ignore', ['subscribedAlarmEdited'], 1, 0],
+  ['Yes, delete', ['subscribedAlarmEdited', 'subscribedAlarmDeleted'], 0, 0],
+] as const)('a followed alarm has changed: "%s" leads back at once', async (button, types, alarmsLeft, noticesLeft) => {
+  const { store, isOpen } = await open('anna', '07:00', { ...personal, parentLink });
+  expect(screen.getByText('You are following this alarm from Ben.')).toBeTruthy();
+  expect(screen.queryByText('No, ignore')).toBeNull();
+  const notices = types.map((type) => ({ id: type, type, message: '', subscriberAlarmId: personal.id }));
+  await act(async () => store.dispatch(addSystemAlerts(notices)));
+  await tap(button);
+  expect(isOpen()).toBe(false);
+  const { alarms, userInfo } = store.getState();
+  expect([alarms.alarms.length, userInfo.systemAlerts.length]).toEqual([alarmsLeft, noticesLeft]);
 });
 
 test.each([

@@ -12,6 +12,8 @@ import { HeaderTitle } from '../../ui/texts/HeaderTitle';
 import { editAlarm } from '../../widgets/rowMenu/alarmActions';
 import { AnswerBar } from './AnswerBar';
 import { DetailsCards } from './DetailsCards';
+import { FollowersBand } from './FollowersBand';
+import { FollowedNotice } from './FollowedNotice';
 import { onDetailsOpened } from './onDetailsOpened';
 import { openMenu } from './openMenu';
 import { useShownAlarm, type ShownAlarm } from './useShownAlarm';
@@ -61,6 +63,8 @@ function Details({ shown, ...page }: Page & { shown: ShownAlarm }) {
   useHeader(shown, page);
   return (
     <AppCanvas>
+      {shown.isOwn && <FollowersBand {...shown.alarm} />}
+      {shown.isOwn && <FollowedNotice {...shown.alarm} />}
       <DetailsCards {...shown} />
       <AnswerBar {...shown} onClose={page.onClose} />
     </AppCanvas>

@@ -147,6 +147,12 @@ test.each<[what: string, isOwn: boolean, alarm: Partial<Alarm>, entries: string]
     { ...once, status: false },
     'duplicateAlarm deleteAlarmQuickAction setAlarmCategory saveToCalendar shareAlarm reportAProblem',
   ],
+  [
+    'own, for a group',
+    true,
+    { ...once, type: 'Group' },
+    'duplicateAlarm deleteAlarmQuickAction disableAlarm setAlarmCategory saveToCalendar reportAProblem',
+  ],
   ['own instant', true, { creationMode: 'instantAlarm' }, 'deleteAlarmQuickAction reportAProblem'],
   [
     "somebody else's",

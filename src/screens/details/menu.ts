@@ -1,4 +1,10 @@
-import { ACCEPT_ALARM, ALARM_RESPONSE_PENDING, AlarmCreationModes, REJECT_ALARM } from '../../core/constants/alarm';
+import {
+  ACCEPT_ALARM,
+  ALARM_RESPONSE_PENDING,
+  AlarmCreationModes,
+  AlarmTypes,
+  REJECT_ALARM,
+} from '../../core/constants/alarm';
 import type { Alarm } from '../../model/records/alarm';
 
 /** The keys of the entries' texts. */
@@ -25,7 +31,7 @@ const responses: Readonly<Record<string, readonly MenuEntry[]>> = {
 
 /** What else can be done with an alarm from its details. */
 export function getMenuEntries({ alarm, isOwn, isCategorized }: Facts): MenuEntry[] {
-  const { creationMode, status, repeatType, responseStatus = ALARM_RESPONSE_PENDING } = alarm;
+  const { type, creationMode, status, repeatType, responseStatus = ALARM_RESPONSE_PENDING } = alarm;
   if (creationMode === AlarmCreationModes.INSTANT_ALARM) {
     return isOwn ? ['deleteAlarmQuickAction', 'reportAProblem'] : ['reportAProblem'];
   }
@@ -40,7 +46,7 @@ export function getMenuEntries({ alarm, isOwn, isCategorized }: Facts): MenuEntr
         'deleteAlarmQuickAction',
         ...(status ? (['disableAlarm'] as const) : []),
         ...common,
-        'shareAlarm',
+        ...(type === AlarmTypes.CASCADING ? (['shareAlarm'] as const) : []),
         'reportAProblem',
       ]
     : [...common, 'reportAProblem', ...(responses[responseStatus] ?? [])];

@@ -3,6 +3,7 @@ import { logMessage } from '../../core/LogUtils';
 import { updateAlarmListWidget } from '../../device/AlarmManager';
 import { followAppUpdates } from '../../device/appUpdates';
 import { cancelContactsSync, syncContacts } from '../../device/ContactUtils';
+import { followLinks, openInitialLink } from '../../events/links';
 import { followInitialNotification, followPhone } from '../../events/phoneEvents';
 import { startShortcuts } from '../../events/shortcuts';
 import { on } from '../../platform/phone';
@@ -20,6 +21,7 @@ import { handlePendingActions } from '../../sync/queue/outbox';
 import { registerPushToken } from '../../sync/account/pushToken';
 import { reachBackend } from '../../sync/account/reach';
 import { checkMinimumRelease, demandUpdate, introduceRelease } from '../../sync/notices/release';
+import { loadSetupAdvice } from '../../sync/notices/setupAdvice';
 import { followTimeFormat } from '../../sync/user/timeFormat';
 import { updateAppEnvInfo } from '../../sync/user/userRecord';
 import { resetNavigation, type OwnNavigation } from '../../ui/navigation/stack';
@@ -56,6 +58,7 @@ const handleFirstSignIn =
     dispatch(updateAppEnvInfo());
     void dispatch(registerPushToken());
     dispatch(keepHouse());
+    attempt(dispatch(openInitialLink(stack)));
     return [
       dispatch(followInitialNotification(stack)),
       push.onNewToken(() => void dispatch(registerPushToken())),
@@ -75,9 +78,11 @@ export const startSignedInRun =
     dispatch(lookAtPhone());
     attempt(dispatch(startShortcuts(stack)));
     attempt(dispatch(readSeenNotices()));
+    attempt(dispatch(loadSetupAdvice()));
     const stops: Stop[] = [
       cancelContactsSync,
       dispatch(followPhone(stack)),
+      dispatch(followLinks(stack)),
       dispatch(followDay()),
       on('timezoneChanged', () => attempt(dispatch(updateTimezoneAndHandleTimezoneChangeIfNeeded()))),
       on('appState', (state) => {

@@ -6,10 +6,10 @@ export const addMessagesToAlarmConversation = (alarmId: string, messages: Conver
   action(ActionTypes.ADD_MESSAGES_TO_ALARM_CONVERSATION, { alarmId, messages });
 export const addNewMessageToAlarmConversation = (alarmId: string, message: ConversationMessage) =>
   action(ActionTypes.ADD_NEW_MESSAGE_TO_ALARM_CONVERSATION, { alarmId, message });
+export const removeMessageFromAlarmConversation = (alarmId: string, messageId: string) =>
+  action(ActionTypes.REMOVE_MESSAGE_FROM_ALARM_CONVERSATION, { alarmId, messageId });
 export const setIsLoadingEarlierMessagesForAlarm = (alarmId: string, isLoadingEarlier: boolean) =>
   action(ActionTypes.SET_IS_LOADING_EARLIER_MESSAGES_FOR_ALARM, { alarmId, isLoadingEarlier });
-export const processFirstMessageKeyForAlarmConversation = (alarmId: string, firstMessageKey: string) =>
-  action(ActionTypes.PROCESS_FIRST_MESSAGE_KEY_FOR_ALARM_CONVERSATION, { alarmId, firstMessageKey });
 export const updateUnseenMessagesForAlarm = (alarmId: string, unseenMessages: number) =>
   action(ActionTypes.SET_UNSEEN_MESSAGES_FOR_ALARM, { alarmId, unseenMessages });
 export const updateCurrentlyTypingUsersForAlarm = (alarmId: string, currentlyTypingUsers: string[]) =>

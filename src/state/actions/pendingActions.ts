@@ -138,6 +138,9 @@ export const addAddAlarmToAlarmCategorySoftPendingAction = (alarmCategoryId: str
 export const addRemoveAlarmFromAlarmCategorySoftPendingAction = (alarmCategoryId: string, alarmId: string) =>
   enqueue(ActionTypes.ADD_REMOVE_ALARM_FROM_ALARM_CATEGORY_SOFT_PENDING_ACTION, { alarmCategoryId, alarmId });
 
+export const addAddMessageSoftPendingAction = (alarmId: string, text: string) =>
+  enqueue(ActionTypes.ADD_ADD_MESSAGE_SOFT_PENDING_ACTION, { alarmId, text });
+
 export const removePendingAction = (id: string) => action(ActionTypes.REMOVE_PENDING_ACTION, { id });
 export const removeSoftPendingAction = (id: string) => action(ActionTypes.REMOVE_SOFT_PENDING_ACTION, { id });
 /** From now on the change may have arrived. */

@@ -1,4 +1,5 @@
 import type { AlarmConversation, ConversationMessage } from '../../model/records/conversation.ts';
+import { createMessage } from '../../model/writes/message.ts';
 import type { RootState } from '../rootReducer.ts';
 import { createSelector } from './createSelector.ts';
 import { peopleSelector } from './people.ts';
@@ -33,19 +34,39 @@ const createChatViewMessage = rememberForEach(
 const conversationSelector = (state: RootState, { alarmId }: { alarmId: string }) =>
   state.conversations.alarms[alarmId] ?? NO_CONVERSATION;
 
+const createWaitingMessage = rememberForEach(createMessage);
+
+/** What the user has written and the backend does not have yet. */
+const makeWaitingMessagesSelector = () =>
+  createSelector(
+    [
+      (state) => state.pendingActions.softPendingActions,
+      (state) => state.userInfo.formattedMobileNumberWithCC,
+      (_state, { alarmId }: { alarmId: string }) => alarmId,
+    ],
+    (queue, mobileNumber, alarmId) =>
+      queue.flatMap((entry) =>
+        entry.name === 'addMessage' && entry.alarmId === alarmId ? [createWaitingMessage(entry, mobileNumber)] : [],
+      ),
+  );
+
 /** The chat of an alarm, newest message first. Senders who are no contacts have a "~" before their own name. */
 export const makeAlarmConversationSelector = () =>
-  createSelector([conversationSelector, peopleSelector], (conversation, people): ChatViewConversation => {
-    const { messages = [], currentlyTypingUsers = [] } = conversation;
-    const chatViewMessages = messages
-      .filter(Boolean)
-      .map((message) =>
-        createChatViewMessage(message, people.contacts.get(message.userId)?.name ?? `~${message.username}`),
-      );
-    const typing = currentlyTypingUsers.flatMap((id) => people.contacts.get(id) ?? people.connections.get(id) ?? []);
-    return {
-      ...conversation,
-      messages: chatViewMessages.sort((a, b) => b.createdAt.getTime() - a.createdAt.getTime()),
-      currentlyTypingUsers: sortByName<{ name: string }>(typing).map(({ name }) => name),
-    };
-  });
+  createSelector(
+    [conversationSelector, makeWaitingMessagesSelector(), peopleSelector],
+    (conversation, waiting, people): ChatViewConversation => {
+      const { messages = [], currentlyTypingUsers = [] } = conversation;
+      const isNew = (message: ConversationMessage) => !messages.some(({ id }) => id === message.id);
+      const chatViewMessages = [...waiting.filter(isNew), ...messages]
+        .filter(({ text }) => text) // some cannot be read
+        .map((message) =>
+          createChatViewMessage(message, people.contacts.get(message.userId)?.name ?? `~${message.username}`),
+        );
+      const typing = currentlyTypingUsers.flatMap((id) => people.contacts.get(id) ?? people.connections.get(id) ?? []);
+      return {
+        ...conversation,
+        messages: chatViewMessages.sort((a, b) => b.createdAt.getTime() - a.createdAt.getTime()),
+        currentlyTypingUsers: sortByName<{ name: string }>(typing).map(({ name }) => name),
+      };
+    },
+  );

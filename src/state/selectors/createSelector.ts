@@ -1,12 +1,6 @@
 import { createSelectorCreator, lruMemoize } from 'reselect';
+import { isSameList } from '../isSameList.ts';
 import type { RootState } from '../rootReducer.ts';
-
-/** A list worked out anew that holds the same as before stays the same list, so that no screen draws it again. */
-function isSameList(a: unknown, b: unknown): boolean {
-  return (
-    Array.isArray(a) && Array.isArray(b) && a.length === b.length && a.every((member, place) => member === b[place])
-  );
-}
 
 /**
  * Remembers the last result of each selector while its inputs are the same. The inputs are asked at every call, also

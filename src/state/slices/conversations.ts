@@ -1,8 +1,10 @@
-import { GlobalConfig } from '../../core/GlobalConfig.ts';
+import { limits } from '../../core/limits.ts';
 import type { AlarmConversation, ConversationMessage, Conversations } from '../../model/records/conversation.ts';
 import { ActionTypes } from '../ActionTypes.ts';
+import { isSameList } from '../isSameList.ts';
+import { rememberForEach } from '../selectors/rememberForEach.ts';
 import { createReducer } from './createReducer.ts';
-import { withChanges } from './records.ts';
+import { removeAll, withChanges } from './records.ts';
 
 const initialState: Conversations = { alarms: {} };
 
@@ -12,28 +14,25 @@ const change = (state: Conversations, alarmId: string, changes: AlarmConversatio
     alarms: withChanges(state.alarms, { [alarmId]: withChanges(state.alarms[alarmId] ?? {}, changes) }),
   });
 
-const newestFirst = (messages: ConversationMessage[]) => [...messages].sort((a, b) => b.createdAt - a.createdAt);
-
-/** A page that shares nothing with the messages held takes their place, so that the chat never has a gap. */
-function joinMessages(held: ConversationMessage[], page: ConversationMessage[]): ConversationMessage[] {
-  const heldIds = new Set(held.map(({ id }) => id));
-  const unknown = page.filter(({ id }) => !heldIds.has(id));
-  if (unknown.length === 0) {
-    return held;
-  }
-  return unknown.length === page.length ? page : newestFirst([...held, ...unknown]);
-}
-
 function addPage(state: Conversations, alarmId: string, received: ConversationMessage[]): Conversations {
-  const pageSize = GlobalConfig.numConversationMessagesToLoadInOneRequest;
+  const { messages: held = [], loadEarlier = false } = state.alarms[alarmId] ?? {};
+  const findHeld = (message: ConversationMessage | undefined) => held.findIndex(({ id }) => id === message?.id);
   // Each request asks for one message more than a page: if it comes, there are older ones.
-  const loadEarlier = received.length === pageSize + 1;
-  const page = newestFirst(received).slice(0, loadEarlier ? pageSize : undefined);
-  const conversation = state.alarms[alarmId];
-  if (!conversation) {
-    return change(state, alarmId, { loadEarlier, isLoadingEarlier: false, messages: page });
-  }
-  return change(state, alarmId, { loadEarlier, messages: joinMessages(conversation.messages ?? [], page) });
+  const hasEarlier = received.length === limits.numConversationMessagesToLoadInOneRequest + 1;
+  const page = (hasEarlier ? received.slice(1) : received)
+    .map((message) => withChanges(held[findHeld(message)] ?? message, message))
+    .reverse();
+
+  // What is held stays as far as the page reaches it, on both sides: else all between would never be shown.
+  const newest = findHeld(received.at(-1));
+  const oldest = findHeld(received[0]);
+  const newer = held.slice(0, Math.max(newest, 0));
+  const older = oldest < 0 ? [] : held.slice(hasEarlier ? oldest : oldest + 1);
+  const messages = received.length > 0 ? [...newer, ...page, ...older] : held;
+  return change(state, alarmId, {
+    loadEarlier: hasEarlier && (oldest < 0 || loadEarlier),
+    messages: isSameList(messages, held) ? held : messages,
+  });
 }
 
 export const conversations = createReducer(initialState, {
@@ -45,25 +44,29 @@ export const conversations = createReducer(initialState, {
       ? state
       : change(state, alarmId, { messages: [message, ...messages] });
   },
+  [ActionTypes.REMOVE_MESSAGE_FROM_ALARM_CONVERSATION]: (state, { payload: { alarmId, messageId } }) => {
+    const messages = state.alarms[alarmId]?.messages;
+    return messages ? change(state, alarmId, { messages: removeAll(messages, [messageId]) }) : state;
+  },
   [ActionTypes.SET_IS_LOADING_EARLIER_MESSAGES_FOR_ALARM]: (state, { payload: { alarmId, isLoadingEarlier } }) =>
     state.alarms[alarmId] ? change(state, alarmId, { isLoadingEarlier }) : state,
-  [ActionTypes.PROCESS_FIRST_MESSAGE_KEY_FOR_ALARM_CONVERSATION]: (state, { payload }) => {
-    const messages = state.alarms[payload.alarmId]?.messages ?? [];
-    return messages.some(({ id }) => id === payload.firstMessageKey)
-      ? change(state, payload.alarmId, { loadEarlier: false })
-      : state;
-  },
   [ActionTypes.SET_UNSEEN_MESSAGES_FOR_ALARM]: (state, { payload: { alarmId, unseenMessages } }) =>
     change(state, alarmId, { unseenMessages }),
   [ActionTypes.UPDATE_CURRENTLY_TYPING_USERS_FOR_ALARM]: (state, { payload: { alarmId, currentlyTypingUsers } }) =>
     change(state, alarmId, { currentlyTypingUsers }),
 });
 
-/** What was going on when the app was closed is over: a chat must not wait for older messages that nobody loads. */
-export function repairRestoredConversations({ alarms }: Conversations): Conversations {
-  const settle = (conversation: AlarmConversation): AlarmConversation =>
-    conversation.isLoadingEarlier || conversation.currentlyTypingUsers?.length
-      ? { ...conversation, isLoadingEarlier: false, currentlyTypingUsers: [] }
-      : conversation;
-  return { alarms: Object.fromEntries(Object.entries(alarms).map(([id, conversation]) => [id, settle(conversation)])) };
-}
+/** So many messages of each chat are on the phone when there is no connection. */
+const NUM_STORED = 100;
+
+const takeNewest = rememberForEach((messages: ConversationMessage[]) => messages.slice(0, NUM_STORED));
+
+const shorten = ({ messages, loadEarlier, unseenMessages }: AlarmConversation): AlarmConversation =>
+  messages && messages.length > NUM_STORED
+    ? { messages: takeNewest(messages), loadEarlier: true, unseenMessages }
+    : { messages, loadEarlier, unseenMessages };
+
+/** What the phone stores of the chats: not all of the long ones, and nothing of what is going on at the moment. */
+export const shortenConversations = ({ alarms }: Conversations): Conversations => ({
+  alarms: Object.fromEntries(Object.entries(alarms).map(([id, conversation]) => [id, shorten(conversation)])),
+});

@@ -151,6 +151,9 @@ export const pendingActions = createReducer(initialState, {
     soft(state, append, { name: 'addAlarmToAlarmCategory', ...payload }),
   [ActionTypes.ADD_REMOVE_ALARM_FROM_ALARM_CATEGORY_SOFT_PENDING_ACTION]: (state, { payload }) =>
     soft(state, append, { name: 'removeAlarmFromAlarmCategory', ...payload }),
+
+  [ActionTypes.ADD_ADD_MESSAGE_SOFT_PENDING_ACTION]: (state, { payload }) =>
+    soft(state, append, { name: 'addMessage', ...payload }),
 });
 
 /** A flight noted by an older release names no alarms. They are the phone's to move when the app starts. */

@@ -22,11 +22,14 @@ export function alarmIdOf(entry: PendingAction): string | undefined {
   return 'editedAlarm' in entry ? entry.editedAlarm.id : undefined;
 }
 
-/** Whether the backend will know more of an alarm once it has the entry. Categories are the user's, and say nothing of it. */
+/**
+ * Whether the backend will know more of an alarm once it has the entry. Categories are the user's, and say nothing of it;
+ * nor do messages.
+ */
 export const concerns = (entry: PendingAction, alarmId: string): boolean =>
   entry.name === 'changeTimezone'
     ? Object.hasOwn(entry.zonesBefore, alarmId)
-    : alarmIdOf(entry) === alarmId && !('alarmCategoryId' in entry);
+    : alarmIdOf(entry) === alarmId && !('alarmCategoryId' in entry) && entry.name !== 'addMessage';
 
 const isAbout = (name: PendingAction['name'], alarmId: string | undefined) => (queued: PendingAction) =>
   queued.name === name && alarmIdOf(queued) === alarmId;
@@ -114,8 +117,9 @@ export function deleteCategory(queue: SoftPendingAction[], deletion: PendingActi
   return [...queue.filter((queued) => !isOfCategory(queued)), deletion];
 }
 
+/** Its chat outlives an alarm that may be restored. */
 export function forgetAlarm<Entry extends PendingAction>(queue: Entry[], alarmId: string): Entry[] {
-  return queue.filter((queued) => alarmIdOf(queued) !== alarmId);
+  return queue.filter((queued) => alarmIdOf(queued) !== alarmId || queued.name === 'addMessage');
 }
 
 /**

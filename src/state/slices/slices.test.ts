@@ -85,7 +85,7 @@ describe('what changes nothing keeps the very same state, so that nothing is wor
     user.removeSystemAlert('X'),
     chat.updateUnseenMessagesForAlarm('A', 1),
     chat.setIsLoadingEarlierMessagesForAlarm('X', true),
-    chat.processFirstMessageKeyForAlarmConversation('A', 'm1'),
+    chat.removeMessageFromAlarmConversation('X', 'm1'),
     answers.addAlarmStatusChangeAction('A', 5, false),
     answers.removeAlarmAcknowledgementActions('X'),
     removePendingAction('X'),
@@ -196,16 +196,29 @@ describe('a page of chat messages', () => {
     { what: 'newer ones join', held: messages(1, 10), page: messages(8, 12), left: newest(1, 12), more: false },
     { what: 'strangers leave no gap', held: messages(1, 5), page: messages(30, 50), left: newest(31, 50), more: true },
     { what: 'none came', held: messages(1, 5), page: [], left: newest(1, 5), more: false },
-  ])('$what', ({ held, page, left, more }) => {
+    { what: 'the last ones come', held: messages(20, 40), page: messages(1, 21), left: newest(2, 40), more: true },
+    { what: 'all are held already', held: messages(1, 30), page: messages(11, 31), left: newest(1, 31), more: false },
+    {
+      what: 'one that came ahead hides no gap',
+      held: messages(1, 5),
+      ahead: 61,
+      page: messages(41, 61),
+      left: newest(42, 61),
+      more: true,
+    },
+  ])('$what', ({ held, ahead, page, left, more }) => {
     const opened = held.length > 0 ? [chat.addMessagesToAlarmConversation('A', held)] : [];
-    const { conversations } = after(...opened, chat.addMessagesToAlarmConversation('A', page));
-    expect(conversations.alarms.A).toEqual({ messages: left, loadEarlier: more, isLoadingEarlier: false });
+    const single = ahead ? [chat.addNewMessageToAlarmConversation('A', message(ahead))] : [];
+    const { conversations } = after(...opened, ...single, chat.addMessagesToAlarmConversation('A', page));
+    expect(conversations.alarms.A).toEqual({ messages: left, loadEarlier: more });
   });
 
-  test('a new message comes first, once', () => {
+  test('a new message comes first, once, and goes when it is refused', () => {
     const add = chat.addNewMessageToAlarmConversation('A', message(2));
     const state = after(chat.addMessagesToAlarmConversation('A', [message(1)]), add, add);
     expect(state.conversations.alarms.A?.messages).toEqual([message(2), message(1)]);
+    const refused = rootReducer(state, chat.removeMessageFromAlarmConversation('A', 'm2'));
+    expect(refused.conversations.alarms.A?.messages).toEqual([message(1)]);
   });
 });
 

@@ -9,6 +9,7 @@ import { logError } from '../../core/LogUtils';
 import { cancelSnoozeNotification } from '../../device/AlarmManager';
 import { ownAlarmsCountPath } from '../../model/paths';
 import type { Alarm, AlarmType } from '../../model/records/alarm';
+import type { SystemAlert } from '../../model/records/systemAlert';
 import { session } from '../../model/session';
 import { findAnswersAhead } from '../../model/writes/alarmStatus';
 import { StorageManager } from '../../platform/StorageManager';
@@ -61,11 +62,13 @@ export const createWelcomeAlarms =
 
 const findOwnAlarm = ({ alarms }: RootState, alarmId: string) => alarms.alarms.find(({ id }) => id === alarmId);
 
-/** What the user was told of a followed alarm is dealt with when the own copy changes or goes. */
-const removeNoticesAbout =
-  (alarmId: string): AsyncAction =>
+/** What the user was told of a followed alarm is dealt with when the own copy changes or goes. `type`: only of this kind. */
+export const removeNoticesAbout =
+  (alarmId: string, type?: SystemAlert['type']): AsyncAction =>
   (dispatch, getState) => {
-    const notices = getState().userInfo.systemAlerts.filter(({ subscriberAlarmId }) => subscriberAlarmId === alarmId);
+    const notices = getState().userInfo.systemAlerts.filter(
+      (notice) => notice.subscriberAlarmId === alarmId && (!type || notice.type === type),
+    );
     dispatch(batchActions(...notices.map(({ id }) => removeSystemAlert(id))));
   };
 

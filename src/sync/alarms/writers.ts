@@ -7,6 +7,7 @@ import {
   getPushesForNewAlarm,
   getPushesForRestoreAlarm,
   getPushesForStatus,
+  tellOfFollower,
 } from '../../model/pushes/alarmPushes';
 import { getPushesForEditAlarm } from '../../model/pushes/editPushes';
 import { alarmFieldPath, participantFieldPath } from '../../model/paths';
@@ -60,7 +61,8 @@ export const addAlarm: Writer<'addAlarm'> = (entry) => async (dispatch) => {
   const alarm = dispatch(disableIfOver(entry.alarm, entry.time));
   const isThere = entry.isSent && (await readAlarm(alarm.id, alarm)) !== undefined;
   await writeAlarm(createFirebaseObjectForAddAlarm(alarm, isThere));
-  return tellPeopleOf(alarm, getPushesForNewAlarm(alarm));
+  const shared = alarm.parentLink ? await readAlarm(alarm.parentLink.alarmId) : undefined;
+  return tellPeopleOf(alarm, [...getPushesForNewAlarm(alarm), ...tellOfFollower(alarm, shared)]);
 };
 
 /** The backend did not accept the alarm when it was made: it is made again, as the user has changed it since. */

@@ -1,6 +1,7 @@
-import { remove, set } from 'firebase/database';
+import { onDisconnect, remove, set } from 'firebase/database';
 import { databaseRef } from '../../cloud/database';
 import { addFirebaseRefValueChanged, unbindFirebaseEventHandlerForValueChanged } from '../../cloud/FirebaseManager';
+import { GlobalConfig } from '../../core/GlobalConfig';
 import { isRecord } from '../../core/guards';
 import { typingUserPath, typingUsersPath } from '../../model/paths';
 import { updateCurrentlyTypingUsersForAlarm } from '../../state/actions/conversations';
@@ -26,15 +27,26 @@ export const unloadCurrentlyTypingUsers =
     dispatch(updateCurrentlyTypingUsersForAlarm(alarmId, []));
   };
 
-/** Tells the others in the chat that the user is writing. */
+/** Tells the others in the chat that the user is writing, as long as this phone can be reached. */
 export const updateUserCurrentlyTyping =
   (alarmId: string): AsyncAction =>
-  () => {
-    set(databaseRef(typingUserPath(alarmId, getUserId())), true).catch(() => {});
+  (_dispatch, getState) => {
+    const uid = getUserId();
+    if (getState().conversations.alarms[alarmId]?.currentlyTypingUsers?.includes(uid)) {
+      return; // they know, and each letter would tell them again
+    }
+    const mark = databaseRef(typingUserPath(alarmId, uid));
+    onDisconnect(mark)
+      .remove()
+      .catch(() => {});
+    set(mark, true).catch(() => {});
   };
 
 export const resetUserCurrentlyTyping =
   (alarmId: string): AsyncAction =>
   () => {
-    remove(databaseRef(typingUserPath(alarmId, getUserId()))).catch(() => {});
+    const { uid } = GlobalConfig; // none any more when signing out closes the chat
+    if (uid) {
+      remove(databaseRef(typingUserPath(alarmId, uid))).catch(() => {});
+    }
   };

@@ -3,6 +3,7 @@ import { get, onValue } from 'firebase/database';
 import { database } from '../../cloud/firebase';
 import { databaseRef } from '../../cloud/database';
 import { reconnect } from '../../cloud/keepTrying';
+import { I18n } from '../../core/I18n';
 import { waitForTime } from '../../core/Utils';
 import { network } from '../../platform/network';
 import type { Stop } from '../../platform/services';
@@ -65,6 +66,15 @@ export const watchLine =
 export async function waitForAnswer(): Promise<void> {
   await get(databaseRef('anybodyThere')).catch(() => {});
 }
+
+/** For somebody who waits: a line that dies meanwhile fails the question, and its answer, come late, is not heard. */
+export const answerSoon = <Answer>(question: Promise<Answer>): Promise<Answer> =>
+  Promise.race([
+    question,
+    waitForTime(2 * ANSWER_LIMIT).then(() => {
+      throw new Error(I18n.t('deviceOffline'));
+    }),
+  ]);
 
 /** Whether the backend answers at all. */
 async function askBackend(): Promise<boolean> {

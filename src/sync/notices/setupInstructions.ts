@@ -6,7 +6,6 @@ import {
 } from '../../core/constants/analytics';
 import { I18n } from '../../core/I18n';
 import { logError } from '../../core/LogUtils';
-import { isSetupInstructions } from '../../model/checks/setupInstructions';
 import type { SetupActionButton, SetupInstructions } from '../../model/records/user';
 import type { ValueOf } from '../../model/records/valueOf';
 import { modules } from '../../platform/phone';
@@ -15,17 +14,12 @@ import { setAdditionalSetupInstructions } from '../../state/actions/userSettings
 import type { AsyncAction } from '../../state/store';
 import type { OverlayAlertButton } from '../../ui/dialogs/options';
 import { pop, push, type NavigationHandle } from '../../ui/navigation/stack';
+import { readSetupInstructions } from './setupAdvice';
 
 // Some makers stop apps in the background unless the user changes a setting. What helps on this phone is kept on it.
 
 type EntryPoint = ValueOf<typeof EntryPoints>;
 const IN_ALERT = EntryPoints.ADDITIONAL_SETUP_INSTRUCTIONS_ALERT;
-
-async function readSetupInstructions(): Promise<SetupInstructions | undefined> {
-  const { additionalSetupInstructions } = await StorageManager.retrieveData(['additionalSetupInstructions']);
-  const instructions: unknown = JSON.parse(additionalSetupInstructions ?? 'null');
-  return isSetupInstructions(instructions) ? instructions : undefined;
-}
 
 function reportTap(buttonName: string, entryPoint: EntryPoint): void {
   void logEvent(UserAnalyticsEvents.TAP_ADDITIONAL_SETUP_INSTRUCTIONS_BUTTON, {

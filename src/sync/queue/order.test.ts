@@ -25,6 +25,8 @@ const category = { id: 'home', name: 'Home', color: 'blue', source: 'user' } as 
 const createCategory = () => queue.addCreateAlarmCategorySoftPendingAction('home', category);
 const categorise = (alarm: typeof a) => () => queue.addAddAlarmToAlarmCategorySoftPendingAction('home', alarm.id);
 
+const say = (alarm: typeof a) => () => queue.addAddMessageSoftPendingAction(alarm.id, 'Hi');
+
 const clock = vi.spyOn(session, 'now');
 beforeEach(() => clock.mockReturnValue(1000));
 afterAll(() => clock.mockRestore());
@@ -91,6 +93,11 @@ test.each<[string, (() => SliceAction)[], string[]]>([
     ['startSnoozeForCreator A', 'changeTimezone', 'editAlarm A', 'deleteAlarm B'],
   ],
   ['what others are to hear first', [edit(a), tell], ['tellOthers', 'editAlarm A']],
+  [
+    'what was said about an alarm before it is deleted',
+    [snooze(a), say(a), remove(a)],
+    ['addMessage A', 'deleteAlarm A'],
+  ],
 ])('sends %s', (_, steps, order) => {
   expect(sendAll(join(steps))).toEqual(order);
 });
@@ -132,4 +139,5 @@ test('one alarm can be sent ahead, without what it has nothing to do with', () =
   expect(startAll(queues, {}, 'A')).toEqual(['editAlarm A']);
   expect(startAll(queues, {}, 'C')).toEqual([]); // a category says nothing of its alarms
   expect(startAll(join([remove(b), travel, edit(a)]), {}, 'A')).toEqual(['changeTimezone']);
+  expect(startAll(join([say(a), categorise(a), snooze(a)]), {}, 'A')).toEqual(['startSnoozeForCreator A']);
 });

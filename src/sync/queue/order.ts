@@ -49,10 +49,11 @@ export const subjectsOf = (entry: PendingAction) => [
   ...(entry.name === 'changeTimezone' ? Object.keys(entry.zonesBefore) : []),
 ];
 
-/** Whether it matters which of them is written first. */
-function areRelated(one: PendingAction, other: PendingAction): boolean {
-  const subjects = subjectsOf(one);
-  return subjectsOf(other).some((subject) => subject && subjects.includes(subject));
+/** Whether the later one has to wait. What says nothing of an alarm holds up no change of it. */
+function holdsUp(earlier: PendingAction, later: PendingAction): boolean {
+  const subjects = subjectsOf(later);
+  const isHeldUp = (id: string) => subjects.includes(id) && (id !== alarmIdOf(earlier) || concerns(earlier, id));
+  return subjectsOf(earlier).some((subject) => subject && isHeldUp(subject));
 }
 
 /**
@@ -71,7 +72,7 @@ export function findNext(
         isWanted(entry) &&
         !underWay.has(entry.id) &&
         !tried.has(entry.id) &&
-        !entries.slice(0, place).some((earlier) => areRelated(earlier, entry)),
+        !entries.slice(0, place).some((earlier) => holdsUp(earlier, entry)),
     );
   if (alarmId) {
     return find((entry) => concerns(entry, alarmId));

@@ -3,6 +3,7 @@ import { AlertDurations } from '../../core/constants/options';
 import { I18n } from '../../core/I18n';
 import { logError } from '../../core/LogUtils';
 import type { News, PendingAction, PendingActionName, PendingActionOf } from '../../model/records/pendingAction';
+import { removeMessageFromAlarmConversation } from '../../state/actions/conversations';
 import type { RootState } from '../../state/rootReducer';
 import type { AsyncAction } from '../../state/store';
 import { showTransientAlert } from '../../ui/dialogs/toastList';
@@ -24,12 +25,15 @@ function findName(entry: PendingAction, { alarms, backupAlarms, userInfo }: Root
   return things.find(({ id }) => ids.includes(id))?.name || I18n.t('settings');
 }
 
-/** Here the change stands, and nobody else will ever see it. */
+/** Here the change stands, and nobody else will ever see it. Only a message leaves its chat again. */
 const tellOfRefusal =
   (entry: PendingAction): AsyncAction =>
   (_dispatch, getState) => {
     if (entry.name !== 'markAlarmAsDelivered' && entry.name !== 'markAlarmAsSeen') {
-      const message = I18n.t('changeRefused', { name: findName(entry, getState()) });
+      const message =
+        entry.name === 'addMessage'
+          ? I18n.t('cantSendMessage')
+          : I18n.t('changeRefused', { name: findName(entry, getState()) });
       showTransientAlert({ message, duration: AlertDurations.LONG });
     }
   };
@@ -51,6 +55,9 @@ export const settle =
         return dispatch(settle(entry, isCurrent, true));
       }
       logError(error, 'Unable to handle pending action', entry);
+      if (entry.name === 'addMessage') {
+        dispatch(removeMessageFromAlarmConversation(entry.alarmId, entry.key)); // the database has shown it for a moment
+      }
       dispatch(tellOfRefusal(entry));
       return {};
     }

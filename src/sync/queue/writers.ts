@@ -14,6 +14,7 @@ import * as snoozeWriters from '../alarms/snoozeWriters';
 import { tellOthers } from '../alarms/tellOthers';
 import * as alarmWriters from '../alarms/writers';
 import { answerWriters } from '../answers/writers';
+import { addMessage } from '../chat/writeMessage';
 import { getUserId } from '../line/currentUser';
 import { settingWriters } from '../user/settingWriters';
 
@@ -37,6 +38,7 @@ export const writers: { [Name in PendingActionName]: Writer<Name> } = {
   ...settingWriters,
   changeTimezone,
   tellOthers,
+  addMessage,
   addChecklist:
     ({ checklist }) =>
     () =>

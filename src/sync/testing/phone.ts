@@ -96,6 +96,7 @@ const loadOperations = async () => ({
   ...(await import('../alarms/leftovers')),
   ...(await import('../alarms/ownRinging')),
   ...(await import('../alarms/photo')),
+  ...(await import('../alarms/sharingLink')),
   ...(await import('../alarms/snooze')),
   ...(await import('../alarms/status')),
   ...(await import('../alarms/timezone')),
@@ -123,6 +124,7 @@ const loadOperations = async () => ({
   ...(await import('../account/registration')),
   ...(await import('../account/signIn')),
   ...(await import('../account/userName')),
+  ...(await import('../notices/setupAdvice')),
   ...(await import('../notices/userTips')),
 });
 
@@ -155,7 +157,13 @@ export async function openPhone({ port, secrets }: TestBackend, texts?: Record<s
     keepConnected: () => {},
   }));
   vi.doMock('../../platform/StorageManager', () => ({ StorageManager: storage }));
-  vi.doMock('../../platform/device', () => ({ device: { getMaker: () => 'Maker', getPackageId: () => 'app' } }));
+  const device = {
+    getMaker: () => 'Maker',
+    getModel: () => 'Model',
+    getSystemVersion: () => 34,
+    getPackageId: () => 'app',
+  };
+  vi.doMock('../../platform/device', () => ({ device }));
   let place = new Intl.DateTimeFormat().resolvedOptions().timeZone;
   const DeviceState = {
     getTimezone: async () => place,
@@ -194,7 +202,7 @@ export async function openPhone({ port, secrets }: TestBackend, texts?: Record<s
   }));
 
   const { phone } = await import('../../core/phone');
-  Object.assign(phone.build, secrets);
+  Object.assign(phone.build, secrets, { dynamicLinkDomain: `http://localhost:${port}/link` });
   const { GlobalConfig } = await import('../../core/GlobalConfig');
   GlobalConfig.deviceUid = storage.texts.deviceUid ??= name;
   GlobalConfig.uid = storage.texts.uid;
@@ -246,6 +254,7 @@ export async function openPhone({ port, secrets }: TestBackend, texts?: Record<s
       store.dispatch(setConnectionStatus(isThere));
     },
     untold,
+    device,
     phoneBook,
     /** The phone comes to another time zone. Settles like `receive`. */
     async travel(timezone: string): Promise<void> {

@@ -4,19 +4,28 @@ import { Touchable } from '../controls/Touchable';
 import { MyText } from '../texts/MyText';
 import { useColorTheme } from '../theme';
 
-type PanelButtonsProps = { label: string; disabled?: boolean; onPress: () => void; onCancel: () => void };
+type PanelButtonProps = { label: string; disabled?: boolean; fontSize?: number; onPress: () => void };
 
-/** The two ways out of an overlay that asks for something. */
-export function PanelButtons({ label, disabled = false, onPress, onCancel }: PanelButtonsProps) {
+/** A way out of an overlay. */
+export function PanelButton({ label, disabled = false, fontSize, onPress }: PanelButtonProps) {
   const { primary, mediumTint } = useColorTheme();
   return (
+    <Touchable disabled={disabled} onPress={onPress} style={styles.button}>
+      <MyText style={[styles.label, { color: disabled ? mediumTint : primary }, fontSize ? { fontSize } : undefined]}>
+        {label}
+      </MyText>
+    </Touchable>
+  );
+}
+
+type PanelButtonsProps = Omit<PanelButtonProps, 'fontSize'> & { onCancel: () => void };
+
+/** The two ways out of an overlay that asks for something. */
+export function PanelButtons({ onCancel, ...button }: PanelButtonsProps) {
+  return (
     <View style={styles.buttons}>
-      <Touchable onPress={onCancel} style={styles.button}>
-        <MyText style={[styles.label, { color: primary }]}>{I18n.t('cancel')}</MyText>
-      </Touchable>
-      <Touchable disabled={disabled} onPress={onPress} style={styles.button}>
-        <MyText style={[styles.label, { color: disabled ? mediumTint : primary }]}>{label}</MyText>
-      </Touchable>
+      <PanelButton label={I18n.t('cancel')} onPress={onCancel} />
+      <PanelButton {...button} />
     </View>
   );
 }

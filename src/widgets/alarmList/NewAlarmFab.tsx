@@ -3,6 +3,7 @@ import { useDispatch } from 'react-redux';
 import { I18n } from '../../core/I18n';
 import type { Dispatch } from '../../state/store';
 import { canCreateNewAlarm } from '../../sync/alarms/limit';
+import { lookUpSetupAdvice } from '../../sync/notices/setupAdvice';
 import { Fab, type FabChoice } from '../../ui/controls/Fab';
 import { navigate, pop, push } from '../../ui/navigation/stack';
 import type { RouteParams } from '../../ui/routes/routeParams';
@@ -22,6 +23,7 @@ export function NewAlarmFab({ getStart, onFabStateChange, hideQuickAlarm = false
   const openIfAllowed = (open: () => void) => () => {
     if (dispatch(canCreateNewAlarm(navigation))) {
       open();
+      void dispatch(lookUpSetupAdvice());
     }
   };
   const newAlarm: FabChoice = {

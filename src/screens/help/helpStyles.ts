@@ -1,0 +1,3 @@
+import { StyleSheet } from 'react-native';
+
+export const helpStyles = StyleSheet.create({ tile: { padding: 15, gap: 10 } });

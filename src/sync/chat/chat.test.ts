@@ -1,0 +1,183 @@
+import { goOffline, goOnline } from 'firebase/database';
+import { afterEach, beforeEach, expect, test, vi } from 'vitest';
+import { createTestAlarm, createTestParticipant } from '../../model/testing/alarms';
+import { makeAlarmConversationSelector } from '../../state/selectors/chats';
+import {
+  closeBackend,
+  closePhones,
+  idOf,
+  openPhone,
+  openUser,
+  startBackend,
+  type TestBackend,
+  type TestPhone,
+} from '../testing/phone';
+
+const ID = '-walk';
+
+let backend: TestBackend;
+let anna: TestPhone;
+let ben: TestPhone;
+let cleo: TestPhone;
+
+beforeEach(async () => {
+  backend = await startBackend();
+  anna = await openUser(backend, 'Anna');
+  ben = await openUser(backend, 'Ben');
+  cleo = await openUser(backend, 'Cleo');
+  const backupContacts = [ben, cleo].map((phone, place) => createTestParticipant(idOf(phone), { order: place + 1 }));
+  const date = Date.now() + 3_600_000;
+  anna.store.dispatch(anna.sync.addAlarm(createTestAlarm({ id: ID, creator: idOf(anna), date, backupContacts })));
+  await vi.waitUntil(() => [ben, cleo].every(({ store }) => store.getState().backupAlarms.alarms.length > 0));
+  const findToken = async ({ GlobalConfig: { uid } }: TestPhone) =>
+    (await backend.services.db.ref(`userInfos/${uid}/deviceInfo/deviceToken`).get()).exists();
+  await vi.waitUntil(async () => (await Promise.all([anna, ben, cleo].map(findToken))).every(Boolean));
+});
+afterEach(async () => {
+  await closePhones();
+  await closeBackend(backend);
+});
+
+const place = (path: string) => backend.services.db.ref(`conversations/${path}`);
+const read = async (path: string): Promise<unknown> => (await place(path).get()).val();
+const open = ({ store, sync }: TestPhone) => store.dispatch(sync.loadLatestConversationMessagesForAlarm(ID));
+const scrollBack = ({ store, sync }: TestPhone) => store.dispatch(sync.loadEarlierConversationMessagesForAlarm(ID));
+const say = ({ store, sync }: TestPhone, text: string) =>
+  store.dispatch(sync.addMessageToAlarmConversation(ID, { text }));
+const chatOf = ({ store }: TestPhone) => makeAlarmConversationSelector()(store.getState(), { alarmId: ID });
+const textsOf = (phone: TestPhone) => chatOf(phone).messages.map(({ text }) => text);
+const unseenOf = (phone: TestPhone) => chatOf(phone).unseenMessages ?? 0;
+const typingFor = ({ store }: TestPhone) => store.getState().conversations.alarms[ID]?.currentlyTypingUsers;
+const hearOf = ({ pushes }: TestPhone) => pushes.filter(({ type }) => type === 'newAlarmMessage').length;
+
+test('three people talk: each sees all at once, and is told of what the others write as long as the chat is not open', async () => {
+  await Promise.all([anna, ben, cleo].map(open));
+  await open(ben);
+  const leave = ben.store.dispatch(ben.sync.enterChat(ID));
+  say(anna, 'Rain');
+  expect(textsOf(anna)).toEqual(['Rain']);
+  await vi.waitFor(() => expect([ben, cleo].map(textsOf)).toEqual([['Rain'], ['Rain']]));
+  say(ben, 'So what');
+  await vi.waitFor(() => {
+    expect([anna, ben, cleo].map(textsOf)).toEqual(Array(3).fill(['So what', 'Rain']));
+    expect([anna, ben, cleo].map(unseenOf)).toEqual([1, 0, 2]);
+    expect([anna, ben, cleo].map(hearOf)).toEqual([1, 1, 2]);
+  });
+  await vi.waitFor(async () =>
+    expect(await read(`unseenMessages/${ID}`)).toEqual({ [idOf(anna)]: 1, [idOf(cleo)]: 2 }),
+  );
+
+  leave();
+  cleo.store.dispatch(cleo.sync.enterChat(ID));
+  say(anna, 'Umbrella');
+  await vi.waitFor(() => expect([ben, cleo].map(unseenOf)).toEqual([1, 0]));
+});
+
+/** Written long ago, from `first` to `last`. */
+const fill = async (first: number, last: number): Promise<string[]> => {
+  const ids = Array.from({ length: last - first + 1 }, (_, count) => `-N${first + count}`);
+  const toMessage = (id: string) => ({ id, text: id, createdAt: Number(id.slice(2)), userId: idOf(anna) });
+  await place(`alarms/${ID}`).update(Object.fromEntries(ids.map((id) => [id, toMessage(id)])));
+  return ids.reverse();
+};
+
+test('41 messages come in three pages, without one that cannot be read', async () => {
+  const shown = (await fill(11, 51)).filter((id) => id !== '-N31');
+  await place(`alarms/${ID}/-N31/createdAt`).set('soon');
+  const pages = [];
+  for (const load of [open, scrollBack, scrollBack]) {
+    await load(ben);
+    pages.push([textsOf(ben), chatOf(ben).loadEarlier]);
+  }
+  expect(pages).toEqual([
+    [shown.slice(0, 20), true],
+    [shown.slice(0, 38), true],
+    [shown, false],
+  ]);
+
+  await open(ben); // again
+  say(anna, 'new');
+  await vi.waitFor(() => expect(textsOf(ben)).toEqual(['new', ...shown]));
+  expect(chatOf(ben).loadEarlier).toBe(false);
+});
+
+test('what came over a dead line takes the place of older messages, also of those that were asked for', async () => {
+  await fill(11, 41);
+  await open(ben);
+  anna.store.dispatch(anna.sync.addMessageToAlarmConversation(ID, { text: 'Hello' }));
+  await vi.waitFor(() => expect(unseenOf(ben)).toBe(1));
+  goOffline(ben.database);
+  const page = scrollBack(ben);
+  ben.store.dispatch(ben.sync.enterChat(ID))();
+  expect(unseenOf(ben)).toBe(0);
+  say(anna, 'Are you there?');
+  await vi.waitFor(async () => expect(await read(`unseenMessages/${ID}/${idOf(ben)}`)).toBe(2));
+  const newest = await fill(42, 81);
+  goOnline(ben.database);
+  await page;
+  expect(textsOf(ben)).toEqual(['Are you there?', 'Hello', ...newest.slice(0, 18)]);
+  await vi.waitFor(() => expect(unseenOf(ben)).toBe(2)); // the user has not seen the second one
+});
+
+test('a line that dies while somebody writes takes the typing mark, and loses no message', async () => {
+  await Promise.all([anna, ben].map(open));
+  anna.store.dispatch(anna.sync.loadCurrentlyTypingUsers(ID));
+  ben.store.dispatch(ben.sync.loadCurrentlyTypingUsers(ID));
+  const type = () => ben.store.dispatch(ben.sync.updateUserCurrentlyTyping(ID));
+  type();
+  say(anna, 'Hello');
+  await vi.waitFor(() => expect([textsOf(ben), typingFor(anna)]).toEqual([['Hello'], [idOf(ben)]]));
+
+  goOffline(ben.database); // the store does not know yet
+  await vi.waitFor(() => expect(typingFor(anna)).toEqual([]));
+  const { setTimeout: wait } = globalThis;
+  const hurry = vi.spyOn(globalThis, 'setTimeout');
+  hurry.mockImplementation((call, time, ...rest) => wait(call, Number(time) / 100, ...rest));
+  const page = scrollBack(ben);
+  expect(chatOf(ben).isLoadingEarlier).toBe(true);
+  await page;
+  hurry.mockRestore();
+  expect(chatOf(ben).isLoadingEarlier).toBe(false);
+
+  say(ben, 'Late');
+  expect(textsOf(ben)).toEqual(['Late', 'Hello']);
+  say(anna, 'Where are you?');
+  goOnline(ben.database);
+  const all = ['Hello', 'Late', 'Where are you?'];
+  await vi.waitFor(() => expect([anna, ben].map((phone) => textsOf(phone).toSorted())).toEqual([all, all]));
+
+  await vi.waitFor(() => expect(typingFor(ben)).toEqual([]));
+  type();
+  await vi.waitFor(() => expect(typingFor(anna)).toEqual([idOf(ben)]));
+  ben.store.dispatch(ben.sync.resetUserCurrentlyTyping(ID));
+  await vi.waitFor(() => expect(typingFor(anna)).toEqual([]));
+});
+
+test('an app killed while typing leaves no mark, and its message arrives once when it is opened again', async () => {
+  await open(anna);
+  anna.store.dispatch(anna.sync.loadCurrentlyTypingUsers(ID));
+  ben.store.dispatch(ben.sync.updateUserCurrentlyTyping(ID));
+  await vi.waitFor(() => expect(typingFor(anna)).toEqual([idOf(ben)]));
+  goOffline(ben.database);
+  say(ben, 'Coming');
+  await ben.persistor.written();
+  await ben.close();
+  await vi.waitFor(() => expect(typingFor(anna)).toEqual([]));
+
+  const again = await openPhone(backend, { ...ben.storage.texts, uid: idOf(ben) });
+  expect(textsOf(again)).toEqual(['Coming']);
+  await again.openHome();
+  await vi.waitFor(() => expect(textsOf(anna)).toEqual(['Coming']));
+  await vi.waitUntil(() => again.store.getState().pendingActions.softPendingActions.length === 0);
+  expect(textsOf(again)).toEqual(['Coming']);
+});
+
+test('a message that the backend refuses leaves the chat, and its writer reads of it', async () => {
+  await open(ben);
+  await backend.services.db.ref(`alarms/${ID}/isDeleted`).set(true);
+  say(ben, 'Too late');
+  expect(textsOf(ben)).toEqual(['Too late']);
+  await vi.waitFor(() => expect(ben.alerts).toContain("Can't Send Message"));
+  await vi.waitFor(() => expect(textsOf(ben)).toEqual([]));
+  expect(await read(`alarms/${ID}`)).toBeNull();
+});
