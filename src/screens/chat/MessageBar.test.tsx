@@ -9,6 +9,7 @@ import { MessageBar } from './MessageBar';
 
 const done = vi.hoisted((): { line: boolean | Promise<boolean>; steps: string[] } => ({ line: true, steps: [] }));
 vi.mock('../../sync/account/reach', () => ({ reachBackend: () => async () => done.line }));
+vi.mock('../../ui/navigation/useWhileSeen', () => ({ useWhileSeen() {} }));
 vi.mock('../../sync/chat/messages', () => ({
   addMessageToAlarmConversation:
     (_: string, { text }: { text: string }) =>
@@ -27,7 +28,7 @@ async function open({ isActive = true, text = '' } = {}) {
   store.dispatch(updatePendingConversationMessageForAlarm('alarm', text));
   await render(
     <Provider store={direct}>
-      <MessageBar alarmId="alarm" isActive={isActive} isCurrent />
+      <MessageBar alarmId="alarm" isActive={isActive} />
     </Provider>,
   );
   return () => store.getState().pendingConversationMessages.alarms.alarm;
