@@ -78,20 +78,26 @@ test('friends write to each other about an alarm', async ({ page, newHouse }) =>
   await expect.poll(async () => JSON.stringify(countUnseen())).toContain('"user-anna":1');
   await anna.evaluate(() => window.phone.app.open());
   await expect(messageIn(app, 'Ben Okoro', 'See you')).toBeVisible();
+
+  await fieldIn(bens).fill('And');
+  await expect(app.getByText('Ben Okoro is typing...')).toBeVisible();
+  await ben.evaluate(() => window.phone.app.close());
+  await expect(app.getByText('Ben Okoro is typing...')).toBeHidden();
   await press(app, 'Back');
   await expect(dotIn(app)).toBeHidden();
 });
 
+const findAlarm = ({ database }: House): string => Object.keys(database.read(['alarms'], 'backend') as object).join();
+
 /** Message 1 is the oldest. */
-function fillChat({ database }: House, count: number): void {
-  const [alarmId] = Object.keys(database.read(['alarms'], 'backend') as object);
+function fillChat(house: House, count: number): void {
   const now = Date.now();
   const messages = Array.from({ length: count }, (_, place) => {
     const id = `-m${String(place + 1).padStart(3, '0')}`;
     const createdAt = now - (count - place) * 60_000;
     return [id, { id, text: `Message ${place + 1}.`, createdAt, userId: 'user-ben', username: 'Ben' }];
   });
-  database.write(['conversations', 'alarms', alarmId ?? ''], Object.fromEntries(messages), 'backend');
+  house.database.write(['conversations', 'alarms', findAlarm(house)], Object.fromEntries(messages), 'backend');
 }
 
 test('earlier messages come page by page, and can be asked for again when the line was dead', async ({
@@ -111,10 +117,32 @@ test('earlier messages come page by page, and can be asked for again when the li
   await expect(app.getByRole('alertdialog', { name: "Can't Load Earlier Messages" })).toBeVisible();
   await press(app, 'OK');
   await setOffline(anna, false);
-  for (const oldest of [22, 3, 1]) {
-    await earlier.or(message(oldest)).first().scrollIntoViewIfNeeded();
+  for (const oldest of [22, 3]) {
+    await earlier.scrollIntoViewIfNeeded();
     await expect(message(oldest)).toBeVisible();
-    if (oldest > 1) await earlier.click();
+    await earlier.click();
   }
+  await message(1).scrollIntoViewIfNeeded();
   await expect(earlier).toBeHidden();
+  await write(app, 'Thank you');
+  await expect(messageIn(app, 'You', 'Thank you')).toBeInViewport();
+});
+
+test('a chat that was open above itself leaves the one below as it should be', async ({ page, newHouse }) => {
+  const { anna, app } = await openFriends(page, newHouse);
+  await makeMedicine(app);
+  const alarmId = findAlarm(newHouse);
+  await openChat(app);
+  await anna.evaluate((id) => window.phone.emit('viewAlarmDetailsEvent', { alarmId: id, type: 'alarm' }), alarmId);
+  await press(app, 'Chat');
+  await fieldIn(app).fill('Later');
+  await press(app, 'Back');
+  await press(app, 'Back');
+  await expect(fieldIn(app)).toHaveValue('Later');
+  const { database } = newHouse;
+  const unseen = ['conversations', 'unseenMessages', alarmId];
+  database.write(unseen, { 'user-anna': 1 }, 'backend');
+  database.write(['conversations', 'currentlyTyping', alarmId], { 'user-ben': true }, 'backend');
+  await expect(app.getByText('Ben Okoro is typing...')).toBeVisible();
+  await expect.poll(() => database.read(unseen, 'backend')).toBeNull();
 });
