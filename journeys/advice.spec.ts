@@ -26,6 +26,7 @@ for (const { name, maker, title, summary, button } of ofMakers) {
     const app = await openApp(phone);
     await openForm(app, 'Myself');
     await app.getByLabel('Title').fill('Tea');
+    await app.waitForFunction(() => localStorage.getItem('additionalSetupInstructions')); // nobody types so fast
     await press(app, 'Save');
     await expect(app.getByText(title, { exact: true })).toBeVisible();
     if (button) {
