@@ -21,6 +21,7 @@ test('an alarm gets one link for ever, which is handed on without a line, too', 
   const share = (relativeTimezone: boolean, alarm = findStored()) =>
     store.dispatch(sync.getSharingLink(alarm, relativeTimezone));
 
+  await store.dispatch(sync.handleAllPendingActions()); // else what is still on its way would take the alarm along
   phone.setNetwork(false);
   store.dispatch(sync.addAlarm(shared));
   expect(await share(true)).toBeUndefined();
