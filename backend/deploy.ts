@@ -57,7 +57,7 @@ function connect(): Services {
     db: getDatabase(app),
     cipherKey: process.env.QUOREL_CIPHER_KEY ?? '',
     appSecret: process.env.QUOREL_APP_SECRET ?? '',
-    website: process.env.EXPO_PUBLIC_WEBSITE || phone.build.website, // written here by the bundler, as into the app
+    website: phone.build.website,
     customToken: (uid) => getAuth(app).createCustomToken(uid),
     endSignIns: async (uid) => {
       // Tokens that are out stay valid for up to an hour: the database's rules compare them with this time.
