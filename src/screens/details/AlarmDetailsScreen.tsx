@@ -63,8 +63,8 @@ function Details({ shown, ...page }: Page & { shown: ShownAlarm }) {
   useHeader(shown, page);
   return (
     <AppCanvas>
-      {shown.isOwn && <FollowersBand {...shown.alarm} />}
       {shown.isOwn && <FollowedNotice {...shown.alarm} />}
+      {shown.isOwn && <FollowersBand {...shown.alarm} />}
       <DetailsCards {...shown} />
       <AnswerBar {...shown} onClose={page.onClose} />
     </AppCanvas>
