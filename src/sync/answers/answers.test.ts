@@ -56,19 +56,20 @@ const inMinutes = (count: number): number => (Math.floor(Date.now() / MINUTE) + 
 const participant = (name: Name, order?: number) =>
   createTestParticipant(idOf(name), { name, responseStatus: 'Not Responded', ...(order && { order }) });
 
-/** Anna's, rings once, in three hours. */
-async function addAlarm(changes: Partial<Alarm> = {}): Promise<Alarm> {
+/** Rings once, in three hours. */
+async function addAlarm(changes: Partial<Alarm> = {}, creator: Name = 'anna'): Promise<Alarm> {
   const alarm = createTestAlarm({
     id: `-alarm${(made += 1)}`,
     date: inMinutes(180),
     historyStartDate: inMinutes(-10),
     repeatType: '',
     repeat: '',
-    creator: idOf('anna'),
+    creator: idOf(creator),
     ...changes,
   });
-  phones.anna.store.dispatch(phones.anna.sync.addAlarm(alarm));
-  await waitUntilSent('anna');
+  const { store, sync } = phones[creator];
+  store.dispatch(sync.addAlarm(alarm));
+  await waitUntilSent(creator);
   return alarm;
 }
 
@@ -595,4 +596,23 @@ test('what cannot be answered leaves nothing behind', async () => {
   expect(store.getState().pendingActions.softPendingActions).toEqual([]);
   expect(store.getState().alarmActions.alarmAcknowledgements).not.toHaveProperty([theirs.id]);
   expect(await read('/')).toEqual(before);
+});
+
+test('missed alarms of all kinds are marked as complete at once, without a line, and others hear of it', async () => {
+  const past = { date: inMinutes(-90), historyStartDate: inMinutes(-100) };
+  const anna = participant('anna', 1);
+  const missed = [
+    await addAlarm({ ...kinds.personal(), ...past }),
+    await addAlarm({ ...kinds.group(), ...past, ...daily }),
+    await addAlarm({ ...kinds.buddy(), ...past }),
+    await addAlarm({ ...past, backupContacts: [anna] }, 'ben'),
+    await addAlarm({ ...past, type: 'Group', backupContacts: [anna] }, 'ben'),
+    await addAlarm({ ...past, ...daily, type: 'Recipient', recipient: anna }, 'ben'),
+  ];
+  await waitFor(() => missed.slice(3).forEach((alarm) => expect(findStored('anna', alarm)).toBeDefined()));
+  await whileOffline('anna', async ({ store, sync }) => store.dispatch(sync.completeMissedAlarms()));
+  const words = ['Done', 'Confirm', 'Skip', 'Skip', 'Confirm', 'Done'];
+  await waitFor(() =>
+    expect(missed.map((alarm) => wordsHeard(alarm, 'anna'))).toEqual(words.map((word) => [word, word])),
+  );
 });

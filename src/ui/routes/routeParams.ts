@@ -41,8 +41,6 @@ type PersonGroup = { id: string; name: string; members: Person[] };
 type Picked<Value> = { onConfirm: (value: Value) => void; onCancel: Close };
 type DatePickerParams = Picked<number> & { date?: number; minimumDate?: number };
 
-type AlarmListScreenParams = { name: string; onClose: Close };
-
 /** Where the details were opened decides what follows an edit. */
 type AlarmDetailsParams = { alarmId: string; isViaCalendar?: boolean; isViaAlarmAlert?: boolean };
 
@@ -297,10 +295,10 @@ export type RouteParams = {
   ChangeAppLanguageInstructionsScreen: None;
   SelectAdvancedSettingsScreen: AdvancedSettings & AdvancedSettingsChanged;
   SelectNotificationSettingsScreen: None;
-  MissedAlarmsScreen: AlarmListScreenParams;
-  AlarmsNotRespondedToScreen: AlarmListScreenParams;
-  AlarmsWithUnreadChatMessagesScreen: AlarmListScreenParams;
-  SystemNotificationsScreen: AlarmListScreenParams;
+  MissedAlarmsScreen: None;
+  AlarmsNotRespondedToScreen: None;
+  AlarmsWithUnreadChatMessagesScreen: None;
+  SystemNotificationsScreen: None;
   QrCodeScanScreen: None;
   ActiveWebSessionScreen: { activeSession: unknown };
   SleepTimerScreen: {
