@@ -15,6 +15,7 @@ import { findDeletedAlarms } from './findDeletedAlarms.ts';
 import { generateAuthenticationToken } from './generateAuthenticationToken.ts';
 import { getAdditionalSetupInstructions } from './getAdditionalSetupInstructions.ts';
 import { addGroupMembers, editGroupName, leaveGroup, removeGroupMember } from './groups.ts';
+import { getPreviousOccurrencesOfAlarmBetweenTime } from './getPreviousOccurrencesOfAlarmBetweenTime.ts';
 import { handleAlertIncidentAcknowledged } from './handleAlertIncidentAcknowledged.ts';
 import type { Operation } from './operation.ts';
 import { orderParticipants } from './orderParticipants.ts';
@@ -48,6 +49,7 @@ export const operations: Record<string, Operation> = {
   getAdditionalSetupInstructions,
   getBlacklistedCountryCodesForCodeOnCall,
   getFullLink,
+  getPreviousOccurrencesOfAlarmBetweenTime,
   getWhatsNewBetweenReleases,
   handleAlertIncidentAcknowledged,
   isUserRunningMinimumVersion,

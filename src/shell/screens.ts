@@ -124,8 +124,14 @@ export const screens: Screens = {
   AlarmAlertScreen: RingingScreen,
   BackupAlarmAlertScreen: RingingScreen,
   QuickAlarmAlertScreen: RingingScreen,
-  AlarmPreviousOccurrencesScreen: UnbuiltScreen,
-  ParticipantAlarmPreviousOccurrencesScreen: UnbuiltScreen,
+  AlarmPreviousOccurrencesScreen: later(
+    'AlarmPreviousOccurrencesScreen',
+    () => import('../screens/history/AlarmPreviousOccurrencesScreen'),
+  ),
+  ParticipantAlarmPreviousOccurrencesScreen: later(
+    'ParticipantAlarmPreviousOccurrencesScreen',
+    () => import('../screens/history/AlarmPreviousOccurrencesScreen'),
+  ),
   SpecifySnoozeDurationScreen,
   AlarmSubscribersScreen: later('AlarmSubscribersScreen', () => import('../screens/details/AlarmSubscribersScreen')),
   AlarmPhotoScreen: later('AlarmPhotoScreen', () => import('../screens/details/AlarmPhotoScreen')),

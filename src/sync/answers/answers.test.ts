@@ -501,6 +501,27 @@ test('the history of an alarm begins anew, and its answers go on counting', asyn
   expect(ringOf('anna', alarm)).toBe(alarm.date + 24 * 60 * MINUTE);
 });
 
+test('a new history ends no snooze, takes away no notice, and no follower hears of it', async () => {
+  const link = { url: 'https://link', subscribers: { dora: '-copy' } };
+  const alarm = await addAlarm({ ...daily, link, date: inMinutes(-20) });
+  const { store, sync } = phones.anna;
+  store.dispatch(sync.snoozeCreatorAlarm(alarm.id, 60 * MINUTE));
+  const [snooze] = snoozesOf(alarm);
+  const data = { subscriberAlarmId: alarm.id, alarmName: 'Medicine', alarmCreatorName: 'Ben' };
+  const notice = JSON.stringify({ type: 'subscribedAlarmEdited', data });
+  await backend.services.db.ref(`userInfos/${idOf('anna')}/alerts/-followed`).set(notice);
+  const hasNotice = () =>
+    store.getState().userInfo.systemAlerts.some(({ subscriberAlarmId }) => subscriberAlarmId === alarm.id);
+  await waitFor(() => expect(hasNotice()).toBe(true));
+
+  store.dispatch(sync.deleteAlarmHistory(alarm.id));
+  await waitUntilSent('anna');
+  expect(snooze).toBeGreaterThan(Date.now());
+  expect(snoozesOf(alarm)[0]).toBe(snooze);
+  expect(hasNotice()).toBe(true);
+  expect(await read('userInfos/dora/alerts')).toBeNull();
+});
+
 /** Who rings in which place. Dora and Emil have no phone. */
 const placesOf = async ({ id }: Alarm): Promise<string> => {
   const contacts = Object.values((await read(`alarms/${id}/backups/contacts`)) ?? {});

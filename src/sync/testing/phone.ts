@@ -102,6 +102,7 @@ const loadOperations = async () => ({
   ...(await import('../alarms/timezone')),
   ...(await import('../alarms/alarmCategories')),
   ...(await import('../answers/markAlarmsAsComplete')),
+  ...(await import('../answers/history')),
   ...(await import('../answers/occurrences')),
   ...(await import('../answers/participation')),
   ...(await import('../appData')),

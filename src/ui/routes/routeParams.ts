@@ -47,8 +47,6 @@ type AlarmDetailsParams = { alarmId: string; isViaCalendar?: boolean; isViaAlarm
 /** What came with the ring. */
 type RingParams = { alarmId: string; ring: Ring; alarmName: string; shortAlarmAlert?: string | undefined };
 
-type HistoryParams = { alarmId: string; currAlarmDate: number; onDeleteAlarmHistory?: () => void };
-
 type RepetitionSaved = (repeatType: StoredRepeatType, repeat: string) => void;
 
 type AlarmStart = {
@@ -185,8 +183,8 @@ export type RouteParams = {
   AlarmAlertScreen: RingParams;
   BackupAlarmAlertScreen: RingParams;
   QuickAlarmAlertScreen: RingParams;
-  AlarmPreviousOccurrencesScreen: HistoryParams;
-  ParticipantAlarmPreviousOccurrencesScreen: HistoryParams;
+  AlarmPreviousOccurrencesScreen: { alarmId: string };
+  ParticipantAlarmPreviousOccurrencesScreen: { alarmId: string };
   /** The screen closes itself. */
   SpecifySnoozeDurationScreen: { alarmId: string; onSnoozeSelected: (alarmId: string, duration: number) => void };
   AlarmSubscribersScreen: { alarmId: string; subscribers: Record<string, string> };
