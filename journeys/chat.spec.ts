@@ -14,24 +14,25 @@ const fieldIn = (app: Frame): Locator => app.getByRole('textbox', { name: 'Type 
 const messageIn = (app: Frame, name: string, text: string): Locator =>
   app.getByRole('article', { name, exact: true }).filter({ hasText: text });
 /** On the sign of the chat in the list. */
-const dotIn = (app: Frame): Locator =>
-  alarmIn(app, 'Medicine').getByRole('button', { name: 'Alarm Chat' }).locator('div:has(> svg) + div');
+const dotIn = (app: Frame): Locator => app.locator('[aria-label="Alarm Chat"] div:has(> svg) + div'); // also while a notice lies above
 
 async function write(app: Frame, text: string): Promise<void> {
   await fieldIn(app).fill(text);
   await press(app, 'Send');
 }
 
-async function showList(app: Frame): Promise<Frame> {
-  for (const name of ['More', 'Switch to List View']) await press(app, name);
+/** The home of somebody who was just asked to take part. */
+async function showList(phone: Frame): Promise<Frame> {
+  const app = await openApp(phone);
+  for (const name of ['Later', 'More', 'Switch to List View']) await press(app, name);
   return app;
 }
 
 test('friends write to each other about an alarm', async ({ page, newHouse }) => {
   const { anna, ben, cleo, app } = await openFriends(page, newHouse);
   await makeMedicine(app);
-  const bens = await showList(await openApp(ben));
-  const cleos = await showList(await openApp(cleo));
+  const bens = await showList(ben);
+  const cleos = await showList(cleo);
 
   await openChat(app);
   await openChat(bens);
@@ -43,10 +44,17 @@ test('friends write to each other about an alarm', async ({ page, newHouse }) =>
   await expect(bens.getByText('Anna Berg is typing...')).toBeHidden();
 
   await expect(dotIn(cleos)).toBeVisible();
-  await openChat(cleos);
+  await press(cleos, 'VIEW');
   await expect(messageIn(cleos, 'Anna Berg', 'Who has the key?')).toBeVisible();
   await press(cleos, 'Back');
   await expect(dotIn(cleos)).toBeHidden();
+
+  await fieldIn(bens).fill('I');
+  await expect(app.getByText('Ben Okoro is typing...')).toBeVisible();
+  await press(bens, 'Back');
+  await expect(app.getByText('Ben Okoro is typing...')).toBeHidden({ timeout: 3000 }); // at once, not after a while
+  await openChat(bens);
+  await expect(fieldIn(bens)).toHaveValue('I');
 
   // The line dies while Ben writes.
   await setOffline(ben, true);
@@ -59,13 +67,15 @@ test('friends write to each other about an alarm', async ({ page, newHouse }) =>
   await openChat(bens);
   await press(bens, 'Send');
   await expect(messageIn(app, 'Ben Okoro', 'I do')).toBeVisible();
+  await expect(app.getByRole('status').filter({ hasText: 'Ben Okoro: I do' })).toBeAttached(); // read out
   await expect(fieldIn(bens)).toHaveValue('');
   await expect(fieldIn(bens)).toBeFocused();
 
   // Nobody reads a chat on a phone in a pocket.
   await anna.evaluate(() => window.phone.app.home());
   await write(bens, 'See you');
-  await expect(anna.getByText(/See you/)).toBeVisible(); // the phone's own notice
+  const countUnseen = () => newHouse.database.read(['conversations', 'unseenMessages'], 'backend');
+  await expect.poll(async () => JSON.stringify(countUnseen())).toContain('"user-anna":1');
   await anna.evaluate(() => window.phone.app.open());
   await expect(messageIn(app, 'Ben Okoro', 'See you')).toBeVisible();
   await press(app, 'Back');

@@ -179,17 +179,23 @@ test('followers hear of every change and of the end, others only if the alarm wo
 const createMany = (count: number) =>
   Array.from({ length: count }, (_, place) => createTestParticipant(`user-${place}`));
 
-test.each<[writer: string, people: AlarmParticipant[], hear: number, count: number]>([
-  ['anna', createMany(25), 25, 25],
-  ['user-1', createMany(20), 20, 20],
-  ['user-1', createMany(21), 1, 21],
-  ['user-1', [...createMany(2), { ...ben, state: 'inactive' }, { ...cleo, blocked: true }, dora], 3, 3],
-])('what %s writes in a chat of %j is heard by %i and counted for %i', (writer, backupContacts, hear, count) => {
+test.each<[what: string, writer: string, people: AlarmParticipant[], heardBy: number, countedFor: number]>([
+  ['the creator of a large alarm', 'anna', createMany(25), 25, 25],
+  ['one of 20 participants', 'user-1', createMany(20), 20, 20],
+  ['one of 21', 'user-1', createMany(21), 1, 21],
+  [
+    'somebody in an alarm that leaves one out and whose creator another has blocked',
+    'user-1',
+    [...createMany(2), { ...ben, state: 'inactive' }, { ...cleo, blocked: true }, dora],
+    3,
+    3,
+  ],
+])('what is written in a chat by %s', (_, writer, backupContacts, heardBy, countedFor) => {
   setWorld('2026-06-10T12:00+02:00', writer);
   const alarm = createTestAlarm({ backupContacts });
   const readers = findReaders(alarm);
   const receivers = getPushesForMessage(alarm, 'Hi').map(({ uid }) => uid);
-  expect([receivers.length, readers.length]).toEqual([hear, count]);
+  expect([receivers.length, readers.length]).toEqual([heardBy, countedFor]);
   expect([...readers, ...receivers]).not.toContain(writer);
   expect(receivers.includes('anna')).toBe(writer !== 'anna');
 });

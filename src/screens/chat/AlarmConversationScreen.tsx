@@ -18,7 +18,7 @@ export function AlarmConversationScreen({ navigation, route }: ScreenProps<'Alar
       <AppCanvas>
         <SafeAreaScreenContainer edges={['bottom']} style={{ backgroundColor: 'transparent' }}>
           <HearingEachChange>
-            <Chat alarmId={alarmId} isActive={status} />
+            <Chat key={alarmId} alarmId={alarmId} isActive={status} />
           </HearingEachChange>
         </SafeAreaScreenContainer>
       </AppCanvas>

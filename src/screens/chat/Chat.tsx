@@ -1,17 +1,18 @@
-import { useIsFocused } from '@react-navigation/native';
-import { useEffect, useState } from 'react';
+import { useEffect, useRef, useState } from 'react';
 import { StyleSheet } from 'react-native';
 import { useDispatch, useSelector } from 'react-redux';
 import { logEvent } from '../../cloud/FirebaseProxy';
 import { UserAnalyticsEvents } from '../../core/constants/analytics';
 import { I18n } from '../../core/I18n';
+import { session } from '../../model/session';
 import type { RootState } from '../../state/rootReducer';
-import { makeAlarmConversationSelector } from '../../state/selectors/chats';
+import { makeAlarmConversationSelector, type ChatViewMessage } from '../../state/selectors/chats';
 import type { Dispatch } from '../../state/store';
-import { enterChat } from '../../sync/chat/currentChat';
+import { enterChat, isCurrentChat } from '../../sync/chat/currentChat';
 import { loadLatestConversationMessagesForAlarm } from '../../sync/chat/messages';
 import { loadCurrentlyTypingUsers, unloadCurrentlyTypingUsers } from '../../sync/chat/typing';
-import { useIsInFront } from '../../ui/inFront';
+import { announce } from '../../ui/announce';
+import { useWhileSeen } from '../../ui/navigation/useWhileSeen';
 import { SecondaryText } from '../../ui/texts/MyText';
 import { AboveKeyboard } from './AboveKeyboard';
 import { MessageBar } from './MessageBar';
@@ -26,33 +27,41 @@ function Typing({ names }: { names: string[] }) {
   );
 }
 
+/** Reads out what others write while the chat is open. */
+function useAnnouncements(alarmId: string, newest: ChatViewMessage | undefined): void {
+  const known = useRef(newest?._id);
+  useEffect(() => {
+    const isNews = newest && newest._id !== known.current && newest.user._id !== session.userId();
+    if (isNews && isCurrentChat(alarmId)) {
+      announce(`${newest.user.name}: ${newest.text}`);
+    }
+    known.current = newest?._id;
+  }, [alarmId, newest]);
+}
+
 type ChatProps = { alarmId: string; isActive: boolean };
 
 export function Chat({ alarmId, isActive }: ChatProps) {
   const dispatch = useDispatch<Dispatch>();
   const [selectChat] = useState(makeAlarmConversationSelector);
   const chat = useSelector((state: RootState) => selectChat(state, { alarmId }));
-  const isFocused = useIsFocused();
-  const isCurrent = useIsInFront() && isFocused;
 
+  useAnnouncements(alarmId, chat.messages[0]);
   useEffect(() => {
     void logEvent(UserAnalyticsEvents.OPEN_CHAT);
     void dispatch(loadLatestConversationMessagesForAlarm(alarmId));
   }, [dispatch, alarmId]);
-  useEffect(() => {
-    if (!isCurrent) {
-      return undefined;
-    }
+  useWhileSeen(() => {
     dispatch(loadCurrentlyTypingUsers(alarmId)); // anew after another page of the same chat has ended it
     return dispatch(enterChat(alarmId));
-  }, [dispatch, alarmId, isCurrent]);
+  });
   useEffect(() => () => dispatch(unloadCurrentlyTypingUsers(alarmId)), [dispatch, alarmId]);
 
   return (
     <AboveKeyboard>
       <MessageList alarmId={alarmId} chat={chat} />
       <Typing names={chat.currentlyTypingUsers} />
-      <MessageBar alarmId={alarmId} isActive={isActive} isCurrent={isCurrent} />
+      <MessageBar alarmId={alarmId} isActive={isActive} />
     </AboveKeyboard>
   );
 }

@@ -1,4 +1,4 @@
-import { fireEvent, render, screen } from '@testing-library/react-native';
+import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { Provider } from 'react-redux';
 import { afterEach, expect, test, vi } from 'vitest';
 import { updatePendingConversationMessageForAlarm } from '../../state/actions/conversations';
@@ -7,8 +7,9 @@ import { createMemoryStorage } from '../../state/testing/memoryStorage';
 import { openDialogs } from '../../ui/dialogs/openDialogs';
 import { MessageBar } from './MessageBar';
 
-const done = vi.hoisted((): { line: boolean; steps: string[] } => ({ line: true, steps: [] }));
+const done = vi.hoisted((): { line: boolean | Promise<boolean>; steps: string[] } => ({ line: true, steps: [] }));
 vi.mock('../../sync/account/reach', () => ({ reachBackend: () => async () => done.line }));
+vi.mock('../../ui/navigation/useWhileSeen', () => ({ useWhileSeen() {} }));
 vi.mock('../../sync/chat/messages', () => ({
   addMessageToAlarmConversation:
     (_: string, { text }: { text: string }) =>
@@ -27,7 +28,7 @@ async function open({ isActive = true, text = '' } = {}) {
   store.dispatch(updatePendingConversationMessageForAlarm('alarm', text));
   await render(
     <Provider store={direct}>
-      <MessageBar alarmId="alarm" isActive={isActive} isCurrent />
+      <MessageBar alarmId="alarm" isActive={isActive} />
     </Provider>,
   );
   return () => store.getState().pendingConversationMessages.alarms.alarm;
@@ -54,9 +55,12 @@ test('without a line the text stays, and what is typed until it is back goes, to
   await send();
   expect(getAlerts()).toEqual([["Can't Send Message", expect.stringMatching(/^Device is offline/)]]);
   expect(getText()).toBe('On my');
-  done.line = true;
-  const button = screen.getByLabelText('Send');
-  await Promise.all([fireEvent.press(button), fireEvent.press(button), type('On my way')]);
+  const { promise, resolve } = Promise.withResolvers<boolean>();
+  done.line = promise;
+  await send();
+  await send();
+  await type('On my way');
+  await act(async () => resolve(true));
   expect(done.steps.filter((step) => step.startsWith('sent'))).toEqual(['sent On my way']);
   expect(getText()).toBe('');
 });

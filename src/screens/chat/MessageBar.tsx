@@ -1,4 +1,4 @@
-import { useEffect, useRef, useState, type ComponentRef } from 'react';
+import { useRef, useState, type ComponentRef } from 'react';
 import { StyleSheet, View, type TextInput } from 'react-native';
 import { useDispatch, useSelector } from 'react-redux';
 import { I18n } from '../../core/I18n';
@@ -12,21 +12,22 @@ import { Touchable } from '../../ui/controls/Touchable';
 import { ThemedTextInput } from '../../ui/forms/ThemedTextInput';
 import { HAIRLINE } from '../../ui/hairline';
 import { Icon } from '../../ui/icons/Icon';
+import { useWhileSeen } from '../../ui/navigation/useWhileSeen';
 import { useColorTheme } from '../../ui/theme';
 import { sendMessage } from './sendMessage';
 import { createTypingMark } from './typingMark';
 
-type MessageBarProps = { alarmId: string; isActive: boolean; isCurrent: boolean };
+type MessageBarProps = { alarmId: string; isActive: boolean };
 
 /** What is typed lies in the store, where another page of the same chat finds it. */
-export function MessageBar({ alarmId, isActive, isCurrent }: MessageBarProps) {
+export function MessageBar({ alarmId, isActive }: MessageBarProps) {
   const { textColor, textBackgroundColor, lightPrimary, primary, darkTint } = useColorTheme();
   const dispatch = useDispatch<Dispatch>();
   const text = useSelector((state: RootState) => state.pendingConversationMessages.alarms[alarmId] ?? '');
   const isConnected = useSelector(({ appState }: RootState) => appState.isConnected);
   const field = useRef<ComponentRef<typeof TextInput>>(null);
   const [mark] = useState(() => createTypingMark(() => dispatch(resetUserCurrentlyTyping(alarmId))));
-  useEffect(() => (isCurrent ? mark.flush : undefined), [mark, isCurrent]);
+  useWhileSeen(() => mark.flush);
 
   const change = (typed: string) => {
     dispatch(updatePendingConversationMessageForAlarm(alarmId, typed));

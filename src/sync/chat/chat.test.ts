@@ -73,31 +73,50 @@ test('three people talk: each sees all at once, and is told of what the others w
   await vi.waitFor(() => expect([ben, cleo].map(unseenOf)).toEqual([1, 0]));
 });
 
+/** Written long ago, from `first` to `last`. */
+const fill = async (first: number, last: number): Promise<string[]> => {
+  const ids = Array.from({ length: last - first + 1 }, (_, count) => `-N${first + count}`);
+  const toMessage = (id: string) => ({ id, text: id, createdAt: Number(id.slice(2)), userId: idOf(anna) });
+  await place(`alarms/${ID}`).update(Object.fromEntries(ids.map((id) => [id, toMessage(id)])));
+  return ids.reverse();
+};
+
 test('41 messages come in three pages, without one that cannot be read', async () => {
-  const ids = Array.from({ length: 41 }, (_, count) => `-N${String(count + 1).padStart(2, '0')}`);
-  const messages = ids.map((id, count) => ({ id, text: id, createdAt: count, userId: idOf(anna), username: 'Anna' }));
-  await place(`alarms/${ID}`).set(Object.fromEntries(messages.map((message) => [message.id, message])));
-  await place(`alarms/${ID}/-N21/createdAt`).set('soon');
-  const shown = ids.filter((id) => id !== '-N21').reverse();
-  const pages = [open, scrollBack, scrollBack].map((load) => async () => {
+  const shown = (await fill(11, 51)).filter((id) => id !== '-N31');
+  await place(`alarms/${ID}/-N31/createdAt`).set('soon');
+  const pages = [];
+  for (const load of [open, scrollBack, scrollBack]) {
     await load(ben);
-    const { loadEarlier, isLoadingEarlier } = chatOf(ben);
-    return [textsOf(ben), loadEarlier, isLoadingEarlier ?? false];
-  });
-  const results = [];
-  for (const load of pages) {
-    results.push(await load());
+    pages.push([textsOf(ben), chatOf(ben).loadEarlier]);
   }
-  expect(results).toEqual([
-    [shown.slice(0, 20), true, false],
-    [shown.slice(0, 38), true, false],
-    [shown, false, false],
+  expect(pages).toEqual([
+    [shown.slice(0, 20), true],
+    [shown.slice(0, 38), true],
+    [shown, false],
   ]);
 
   await open(ben); // again
   say(anna, 'new');
   await vi.waitFor(() => expect(textsOf(ben)).toEqual(['new', ...shown]));
   expect(chatOf(ben).loadEarlier).toBe(false);
+});
+
+test('what came over a dead line takes the place of older messages, also of those that were asked for', async () => {
+  await fill(11, 41);
+  await open(ben);
+  anna.store.dispatch(anna.sync.addMessageToAlarmConversation(ID, { text: 'Hello' }));
+  await vi.waitFor(() => expect(unseenOf(ben)).toBe(1));
+  goOffline(ben.database);
+  const page = scrollBack(ben);
+  ben.store.dispatch(ben.sync.enterChat(ID))();
+  expect(unseenOf(ben)).toBe(0);
+  say(anna, 'Are you there?');
+  await vi.waitFor(async () => expect(await read(`unseenMessages/${ID}/${idOf(ben)}`)).toBe(2));
+  const newest = await fill(42, 81);
+  goOnline(ben.database);
+  await page;
+  expect(textsOf(ben)).toEqual(['Are you there?', 'Hello', ...newest.slice(0, 18)]);
+  await vi.waitFor(() => expect(unseenOf(ben)).toBe(2)); // the user has not seen the second one
 });
 
 test('a line that dies while somebody writes takes the typing mark, and loses no message', async () => {

@@ -96,18 +96,18 @@ test('two phones with 500 own alarms and 500 of others', { timeout: 120_000 }, a
     again.store.dispatch(again.sync.addAlarm(alarm));
     await waitFor(() => ben.alarmClock.rings.has(id));
   });
-  const settle = async (id: string): Promise<void> => {
-    ben.alarmClock.sounding.add(id);
-    void again.store.dispatch(again.sync.markAlarmAsAcknowledged(id));
-    await waitFor(() => !ben.alarmClock.sounding.has(id));
-  };
-  const workOfDone = await repeat('"Done" on one phone, until the other is silent', (round) => settle(`-new-${round}`));
   await ben.store.dispatch(ben.sync.loadLatestConversationMessagesForAlarm('-new-0'));
   const countMessages = () => ben.store.getState().conversations.alarms['-new-0']?.messages?.length ?? 0;
   await repeat('a chat message, until the other phone has it', async (round) => {
     again.store.dispatch(again.sync.addMessageToAlarmConversation('-new-0', { text: 'On my way' }));
     await waitFor(() => countMessages() > round);
   });
+  const settle = async (id: string): Promise<void> => {
+    ben.alarmClock.sounding.add(id);
+    void again.store.dispatch(again.sync.markAlarmAsAcknowledged(id));
+    await waitFor(() => !ben.alarmClock.sounding.has(id));
+  };
+  const workOfDone = await repeat('"Done" on one phone, until the other is silent', (round) => settle(`-new-${round}`));
   ben.leaveHome();
   const workWhenClosed = await repeat('the same in the background', (round) => settle(`${idOf(again)}-${round}`));
   await closePhones();
