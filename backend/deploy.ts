@@ -52,12 +52,13 @@ function ofProject(setting: 'databaseURL' | 'storageBucket', holder: string): st
 
 function connect(): Services {
   const app = initializeApp();
-  phone.build.website = process.env.EXPO_PUBLIC_WEBSITE || phone.build.website; // written here by the bundler
+  // The bundler writes the setting here, as into the app.
+  phone.build.website = process.env.EXPO_PUBLIC_WEBSITE || phone.build.website;
   return {
     db: getDatabase(app),
     cipherKey: process.env.QUOREL_CIPHER_KEY ?? '',
     appSecret: process.env.QUOREL_APP_SECRET ?? '',
-    website: process.env.EXPO_PUBLIC_WEBSITE || phone.build.website, // written here by the bundler, as into the app
+    website: phone.build.website,
     customToken: (uid) => getAuth(app).createCustomToken(uid),
     endSignIns: async (uid) => {
       // Tokens that are out stay valid for up to an hour: the database's rules compare them with this time.

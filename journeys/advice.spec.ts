@@ -13,10 +13,11 @@ const ofMakers = [
     maker: 'samsung',
     title: 'Set Notifications Style',
     summary: 'Set Notifications Style to "Detailed"',
+    byShortcut: true,
   },
 ];
 
-for (const { name, maker, title, summary, button } of ofMakers) {
+for (const { name, maker, title, summary, button, byShortcut } of ofMakers) {
   test(`a phone by ${maker} advises with the first alarm, and after an update, until all is done`, async ({
     page,
     newHouse,
@@ -24,8 +25,11 @@ for (const { name, maker, title, summary, button } of ofMakers) {
     const [phone] = await openPhones(page, newHouse, name);
     await phone.evaluate((by) => window.phone.set({ maker: by }), maker);
     const app = await openApp(phone);
-    await openForm(app, 'Myself');
+    if (byShortcut) {
+      await phone.evaluate(() => window.phone.emit('quickActionShortcut', { type: 'newPersonalAlarm', title: '' }));
+    } else await openForm(app, 'Myself');
     await app.getByLabel('Title').fill('Tea');
+    await app.waitForFunction(() => localStorage.getItem('additionalSetupInstructions')); // nobody types so fast
     await press(app, 'Save');
     await expect(app.getByText(title, { exact: true })).toBeVisible();
     if (button) {

@@ -11,6 +11,7 @@ import { benchAnswers } from './benchAnswer.ts';
 import { benchCalendar } from './benchCalendar.ts';
 import { benchLongChat, benchMessages } from './benchChat.ts';
 import { benchEditor } from './benchEditor.ts';
+import { benchHistory } from './benchHistory.ts';
 import { addAlarms, benchList } from './benchList.ts';
 import { benchNotes } from './benchNotes.ts';
 import { benchContacts, benchInvitations, fillPhoneBook, type Times } from './benchPeople.ts';
@@ -110,6 +111,9 @@ export async function bench(): Promise<void> {
   const zones = await benchTimezones(known, app);
   report('first paint of all time zones', `${median(zones.openings).toFixed(0)} ms`);
   report('one letter typed to find a time zone', `${median(zones.letters).toFixed(0)} ms`);
+
+  const histories = await benchHistory(known, app, house);
+  report('first history page of an alarm every five minutes', `${median(histories).toFixed(0)} ms`);
 
   addAlarms(house);
   await benchList(app, house, report);

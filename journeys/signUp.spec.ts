@@ -257,8 +257,9 @@ test('later, with a number whose account comes to this phone', async ({ page, ne
   await app.getByLabel('Title').fill('Medicine');
   for (const name of ['Save', 'Later']) await press(app, name); // without permissions
   await expect(alarmIn(app, 'Medicine')).toBeVisible();
-  await app.getByRole('tab', { name: 'Contacts' }).click();
-  await press(app, 'Register');
+  await app.getByRole('tab', { name: 'Notifications' }).click();
+  await app.getByText('System Messages').click();
+  await press(app, 'Register Now');
   await press(phone, 'None of the above');
   await numberField(app).fill(await numberOf(old));
   await sendCode(app);

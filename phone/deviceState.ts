@@ -15,7 +15,7 @@ type Parts = {
   alarms: AlarmClock;
   shade: Shade;
   openSettings(): void;
-  /** Of all permissions of the app where none is named. */
+  /** The app's own page where none is named. */
   openPermissions(...names: PermissionName[]): void;
   openMakerSettings(screen: SettingsComponent): void;
   sendSms(number: string, text: string): void;

@@ -42,6 +42,10 @@ type Parts = {
   crashes: string[];
 };
 
+async function refuseUpdate(): Promise<never> {
+  throw new Error('This phone has no update. A test can offer one in place of the functions of AppUpdateModule.');
+}
+
 export function makeModules(parts: Parts) {
   const { memory, settings, app, alarms, messages, shortcuts, verification, crashes } = parts;
   return {
@@ -52,9 +56,8 @@ export function makeModules(parts: Parts) {
     ShortcutModule: shortcuts.module,
     AppUpdateModule: {
       checkForUpdate: async () => ({ isNeeded: false, isFlexible: false, versionCode: 1 }), // a page is always the newest
-      async startFlexibleUpdate() {
-        throw new Error('This phone has no update. A test can offer one in place of these two functions.');
-      },
+      startFlexibleUpdate: refuseUpdate,
+      installUpdate: refuseUpdate,
     },
     permissions: makePermissions(settings, parts.isInFront),
     sound: makeSound(settings, (event) => app.emit('soundEnded', event, false)),

@@ -192,6 +192,25 @@ test('a phone learns which of its alarms are gone', async () => {
   expect(await ask('gone')).toMatchObject({ status: 'failure' });
 });
 
+test('the occurrences of an alarm are counted for those who take part, no more than a page of its history at once', async () => {
+  const [start, now] = [Date.parse('2026-01-01T08:00Z'), Date.parse('2026-06-01T08:00Z')];
+  const times = { date: start, firstAlarmDate: start, historyStartDate: start - 1, creatorTimezone: 'UTC' };
+  await save({ ...times, repeatType: 'everyMHoursNMinutes', repeat: '1:0' });
+  const count = async (name: Name, startTime: unknown, endTime: unknown) => {
+    const request = { alarmId: 'alarm-1', startTime, endTime };
+    const reply = await clients[name].call('getPreviousOccurrencesOfAlarmBetweenTime', request);
+    return reply.errorCode ?? JSON.parse(Object(reply).alarmOccurrences).length;
+  };
+  const day = 24 * 3600_000;
+  expect([
+    await count('anna', now - 2 * day, now),
+    await count('ben', 0, now),
+    await count('ben', 0, start),
+    await count('ben', now - day, 'now'),
+    await count('dora', now - day, now),
+  ]).toEqual([48, 720, 0, '30', '31']);
+});
+
 test("a creator's new zone reaches alarms without one, and those who take part in alarms that moved", async () => {
   const declined = createTestParticipant(ids.dora, { responseStatus: 'Decline' });
   await save({ creatorTimezone: undefined, backupContacts: [createTestParticipant(ids.ben), declined] });

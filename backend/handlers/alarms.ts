@@ -4,6 +4,7 @@ import { getPeople } from '../../src/model/alarm/participants.ts';
 import { createAlarm } from '../../src/model/alarm/storedForm.ts';
 import { alarmPath, groupAlarmsIndexPath, userInfoFieldPath } from '../../src/model/paths.ts';
 import type { Alarm } from '../../src/model/records/alarm.ts';
+import { idOf } from './operation.ts';
 import { inTurns, read, readKeys } from './read.ts';
 
 /** Nothing when there is none, or none that can be used. */
@@ -33,6 +34,13 @@ export async function readAlarmsWith(db: Database, uid: string): Promise<Alarm[]
   ]);
   const alarms = await readAlarms(db, alarmIds.flat());
   return alarms.filter((alarm) => peopleOf(alarm).includes(uid));
+}
+
+/** The alarm that a request names; nothing unless the user takes part in it. */
+export async function readAlarmWith(db: Database, uid: string, alarmId: unknown): Promise<Alarm | undefined> {
+  const id = idOf(alarmId);
+  const alarm = id ? await readAlarm(db, id) : undefined;
+  return alarm && peopleOf(alarm).includes(uid) ? alarm : undefined;
 }
 
 /** The creator, too. */

@@ -73,6 +73,7 @@ export function idsIn(text: unknown): string[] | null {
 }
 
 export const malformed = () => failure('MALFORMED', 'The request is not complete.');
+export const takesNoPart = () => failure('NOT_ALLOWED', 'You take no part in this alarm.');
 
 /** An id that came with a request; empty when it could lead to another place of the database. */
 export function idOf(value: unknown): string {

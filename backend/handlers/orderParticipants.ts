@@ -4,8 +4,8 @@ import { getPlaces } from '../../src/model/answers/places.ts';
 import { alarmPath } from '../../src/model/paths.ts';
 import { clock } from '../clock.ts';
 import { isBranch } from '../tree.ts';
-import { peopleOf, readAlarm } from './alarms.ts';
-import { failure, idOf, success, type Operation } from './operation.ts';
+import { readAlarmWith } from './alarms.ts';
+import { idOf, success, takesNoPart, type Operation } from './operation.ts';
 import { change } from './read.ts';
 
 /** The lists of participants in an alarm's record: those picked one by one, or the members of its group. */
@@ -37,10 +37,8 @@ export function putInOrder(record: object): object {
  */
 export const orderParticipants: Operation = {
   async run({ alarmId }, { uid }, { db }) {
-    const id = idOf(alarmId);
-    const alarm = id && (await readAlarm(db, id));
-    if (!alarm || !peopleOf(alarm).includes(uid)) return failure('NOT_ALLOWED', 'You take no part in this alarm.');
-    await change(db, alarmPath(id), (record) => (isBranch(record) ? putInOrder(record) : record));
+    if (!(await readAlarmWith(db, uid, alarmId))) return takesNoPart();
+    await change(db, alarmPath(idOf(alarmId)), (record) => (isBranch(record) ? putInOrder(record) : record));
     return success();
   },
 };

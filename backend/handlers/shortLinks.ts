@@ -40,7 +40,7 @@ export const createShortLink: Operation = {
     const isElsewhere = (address: string) => new URL(address).origin !== new URL(website ?? address).origin;
     if ([link, ...Object.values(pages)].some(isElsewhere))
       return failure('NOT_ALLOWED', 'Short links only lead to the website of the app.');
-    const id = randomBytes(9).toString('base64url');
+    const id = randomBytes(8).toString('hex'); // without signs that a messenger could take for the end of the link
     const shortLink = `${domainUriPrefix}/${id}`;
     const shown = {
       title: social.title.slice(0, LONGEST_TEXT),
@@ -53,7 +53,7 @@ export const createShortLink: Operation = {
 };
 
 async function find(id: string, { db }: Pick<Services, 'db'>) {
-  const found: unknown = /^[\w-]+$/.test(id) ? (await db.ref(shortLinkPath(id)).get()).val() : null;
+  const found: unknown = /^\w+$/.test(id) ? (await db.ref(shortLinkPath(id)).get()).val() : null;
   return isShortLink(found) ? found : undefined;
 }
 

@@ -13,11 +13,12 @@ import {
 import { findContacts } from './findContacts.ts';
 import { findDeletedAlarms } from './findDeletedAlarms.ts';
 import { generateAuthenticationToken } from './generateAuthenticationToken.ts';
+import { getAdditionalSetupInstructions } from './getAdditionalSetupInstructions.ts';
 import { addGroupMembers, editGroupName, leaveGroup, removeGroupMember } from './groups.ts';
+import { getPreviousOccurrencesOfAlarmBetweenTime } from './getPreviousOccurrencesOfAlarmBetweenTime.ts';
 import { handleAlertIncidentAcknowledged } from './handleAlertIncidentAcknowledged.ts';
 import type { Operation } from './operation.ts';
 import { orderParticipants } from './orderParticipants.ts';
-import { getAdditionalSetupInstructions } from './getAdditionalSetupInstructions.ts';
 import { getWhatsNewBetweenReleases, isUserRunningMinimumVersion } from './releaseNews.ts';
 import { sendPushNotification } from './sendPushNotification.ts';
 import {
@@ -48,6 +49,7 @@ export const operations: Record<string, Operation> = {
   getAdditionalSetupInstructions,
   getBlacklistedCountryCodesForCodeOnCall,
   getFullLink,
+  getPreviousOccurrencesOfAlarmBetweenTime,
   getWhatsNewBetweenReleases,
   handleAlertIncidentAcknowledged,
   isUserRunningMinimumVersion,

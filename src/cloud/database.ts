@@ -1,4 +1,14 @@
-import { orderByKey, push, query, ref, startAt, update, type DatabaseReference, type Query } from 'firebase/database';
+import {
+  endBefore,
+  orderByKey,
+  push,
+  query,
+  ref,
+  startAt,
+  update,
+  type DatabaseReference,
+  type Query,
+} from 'firebase/database';
 import { database } from './firebase';
 
 /** Takes the paths of `model/paths`. */
@@ -6,9 +16,10 @@ export function databaseRef(path: string): DatabaseReference {
   return ref(database, path);
 }
 
-/** Only the children from a key on, in the order of their keys. */
-export function childrenFrom(path: string, firstKey: string): Query {
-  return query(databaseRef(path), orderByKey(), startAt(firstKey));
+/** Only the children from a key on, in the order of their keys. `end`: the first key that is left out again. */
+export function childrenFrom(path: string, firstKey: string, end?: string): Query {
+  const constraints = end === undefined ? [] : [endBefore(end)];
+  return query(databaseRef(path), orderByKey(), startAt(firstKey), ...constraints);
 }
 
 /** An id for a new record, made before it is written, so that the store can hold the record at once. */

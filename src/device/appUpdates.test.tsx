@@ -2,12 +2,13 @@ import { afterEach, expect, test, vi } from 'vitest';
 import { setAppUpdateAvailable } from '../state/actions/appState';
 import { configureStore } from '../state/store';
 import { createMemoryStorage } from '../state/testing/memoryStorage';
-import { followAppUpdates } from './appUpdates';
+import { followAppUpdates, installAppUpdate } from './appUpdates';
 
 const world = vi.hoisted(() => ({
   update: { isNeeded: false, isFlexible: false },
   stored: {} as Record<string, string>,
   starts: 0,
+  install: async () => {},
   tell: (_update: unknown) => {},
 }));
 vi.mock('../platform/device', () => ({ device: { getBuildNumber: () => 840 } }));
@@ -16,6 +17,7 @@ vi.mock('../platform/phone', () => ({
     AppUpdateModule: {
       checkForUpdate: async () => world.update,
       startFlexibleUpdate: async () => (world.starts += 1),
+      installUpdate: () => world.install(),
     },
   },
   on: (_event: string, listener: typeof world.tell) => {
@@ -30,7 +32,10 @@ vi.mock('../platform/StorageManager', () => ({
   },
 }));
 
-afterEach(() => Object.assign(world, { update: { isNeeded: false, isFlexible: false }, stored: {}, starts: 0 }));
+afterEach(() => {
+  vi.restoreAllMocks();
+  Object.assign(world, { update: { isNeeded: false, isFlexible: false }, stored: {}, starts: 0 });
+});
 
 const open = () => configureStore({ storage: createMemoryStorage() }).store;
 
@@ -46,15 +51,33 @@ test('an update is loaded where the store allows that, and waits to be installed
   stop();
 });
 
+const keep = (update: unknown) => (world.stored.pendingAppUpdate = JSON.stringify(update));
+
 test.each([
-  [840, false],
-  [841, true],
-])('of build 840, an update to build %i waits still: %s', async (versionCode, isWaiting) => {
+  ['no update', undefined, false],
+  ['an update to the build that runs', 840, false],
+  ['a newer one', 841, true],
+  ['one that cannot be read', 'new', false],
+])('%s is offered at the next start, and installed: %s, %s', async (_name, versionCode, isWaiting) => {
   const store = open();
-  store.dispatch(setAppUpdateAvailable(true));
-  world.stored.pendingAppUpdate = JSON.stringify({ timestamp: 1, versionCode });
+  const isOffered = () => store.getState().appState.appUpdateAvailable;
+  const install = vi.spyOn(world, 'install');
+  store.dispatch(setAppUpdateAvailable(!isWaiting));
+  keep({ timestamp: 1, versionCode });
   store.dispatch(followAppUpdates());
-  await new Promise((resolve) => setTimeout(resolve));
-  expect(store.getState().appState.appUpdateAvailable).toBe(isWaiting);
+  await vi.waitFor(() => expect(isOffered()).toBe(isWaiting));
   expect(world.starts).toBe(0);
+
+  store.dispatch(setAppUpdateAvailable(true));
+  await store.dispatch(installAppUpdate());
+  expect([install.mock.calls.length > 0, isOffered()]).toEqual([isWaiting, false]);
+});
+
+test('an update that could not be installed is still offered', async () => {
+  const store = open();
+  keep({ versionCode: 850 });
+  store.dispatch(setAppUpdateAvailable(true));
+  vi.spyOn(world, 'install').mockRejectedValue(new Error('No room'));
+  await expect(store.dispatch(installAppUpdate())).rejects.toThrow('No room');
+  expect(store.getState().appState.appUpdateAvailable).toBe(true);
 });

@@ -26,17 +26,24 @@ const keepDownloaded =
     void logEvent(UserAnalyticsEvents.ADD_PENDING_APP_UPDATE);
   };
 
+/** Whether a newer build than the one that runs lies on the phone. */
+async function isUpdateWaiting(): Promise<boolean> {
+  try {
+    const { pendingAppUpdate } = await StorageManager.retrieveData(['pendingAppUpdate']);
+    const pending: unknown = JSON.parse(pendingAppUpdate ?? 'null');
+    return isUpdate(pending) && pending.versionCode > device.getBuildNumber();
+  } catch {
+    return false;
+  }
+}
+
 const loadUpdate = (): AsyncAction<Promise<void>> => async (dispatch) => {
   const { isNeeded, isFlexible } = await modules.AppUpdateModule.checkForUpdate(GlobalConfig.release);
   if (isNeeded && isFlexible) {
     await modules.AppUpdateModule.startFlexibleUpdate();
     return;
   }
-  const { pendingAppUpdate } = await StorageManager.retrieveData(['pendingAppUpdate']);
-  const pending: unknown = JSON.parse(pendingAppUpdate ?? 'null');
-  if (isUpdate(pending) && pending.versionCode <= device.getBuildNumber()) {
-    dispatch(setAppUpdateAvailable(false)); // it has been installed
-  }
+  dispatch(setAppUpdateAvailable(await isUpdateWaiting()));
 };
 
 /** Android's store brings updates while the app is used. Where that fails, the next start tries again. */
@@ -47,4 +54,13 @@ export const followAppUpdates = (): AsyncAction<Stop> => (dispatch) => {
   const stop = on('appUpdateDownloaded', (update) => void dispatch(keepDownloaded(update)).catch(() => {}));
   dispatch(loadUpdate()).catch(() => {});
   return stop;
+};
+
+/** "Install": the app ends, and starts anew as the newer one. An update that is gone is no longer offered. */
+export const installAppUpdate = (): AsyncAction<Promise<void>> => async (dispatch) => {
+  if (await isUpdateWaiting()) {
+    void logEvent(UserAnalyticsEvents.TAP_INSTALL_PENDING_APP_UPDATE);
+    await modules.AppUpdateModule.installUpdate();
+  }
+  dispatch(setAppUpdateAvailable(false));
 };

@@ -61,7 +61,10 @@ afterAll(async () => {
   await closeBackend(backend);
   ['ui/navigation/stack', 'platform/share', 'sync/alarms/inactive'].forEach((name) => vi.doUnmock(`../${name}`));
 });
-beforeEach(() => void opened.splice(0));
+beforeEach(() => {
+  ben.endRing();
+  opened.splice(0);
+});
 
 const read = async (place: string): Promise<unknown> => (await backend.services.db.ref(place).get()).val();
 const write = (changes: object) => backend.services.db.ref().update(changes);
@@ -195,15 +198,23 @@ test('a link that is tapped twice brings one alarm, and a deleted one is followe
   expect(anna.pushes.filter(({ alarmId }) => alarmId === deleted.id)).toEqual([]);
 });
 
-test('nothing opens while an alarm rings', async () => {
-  const shared = await share({});
-  ben.ring();
+test.each(['before', 'after'])('nothing opens while an alarm rings that began %s the answer came', async (when) => {
+  const [earlier, shared] = [await share({}), await share({})];
+  await ben.open('subscribeToAlarm', earlier.id);
+  if (when === 'before') {
+    ben.ring();
+  }
+  const stop = ben.store.subscribeToEach(() => ben.findCopy(shared.id) && ben.ring());
   const answer = ben.open('subscribeToAlarm', shared.id);
-  await vi.waitUntil(() => read(`alarms/${shared.id}`));
-  expect([opened, ben.findCopy(shared.id)]).toEqual([[], undefined]);
+  for (const id of [earlier.id, earlier.id]) {
+    await ben.refresh(ben.findCopy(id)?.id ?? ''); // the second one asks later, and so is answered later
+  }
+  await vi.waitUntil(() => when === 'before' || ben.findCopy(shared.id));
+  stop();
+  expect([opened, ben.findCopy(shared.id) !== undefined]).toEqual([['You are all set!'], when === 'after']);
   ben.endRing();
   await answer;
-  expect(opened).toEqual(['You are all set!']);
+  expect(opened).toHaveLength(2);
 });
 
 const group = { id: '-us', name: 'Us' };
@@ -219,8 +230,8 @@ test.each([
   await anna.store.dispatch(anna.sync.addNewGroup({ groupId: group.id, name: group.name, members: [member()] }));
   const alarm = await add({ type: 'Group', joinLink: 'x', ...choose() });
   await cleo.open('joinAlarm', alarm.id);
-  await ben.open('joinAlarm', alarm.id);
-  expect(opened).toEqual(['PhoneNumberRequiredScreen', 'You are all set!']);
+  await Promise.all([ben.open('joinAlarm', alarm.id), ben.open('joinAlarm', alarm.id)]);
+  expect(opened).toEqual(['PhoneNumberRequiredScreen', 'You are all set!', 'Duplicate Alarm']);
   await vi.waitFor(() => expect(getRings(ben, alarm.id)).toEqual(getRings(anna, alarm.id)));
   expect(getRings(ben, alarm.id).length).toBeGreaterThan(300);
   expect(await read(`alarms/${alarm.id}/${place}/${idOf(ben)}`)).toMatchObject({
@@ -231,8 +242,6 @@ test.each([
     const known = Object.keys((await read(`connections/${idOf(ben)}`)) ?? {});
     expect(known.toSorted()).toEqual([idOf(anna), idOf(cleo)].toSorted());
   });
-  await ben.open('joinAlarm', alarm.id);
-  expect(opened.at(-1)).toBe('Duplicate Alarm');
 });
 
 const open = { type: 'Group', joinLink: 'x' } as const;

@@ -10,6 +10,7 @@ import { dialogsTexts } from './en/dialogs.ts';
 import { editorTexts } from './en/editor.ts';
 import { helpTexts } from './en/help.ts';
 import { homeTexts } from './en/home.ts';
+import { noticesTexts } from './en/notices.ts';
 import { organizationsTexts } from './en/organizations.ts';
 import { peopleTexts } from './en/people.ts';
 import { phoneSetupTexts } from './en/phoneSetup.ts';
@@ -36,6 +37,7 @@ test('no key stands in two files of the English table', () => {
     homeTexts,
     phoneSetupTexts,
     helpTexts,
+    noticesTexts,
     organizationsTexts,
     peopleTexts,
     pushTexts,

@@ -9,6 +9,7 @@ import { dialogsTexts } from './en/dialogs.ts';
 import { editorTexts } from './en/editor.ts';
 import { helpTexts } from './en/help.ts';
 import { homeTexts } from './en/home.ts';
+import { noticesTexts } from './en/notices.ts';
 import { organizationsTexts } from './en/organizations.ts';
 import { peopleTexts } from './en/people.ts';
 import { phoneSetupTexts } from './en/phoneSetup.ts';
@@ -40,6 +41,7 @@ export const en = {
   ...contactsTexts,
   ...accountTexts,
   ...settingsTexts,
+  ...noticesTexts,
   ...organizationsTexts,
   ...pushTexts,
   ...verificationTexts,

@@ -175,6 +175,8 @@ export type AppUpdate = {
 export type AppUpdateModule = {
   checkForUpdate(release: string): Promise<AppUpdate>;
   startFlexibleUpdate(): Promise<void>;
+  /** Installs what was loaded. The app ends and starts anew. */
+  installUpdate(): Promise<void>;
 };
 
 export type Modules = {

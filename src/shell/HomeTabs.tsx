@@ -4,6 +4,7 @@ import { useLayoutEffect } from 'react';
 import { useSelector } from 'react-redux';
 import { ChecklistTabScreen } from '../screens/checklists/ChecklistTabScreen';
 import { AlarmListScreen } from '../screens/lists/AlarmListScreen';
+import { NotificationsScreen } from '../screens/notices/NotificationsScreen';
 import { ContactListScreen } from '../screens/people/ContactListScreen';
 import type { RootState } from '../state/rootReducer';
 import type { ScreenProps } from '../ui/navigation/stack';
@@ -36,8 +37,7 @@ export function HomeTabs({ navigation, route }: ScreenProps<'HomeTabs'>) {
       <Tab.Screen name="AlarmListScreen" component={AlarmListScreen} />
       <Tab.Screen name="ChecklistScreen" component={ChecklistTabScreen} />
       <Tab.Screen name="ContactListScreen" component={ContactListScreen} />
-      {/* There from the start, because it counts the notices for its own sign on the bar. */}
-      <Tab.Screen name="NotificationsScreen" component={UnbuiltScreen} options={{ lazy: false }} />
+      <Tab.Screen name="NotificationsScreen" component={NotificationsScreen} />
       <Tab.Screen name="SettingsScreen" component={UnbuiltScreen} />
     </Tab.Navigator>
   );

@@ -2,21 +2,31 @@ import type { BottomTabBarProps } from '@react-navigation/bottom-tabs';
 import { useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { useSelector } from 'react-redux';
 import { colors } from '../core/colorThemes';
 import { I18n } from '../core/I18n';
 import type { TextKey } from '../i18n/en';
 import { onKeyboardChange } from '../platform/keyboard';
+import type { RootState } from '../state/rootReducer';
+import { noticesCountSelector } from '../state/selectors/notices';
 import { Touchable } from '../ui/controls/Touchable';
 import { Icon, type IconName } from '../ui/icons/Icon';
 import type { TabParams } from '../ui/routes/routeParams';
 import { MyText } from '../ui/texts/MyText';
 import { useColorTheme } from '../ui/theme';
 
-const tabs: Record<keyof TabParams, { icon: IconName; label: TextKey }> = {
+type Look = {
+  icon: IconName;
+  label: TextKey;
+  /** Stands on the icon unless it is none. */
+  countSelector?: (state: RootState) => number;
+};
+
+const tabs: Record<keyof TabParams, Look> = {
   AlarmListScreen: { icon: 'ic_alarm', label: 'alarms' },
   ChecklistScreen: { icon: 'ic_checklist', label: 'checklists' },
   ContactListScreen: { icon: 'ic_group', label: 'contacts' },
-  NotificationsScreen: { icon: 'ic_notification', label: 'notificationsTab' },
+  NotificationsScreen: { icon: 'ic_notification', label: 'notificationsTab', countSelector: noticesCountSelector },
   SettingsScreen: { icon: 'ic_settings', label: 'settings' },
 };
 
@@ -35,7 +45,7 @@ function TabBarLabel({ label, isFocused }: { label: string; isFocused: boolean }
 }
 
 /** Each tab takes the width that its label needs, so that long words of other languages fit too. */
-export function TabBar({ state, descriptors, navigation }: BottomTabBarProps) {
+export function TabBar({ state, navigation }: BottomTabBarProps) {
   const { tabBarBackgroundColor, primary } = useColorTheme();
   const { bottom } = useSafeAreaInsets();
   const [isKeyboardShown, setIsKeyboardShown] = useState(false);
@@ -54,9 +64,8 @@ export function TabBar({ state, descriptors, navigation }: BottomTabBarProps) {
   return (
     <View role="tablist" style={[styles.bar, { backgroundColor: tabBarBackgroundColor, paddingBottom: bottom }]}>
       {state.routes.map(({ key, name }, index) => {
-        const { icon, label } = tabs[name as keyof TabParams];
+        const { icon, label, countSelector } = tabs[name as keyof TabParams];
         const isFocused = state.index === index;
-        const badge = descriptors[key]?.options.tabBarBadge;
         const text = I18n.t(label);
         return (
           <Touchable
@@ -69,7 +78,7 @@ export function TabBar({ state, descriptors, navigation }: BottomTabBarProps) {
             {isFocused && <View style={[styles.marker, { backgroundColor: primary }]} />}
             <View style={styles.icon}>
               <Icon name={icon} color={isFocused ? primary : UNFOCUSED} />
-              {badge !== undefined && <Badge count={badge} />}
+              {countSelector && <Badge countSelector={countSelector} />}
             </View>
             <TabBarLabel label={text} isFocused={isFocused} />
           </Touchable>
@@ -79,7 +88,11 @@ export function TabBar({ state, descriptors, navigation }: BottomTabBarProps) {
   );
 }
 
-function Badge({ count }: { count: number | string }) {
+function Badge({ countSelector }: { countSelector: (state: RootState) => number }) {
+  const count = useSelector(countSelector);
+  if (count === 0) {
+    return null;
+  }
   return (
     <View style={[styles.badge, { backgroundColor: colors.red }]}>
       <MyText maxFontSizeMultiplier={1} style={{ fontSize: 12, color: colors.white }}>

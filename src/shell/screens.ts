@@ -17,6 +17,7 @@ import { QuickAlarmScreen } from '../screens/editor/QuickAlarmScreen';
 import { SelectAlarmTypeScreen } from '../screens/editor/SelectAlarmTypeScreen';
 import { CategorizedAlarmListScreen } from '../screens/lists/CategorizedAlarmListScreen';
 import { FilteredAlarmsScreen } from '../screens/lists/FilteredAlarmsScreen';
+import { AlarmNoticesScreen } from '../screens/notices/AlarmNoticesScreen';
 import { ContactDetailsScreen } from '../screens/people/ContactDetailsScreen';
 import { OtherContactListScreen } from '../screens/people/OtherContactListScreen';
 import { SelectMembersScreen } from '../screens/people/SelectMembersScreen';
@@ -123,8 +124,14 @@ export const screens: Screens = {
   AlarmAlertScreen: RingingScreen,
   BackupAlarmAlertScreen: RingingScreen,
   QuickAlarmAlertScreen: RingingScreen,
-  AlarmPreviousOccurrencesScreen: UnbuiltScreen,
-  ParticipantAlarmPreviousOccurrencesScreen: UnbuiltScreen,
+  AlarmPreviousOccurrencesScreen: later(
+    'AlarmPreviousOccurrencesScreen',
+    () => import('../screens/history/AlarmPreviousOccurrencesScreen'),
+  ),
+  ParticipantAlarmPreviousOccurrencesScreen: later(
+    'ParticipantAlarmPreviousOccurrencesScreen',
+    () => import('../screens/history/AlarmPreviousOccurrencesScreen'),
+  ),
   SpecifySnoozeDurationScreen,
   AlarmSubscribersScreen: later('AlarmSubscribersScreen', () => import('../screens/details/AlarmSubscribersScreen')),
   AlarmPhotoScreen: later('AlarmPhotoScreen', () => import('../screens/details/AlarmPhotoScreen')),
@@ -235,10 +242,13 @@ export const screens: Screens = {
   ),
   SelectAdvancedSettingsScreen: UnbuiltScreen,
   SelectNotificationSettingsScreen: UnbuiltScreen,
-  MissedAlarmsScreen: UnbuiltScreen,
-  AlarmsNotRespondedToScreen: UnbuiltScreen,
-  AlarmsWithUnreadChatMessagesScreen: UnbuiltScreen,
-  SystemNotificationsScreen: UnbuiltScreen,
+  MissedAlarmsScreen: AlarmNoticesScreen,
+  AlarmsNotRespondedToScreen: AlarmNoticesScreen,
+  AlarmsWithUnreadChatMessagesScreen: AlarmNoticesScreen,
+  SystemNotificationsScreen: later(
+    'SystemNotificationsScreen',
+    () => import('../screens/notices/SystemNotificationsScreen'),
+  ),
   QrCodeScanScreen: UnbuiltScreen,
   ActiveWebSessionScreen: UnbuiltScreen,
   SleepTimerScreen: UnbuiltScreen,

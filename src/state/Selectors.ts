@@ -9,10 +9,12 @@ import * as commonAlarms from './selectors/commonAlarms.ts';
 import * as contacts from './selectors/contacts.ts';
 import * as groups from './selectors/groups.ts';
 import * as missingConnections from './selectors/missingConnections.ts';
+import * as notices from './selectors/notices.ts';
 import * as oneAlarm from './selectors/oneAlarm.ts';
 import * as participantAlarms from './selectors/participantAlarms.ts';
 import * as settings from './selectors/settings.ts';
 import * as storedAlarms from './selectors/storedAlarms.ts';
+import * as systemMessages from './selectors/systemMessages.ts';
 import * as upcomingAlarms from './selectors/upcomingAlarms.ts';
 
 /**
@@ -36,4 +38,6 @@ export const Selectors = {
   ...answers,
   ...settings,
   ...checklists,
+  ...systemMessages,
+  ...notices,
 };

@@ -8,6 +8,7 @@ import { addMessagesToAlarmConversation } from './actions/conversations.ts';
 import { addBackupAlarm } from './actions/participantAlarms.ts';
 import { batchActions } from './actions/root.ts';
 import { allAlarmsSelector, missedAlarmsSelector } from './selectors/alarmLists.ts';
+import { noticeLists, noticesCountSelector } from './selectors/notices.ts';
 import { configureStore, type Store } from './store.ts';
 import { createMemoryStorage } from './testing/memoryStorage.ts';
 
@@ -76,6 +77,13 @@ const sizeOf = (texts: object) => JSON.stringify(texts).length / 1024;
 
 const lookAtHomeList = ({ getState }: Store) => [allAlarmsSelector(getState()), missedAlarmsSelector(getState())];
 
+/** As the badge, the tab and its cards ask for them. */
+const lookAtNotices = ({ getState }: Store) => [
+  noticesCountSelector(getState()),
+  noticesCountSelector(getState()),
+  ...Object.values(noticeLists).map((select) => select(getState()).length),
+];
+
 async function openStore(storage: ReturnType<typeof createMemoryStorage>) {
   const opened = configureStore({ storage });
   await opened.persistor.restored;
@@ -97,11 +105,13 @@ export async function bench(): Promise<void> {
   lookAtHomeList(store);
   report('the home list, worked out for the first time', performance.now() - beforeList, 'ms');
 
+  const rename = (place: number, name: string) =>
+    store.dispatch(softUpdateLocalAlarm(createAlarm(`own-${place}`, { name })));
   storage.writes.length = 0;
   let time = 0;
   for (let round = 0; round < ROUNDS; round += 1) {
     const beforeChange = performance.now();
-    store.dispatch(softUpdateLocalAlarm(createAlarm(`own-${round}`, { name: `Renamed ${round}` })));
+    rename(round, `Renamed ${round}`);
     lookAtHomeList(store);
     time += performance.now() - beforeChange;
     await persistor.written();
@@ -109,4 +119,13 @@ export async function bench(): Promise<void> {
   report('one changed alarm, until the home list is worked out again', time / ROUNDS, 'ms');
   report('written to the phone for it', sizeOf(storage.writes) / ROUNDS, 'kB');
   report('the whole store on the phone', sizeOf(storage.texts), 'kB');
+
+  const times = createList(ROUNDS, (round) => {
+    rename(round, `Renamed again ${round}`);
+    const beforeNotices = performance.now();
+    lookAtNotices(store);
+    return performance.now() - beforeNotices;
+  });
+  const median = times.toSorted((a, b) => a - b)[ROUNDS / 2] ?? NaN;
+  report('badge, tab and system messages after one changed alarm of 1,000', median, 'ms');
 }

@@ -168,12 +168,6 @@ export const TodayAlarmCategories = {
   DONE: I18n.t('doneForToday'),
 } as const;
 
-// Sections of the notification centre
-export const MISSED_ALARMS = I18n.t('missedAlarms');
-export const PENDING_PARTICIPANT_ALARMS = I18n.t('pendingParticipantAlarms');
-export const ALARMS_WITH_UNREAD_MESSAGES = I18n.t('alarmsWithUnreadChatMessages');
-export const SYSTEM_NOTIFICATIONS = I18n.t('systemNotifications');
-
 // In place of nobody: participants, a buddy, other members of a group
 export const NO_BACKUPS = I18n.t('none');
 export const NO_RECIPIENT = I18n.t('none');

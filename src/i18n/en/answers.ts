@@ -34,6 +34,14 @@ export const answersTexts = {
   ownAlarmOccurrenceUnacknowledged: 'Not responded',
   participantAlarmOccurrenceUnacknowledged: "{{participantName}} didn't respond",
   alarmOccurrenceDisabled: 'Disabled for this occurrence',
+  noActionAvailableForAlarmOccurrence: 'No actions available for this occurrence.',
+  computingAlarmHistory: 'Computing summary for alarm history...',
+  loadMoreHistory: 'View more',
+  dontSeeCompleteHistory: "Don't see complete history?",
+  dontSeeCompleteHistoryExplanation:
+    'The history of an alarm begins when the alarm is created. How much of it is shown at once depends on the repetition: 30 days for a daily alarm.\n\nIf you change the time or the repetition of an alarm, its history begins anew.',
+  deleteAllAlarmHistoryAlertTitle: 'Delete Alarm History',
+  deleteAllAlarmHistoryAlertMessage: 'Tap "Continue" to delete history for this alarm. This action can\'t be undone.',
 
   // Answers of a group
   nConfirmed: '{{count}} confirmed',

@@ -21,7 +21,7 @@ export const phoneSetupTexts = {
   huaweiAdditionalSetupInstructions:
     'Your phone decides by itself which apps may run, and can keep alarms from ringing. To let Quorel run:\n\n - Tap "Manage App Launch" below.\n - Find Quorel in the list, and switch off "Manage automatically".\n - Switch on "Auto-launch" and "Run in background".\n\nTo learn more, visit {{website}}/setup-huawei',
   meizuSetupInstructions:
-    'Your phone closes apps in the background. To let Quorel ring your alarms, please follow the steps on https://dontkillmyapp.com/meizu',
+    'Your phone closes apps in the background. To let Quorel ring your alarms, please follow the steps on {{website}}/setup-meizu',
   tecnoSetupInstructions:
     'Your phone closes apps in the background. To let Quorel ring your alarms, please follow the steps on {{website}}/setup-tecno',
   infinixSetupInstructions:

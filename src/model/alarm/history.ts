@@ -1,10 +1,9 @@
 import { MSEC_IN_DAY } from '../../core/constants/alarm.ts';
-import { debug } from '../../core/debug.ts';
 import { I18n } from '../../core/I18n.ts';
 import { logError } from '../../core/LogUtils.ts';
 import type { Alarm } from '../records/alarm.ts';
 import type { AlarmAcknowledgement } from '../records/alarmActions.ts';
-import { getOccurrencesBetween } from '../rings/occurrences.ts';
+import { getOccurrencesBetween, previousAndNext } from '../rings/occurrences.ts';
 import { session } from '../session.ts';
 import { getDateFromFormattedDateString } from '../time/texts.ts';
 import {
@@ -13,7 +12,6 @@ import {
   getAlarmAcknowledgementStatusForOccurrenceForAlarm,
   type Acknowledgements,
 } from './acknowledgements.ts';
-import { getCurrentDateForAlarm } from './currentOccurrence.ts';
 
 const DAYS_OF_A_PAGE: Partial<Record<string, number>> = {
   everyNHours: 7,
@@ -33,42 +31,46 @@ export function computeLoadAlarmPreviousOccurrencesBucketDurationFromRepetition(
 /** From `start` up to, but not including, `end`. */
 export type HistoryWindow = { start: number; end: number };
 
-/** The page that ends at `end`. The first ends at the current occurrence, every further one where the last began. */
-export function getHistoryWindow(alarm: Alarm, end: number): HistoryWindow {
-  const start = end - computeLoadAlarmPreviousOccurrencesBucketDurationFromRepetition(alarm);
-  return { start: Math.max(start, alarm.historyStartDate ?? start), end };
-}
+/** An edit may begin the rule anew without a change of when the alarm rings: what came before is history all the same. */
+const sinceFirst = (alarm: Alarm): Alarm => ({ ...alarm, date: alarm.firstAlarmDate || alarm.date });
 
 /** An alarm that does not know when its history began has none yet. */
-function isInHistory(alarm: Alarm, { start, end }: HistoryWindow, occurrence: number): boolean {
-  return occurrence >= start && occurrence < end && occurrence > (alarm.historyStartDate ?? session.now());
+const getBeginOfHistory = ({ historyStartDate }: Alarm): number => historyStartDate ?? session.now();
+
+/**
+ * The page that ends at `end`, nothing if no occurrence comes before it. The first ends at the current occurrence, every
+ * further one where the last began. An alarm that rings less often than once a page has longer pages.
+ */
+export function getHistoryWindow(alarm: Alarm, end: number): HistoryWindow | undefined {
+  const begin = getBeginOfHistory(alarm);
+  const latest = alarm.repeatType === '' ? undefined : previousAndNext(sinceFirst(alarm), end - 1).prevDate;
+  if (latest === undefined || latest <= begin) {
+    return undefined;
+  }
+  const length = computeLoadAlarmPreviousOccurrencesBucketDurationFromRepetition(alarm);
+  return { start: Math.max(begin, end - Math.ceil((end - latest) / length) * length), end };
 }
 
-/** Past occurrences, oldest first, without the current one. */
-export function getPreviousOccurrencesOfAlarmBetweenTime(
-  alarm: Alarm,
-  start: number,
-  end: number,
-  acknowledgements: Acknowledgements,
-): number[] {
-  debug.log(`Finding previous occurrences between time ${start} ${end}`);
+function isInHistory(alarm: Alarm, { start, end }: HistoryWindow, occurrence: number): boolean {
+  return occurrence >= start && occurrence < end && occurrence > getBeginOfHistory(alarm);
+}
+
+/** Past occurrences, oldest first. */
+export function getPreviousOccurrencesOfAlarmBetweenTime(alarm: Alarm, window: HistoryWindow): number[] {
   if (alarm.repeatType === '') {
     return [];
   }
-  const current = getCurrentDateForAlarm(alarm, acknowledgements);
-  const fromFirst = { ...alarm, date: alarm.firstAlarmDate || alarm.date };
-  return getOccurrencesBetween(fromFirst, start, end).filter(
-    (occurrence) => occurrence !== current && isInHistory(alarm, { start, end }, occurrence),
+  return getOccurrencesBetween(sinceFirst(alarm), window.start, window.end).filter((occurrence) =>
+    isInHistory(alarm, window, occurrence),
   );
 }
 
 export function findMissedOccurrencesOfAlarmBetweenTime(
   alarm: Alarm,
-  start: number,
-  end: number,
+  window: HistoryWindow,
   acknowledgements: Acknowledgements,
 ): number[] {
-  return getPreviousOccurrencesOfAlarmBetweenTime(alarm, start, end, acknowledgements).filter(
+  return getPreviousOccurrencesOfAlarmBetweenTime(alarm, window).filter(
     (occurrence) => !getAlarmAcknowledgementStatusForOccurrenceForAlarm(alarm, occurrence, acknowledgements),
   );
 }
@@ -76,8 +78,7 @@ export function findMissedOccurrencesOfAlarmBetweenTime(
 /** The responsible user's "Done" and "Confirm" answers to occurrences of a window. */
 export function findAlarmAcknowledgementsBetweenTime(
   alarm: Alarm,
-  start: number,
-  end: number,
+  window: HistoryWindow,
   acknowledgements: Acknowledgements,
 ): AlarmAcknowledgement[] {
   const responsibleId = findResponsibleUser(alarm);
@@ -90,15 +91,8 @@ export function findAlarmAcknowledgementsBetweenTime(
     const occurrence = getDateFromFormattedDateString(occurrenceKey, timezone);
     const latest = responsibleId && findLatestAcknowledgement(answers[responsibleId]);
     const isDone = latest && (latest.response === 'Done' || latest.response === 'Confirm');
-    return isDone && occurrence !== undefined && isInHistory(alarm, { start, end }, occurrence) ? [latest] : [];
+    return isDone && occurrence !== undefined && isInHistory(alarm, window, occurrence) ? [latest] : [];
   });
-}
-
-/** The window that the summary line speaks of; nothing while the alarm has no history. */
-export function getSummaryWindow(alarm: Alarm, acknowledgements: Acknowledgements): HistoryWindow | undefined {
-  const end = getCurrentDateForAlarm(alarm, acknowledgements);
-  const isYetToStart = (alarm.firstAlarmDate ?? 0) > session.now();
-  return end === undefined || isYetToStart ? undefined : getHistoryWindow(alarm, end);
 }
 
 /** How many of the last `count` occurrences were missed, when `answered` of them were not. */

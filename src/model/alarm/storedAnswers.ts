@@ -34,3 +34,9 @@ export function sortByOccurrenceAndUser(answers: PlacedAcknowledgement[]): Alarm
   }
   return sorted;
 }
+
+/** Each may hold answers that the other does not. */
+export const joinAnswers = (...parts: AlarmAcknowledgements[]): AlarmAcknowledgements =>
+  sortByOccurrenceAndUser(
+    parts.flatMap((alarmAcknowledgements) => createAlarmAcknowledgementsFromAlarmActions({ alarmAcknowledgements })),
+  );

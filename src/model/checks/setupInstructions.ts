@@ -22,3 +22,7 @@ export const isSetupInstructions = hasForm<SetupInstructions>({
   actions: isOptional(hasForm({ buttons: isListOf(isButton) })),
   isAlreadyDone: isYesNo,
 });
+
+/** Advice that the user has not followed yet. */
+export const isOpenAdvice = (advice: unknown): advice is SetupInstructions =>
+  isSetupInstructions(advice) && advice.instructions !== '' && !advice.isAlreadyDone;

@@ -94,6 +94,10 @@ export function getPrevAndNextDatesForAnAlarmWrtDateCore(
   return { prevDate, nextDate: nextDate !== undefined && nextDate <= endDate ? nextDate : undefined };
 }
 
+/** For a walk through many occurrences: what lists ask again would have to make room for it. */
+export const findPrevAndNextDatesOnce: typeof findPrevAndNextDates = (reference, ...rule) =>
+  getPrevAndNextDatesForAnAlarmWrtDateCore(Math.floor(reference / MSEC_IN_MINUTE), ...rule);
+
 const answers = new Map<string, PrevAndNextDates>();
 const MOST_ANSWERS = 5000;
 

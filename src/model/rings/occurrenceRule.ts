@@ -24,10 +24,10 @@ function shift(time: number | undefined, distance: number): number | undefined {
  * Occurrences are the creator's times. A buddy alarm repeats by its buddy's time, and its creator follows; only its
  * list of weekdays is written for the creator's.
  */
-export function findOccurrences(rule: OccurrenceRule, time: number): PrevAndNextDates {
+export function findOccurrences(rule: OccurrenceRule, time: number, find = findPrevAndNextDates): PrevAndNextDates {
   const { date, endDate, repeatType, repeat, timezone, buddyInterval } = rule;
   if (!buddyInterval) {
-    return findPrevAndNextDates(time, date, endDate, repeatType, repeat, timezone);
+    return find(time, date, endDate, repeatType, repeat, timezone);
   }
   const buddyDate = date - buddyInterval;
   const isDayBefore =
@@ -35,13 +35,17 @@ export function findOccurrences(rule: OccurrenceRule, time: number): PrevAndNext
     isTimezone(timezone) &&
     getDay(getWallTime(buddyDate, timezone)) < getDay(getWallTime(date, timezone));
   const buddyRepeat = isDayBefore ? subtractDayFromWeeklyRepetitionString(repeat) : repeat;
-  const buddyTimes = findPrevAndNextDates(time - buddyInterval, buddyDate, endDate, repeatType, buddyRepeat, timezone);
+  const buddyTimes = find(time - buddyInterval, buddyDate, endDate, repeatType, buddyRepeat, timezone);
   return { prevDate: shift(buddyTimes.prevDate, buddyInterval), nextDate: shift(buddyTimes.nextDate, buddyInterval) };
 }
 
 /** The first occurrence after `time` to the millisecond; the engine itself rounds a time down to its minute. */
-export function findNextOccurrence(rule: OccurrenceRule, time: number): number | undefined {
-  const { nextDate } = findOccurrences(rule, time);
+export function findNextOccurrence(
+  rule: OccurrenceRule,
+  time: number,
+  find = findPrevAndNextDates,
+): number | undefined {
+  const { nextDate } = findOccurrences(rule, time, find);
   const isPast = nextDate !== undefined && nextDate <= time;
-  return isPast ? findOccurrences(rule, nextDate + MSEC_IN_MINUTE).nextDate : nextDate;
+  return isPast ? findOccurrences(rule, nextDate + MSEC_IN_MINUTE, find).nextDate : nextDate;
 }

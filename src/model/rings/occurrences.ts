@@ -1,5 +1,5 @@
 import type { Alarm } from '../records/alarm.ts';
-import type { PrevAndNextDates } from '../repeat/engine.ts';
+import { findPrevAndNextDatesOnce, type PrevAndNextDates } from '../repeat/engine.ts';
 import { session } from '../session.ts';
 import { getBuddyInterval, type Intervals } from './distances.ts';
 import { findNextOccurrence, findOccurrences, type OccurrenceRule } from './occurrenceRule.ts';
@@ -36,10 +36,10 @@ export function getOccurrenceAfter(alarm: RepeatingAlarm, time: number): number 
 export function getOccurrencesBetween(alarm: RepeatingAlarm, start: number, end: number): number[] {
   const rule = getOccurrenceRule(alarm);
   const occurrences: number[] = [];
-  let occurrence = findNextOccurrence(rule, start - 1);
+  let occurrence = findNextOccurrence(rule, start - 1, findPrevAndNextDatesOnce);
   while (occurrence !== undefined && occurrence < end) {
     occurrences.push(occurrence);
-    occurrence = findNextOccurrence(rule, occurrence);
+    occurrence = findNextOccurrence(rule, occurrence, findPrevAndNextDatesOnce);
   }
   return occurrences;
 }

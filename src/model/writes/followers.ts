@@ -1,14 +1,19 @@
-import { createAlarmObject } from '../alarm/storedForm.ts';
 import { alarmFieldPath, alarmSubscriberPath, userAlertPath } from '../paths.ts';
 import type { Alarm } from '../records/alarm.ts';
-import { omit } from '../records/omit.ts';
+import { getOccurrenceAfter } from '../rings/occurrences.ts';
 import { session } from '../session.ts';
 import type { DatabaseUpdate } from './databaseUpdate.ts';
 import { isSameWhenStored } from './difference.ts';
 
-/** A follower's alarm has its own people, and every saving leaves its marks. */
+/** What a follower's alarm takes over. It has its own people, its own sound and its own history. */
 function pickWhatIsFollowed(alarm: Alarm): object {
-  return omit(createAlarmObject(alarm), ['backups', 'groupId', 'recipient', 'lastUpdatedAt', 'release']);
+  const { name, notes, alarmPhotoUrl, cascadingAlarmInterval } = alarm;
+  const { date, repeatType, repeat, endDate, creatorTimezone } = alarm;
+  return {
+    ...{ name, notes, alarmPhotoUrl, cascadingAlarmInterval, repeatType, repeat, endDate, creatorTimezone },
+    // An edit may store another beginning of an alarm that rings as before.
+    ring: repeatType ? getOccurrenceAfter(alarm, session.now()) : date,
+  };
 }
 
 export function isAlarmEditedForSubscribers(previous: Alarm, edited: Alarm): boolean {

@@ -1,4 +1,5 @@
 import { afterEach, beforeEach, describe, expect, test, vi } from 'vitest';
+import { computeRingerSettings } from '../alarm/ringerSettings.ts';
 import { createChecklist } from '../checklist/storedForm.ts';
 import type { Alarm } from '../records/alarm.ts';
 import type { Checklist } from '../records/checklist.ts';
@@ -71,6 +72,10 @@ describe('deleting', () => {
 test.each<[string, Partial<Alarm>, boolean]>([
   ['another name', { name: 'Walk' }, true],
   ['another date', { date: now }, true],
+  ['a later beginning of the same rings', { date: Date.parse('2026-06-11T08:00+02:00') }, false],
+  ['another photo', { alarmPhotoUrl: 'https://photo' }, true],
+  ['another sound', { ringerSettings: computeRingerSettings({ volume: 10 }) }, false],
+  ['a history that begins anew', { historyStartDate: now }, false],
   ['other people', { backupContacts: [ben], recipient: cleo }, false],
   ['another group', { backupGroup: { id: 'family', name: 'Family', members: [ben] } }, false],
   ['the marks of every saving', { lastUpdatedAt: now, release: '9.0.0', persistedOnline: false }, false],

@@ -27,7 +27,7 @@ type DetailsRoute =
 type Page = ScreenProps<DetailsRoute> & { onClose: () => void };
 
 function useHeader(shown: ShownAlarm, { navigation, route, onClose }: Page): void {
-  const { alarm, isOwn, standing } = shown;
+  const { alarm, isOwn } = shown;
   const dispatch = useDispatch<Dispatch>();
   const { isViaAlarmAlert, isViaCalendar } = route.params;
   const canEdit = isOwn && alarm.creationMode !== AlarmCreationModes.INSTANT_ALARM;
@@ -41,7 +41,7 @@ function useHeader(shown: ShownAlarm, { navigation, route, onClose }: Page): voi
     }
   };
   const edit = useEffectEvent(() => editAlarm(alarm, navigation, goOnAfterEdit));
-  const more = useEffectEvent(() => dispatch(openMenu(alarm.id, { isOwn, standing, navigation, onClose })));
+  const more = useEffectEvent(() => dispatch(openMenu(alarm.id, { isOwn, navigation, onClose })));
 
   useLayoutEffect(() => {
     navigation.setOptions({
@@ -63,8 +63,8 @@ function Details({ shown, ...page }: Page & { shown: ShownAlarm }) {
   useHeader(shown, page);
   return (
     <AppCanvas>
-      {shown.isOwn && <FollowersBand {...shown.alarm} />}
       {shown.isOwn && <FollowedNotice {...shown.alarm} />}
+      {shown.isOwn && <FollowersBand {...shown.alarm} />}
       <DetailsCards {...shown} />
       <AnswerBar {...shown} onClose={page.onClose} />
     </AppCanvas>

@@ -21,17 +21,17 @@ import { getMenuEntries, type MenuEntry } from './menu';
 import { describeForReport } from './report';
 import type { ShownAlarm } from './useShownAlarm';
 
-type Page = Pick<ShownAlarm, 'isOwn' | 'standing'> & { navigation: NavigationHandle; onClose: () => void };
+type Page = Pick<ShownAlarm, 'isOwn'> & { navigation: NavigationHandle; onClose: () => void };
 /** With the alarm as it is stored. */
 type Act = (alarm: Alarm, page: Page) => AsyncAction<unknown>;
 
 const setCategory: Act = ({ id }, { navigation }) => chooseCategory(id, navigation);
 
 const viewHistory: Act =
-  ({ id: alarmId }, { isOwn, standing, navigation }) =>
+  ({ id: alarmId }, { isOwn, navigation }) =>
   () => {
     const route = isOwn ? 'AlarmPreviousOccurrencesScreen' : 'ParticipantAlarmPreviousOccurrencesScreen';
-    push(navigation, route, { alarmId, currAlarmDate: standing.occurrence });
+    push(navigation, route, { alarmId });
     void logEvent(UserAnalyticsEvents.VIEW_ALARM_HISTORY);
   };
 

@@ -8,8 +8,7 @@ import type { Ring } from '../../model/rings/rings';
 import { session } from '../../model/session';
 import type { RootState } from '../../state/rootReducer';
 import {
-  makeOwnAlarmDetailsSelector,
-  makeParticipantAlarmDetailsSelector,
+  makeAlarmDetailsSelector,
   makeRecentlyDeletedAlarmDetailsSelector,
   type AlarmDetails,
 } from '../../state/selectors/alarmDetails';
@@ -27,10 +26,9 @@ export type ShownAlarm = {
 
 const makeShownAlarmSelector = (ring?: Ring) =>
   createSelector(
-    [makeOwnAlarmDetailsSelector(), makeParticipantAlarmDetailsSelector(), momentSelector],
-    (ownAlarm, participantAlarm, { acknowledgements }): ShownAlarm | undefined => {
-      const alarm = ownAlarm.id ? ownAlarm : participantAlarm;
-      if (!alarm.id) {
+    [makeAlarmDetailsSelector(), momentSelector],
+    (alarm, { acknowledgements }): ShownAlarm | undefined => {
+      if (!alarm) {
         return undefined;
       }
       const occurrence = ring?.occurrence ?? getCurrentDateForAlarm(alarm, acknowledgements) ?? alarm.date;

@@ -13,6 +13,7 @@ import { alertIncidentsSelector } from '../../state/selectors/participantAlarms'
 import { todayAlarmsSelector, tomorrowAlarmsSelector } from '../../state/selectors/upcomingAlarms';
 import type { AsyncAction, Dispatch } from '../../state/store';
 import { deletePastAlarms } from '../../sync/alarms/inactive';
+import { askToMarkAlarmsAsComplete } from '../../sync/answers/markAlarmsAsComplete';
 import { ContextMenu } from '../../ui/ContextMenu';
 import { AppCanvas } from '../../ui/frames/AppCanvas';
 import { ScreenFooter } from '../../ui/frames/ScreenFooter';
@@ -20,7 +21,6 @@ import { useSearchHeader } from '../../ui/frames/useSearchHeader';
 import type { ScreenProps } from '../../ui/navigation/stack';
 import { NewAlarmFab } from '../../widgets/alarmList/NewAlarmFab';
 import { UnifiedAlarmList, type UnifiedAlarmListProps } from '../../widgets/alarmList/UnifiedAlarmList';
-import { askToMarkAlarmsAsComplete } from './markAlarmsAsComplete';
 
 type FilteredRoute =
   | 'TodayAlarmsScreen'

@@ -4,7 +4,7 @@ import { logEvent } from '../../cloud/FirebaseProxy';
 import { UserAnalyticsEvents } from '../../core/constants/analytics';
 import { I18n } from '../../core/I18n';
 import { requestRequiredPermissions } from '../../device/PermissionManager';
-import { isSetupInstructions } from '../../model/checks/setupInstructions';
+import { isOpenAdvice } from '../../model/checks/setupInstructions';
 import type { SetupInstructions } from '../../model/records/user';
 import { getSetupSummary } from '../../model/texts/setupInstructions';
 import type { RootState } from '../../state/rootReducer';
@@ -32,7 +32,7 @@ type SetupTileProps = { advice: Partial<SetupInstructions>; navigation: Navigati
 
 /** What helps on phones of this maker, until the user has done it. */
 function SetupTile({ advice, navigation }: SetupTileProps) {
-  if (!isSetupInstructions(advice) || !advice.instructions || advice.isAlreadyDone) {
+  if (!isOpenAdvice(advice)) {
     return null;
   }
   const show = () => {

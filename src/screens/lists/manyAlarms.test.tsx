@@ -11,11 +11,11 @@ import { setAlarmCategories } from '../../state/actions/userInfo';
 import { missedAlarmsSelector } from '../../state/selectors/alarmLists';
 import { configureStore, type AsyncAction } from '../../state/store';
 import { createMemoryStorage } from '../../state/testing/memoryStorage';
+import { askToMarkAlarmsAsComplete } from '../../sync/answers/markAlarmsAsComplete';
 import { openDialogs } from '../../ui/dialogs/openDialogs';
 import { toasts } from '../../ui/dialogs/toastList';
 import { Overlays } from '../../ui/Overlays';
 import { showCategoryMenu } from './categoryMenu';
-import { askToMarkAlarmsAsComplete } from './markAlarmsAsComplete';
 
 beforeEach(async () => {
   GlobalConfig.uid = 'anna';

@@ -15,6 +15,7 @@ import { Touchable } from '../../ui/controls/Touchable';
 import { EntityNotFound } from '../../ui/frames/EntityNotFound';
 import { ScreenContainer } from '../../ui/frames/ScreenContainer';
 import { Tile, TilePage } from '../../ui/frames/TilePage';
+import { useLasting } from '../../ui/frames/useLasting';
 import { Icon } from '../../ui/icons/Icon';
 import { navigate, push, removeRoute, type ScreenProps } from '../../ui/navigation/stack';
 import { ContactAvatar, toAvatarSource } from '../../ui/people/ContactAvatar';
@@ -23,7 +24,6 @@ import { useColorTheme } from '../../ui/theme';
 import { alertPeopleFromHeader } from '../../widgets/alertPeople/alertPeople';
 import { AlertPeopleFab } from '../../widgets/alertPeople/AlertPeopleFab';
 import { askToBlock, askToRemove, askToUnblock } from './contactActions';
-import { useLasting } from './useLasting';
 
 type DetailsProps = Pick<ScreenProps<'ContactDetailsScreen'>, 'navigation'> & { contact: Contact };
 

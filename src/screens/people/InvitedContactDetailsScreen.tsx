@@ -17,10 +17,10 @@ import { EntityNotFound } from '../../ui/frames/EntityNotFound';
 import { ScreenContainer } from '../../ui/frames/ScreenContainer';
 import { ScreenFooter } from '../../ui/frames/ScreenFooter';
 import { Tile, TilePage } from '../../ui/frames/TilePage';
+import { useLasting } from '../../ui/frames/useLasting';
 import { removeRoute, type ScreenProps } from '../../ui/navigation/stack';
 import { showContactInviteShareSheet } from '../../ui/phone/sharing';
 import { saveContactName } from './saveContactName';
-import { useLasting } from './useLasting';
 
 const explainNumber = () =>
   showTransientAlert({ message: I18n.t('cantEditContactMobileNumber'), duration: AlertDurations.LONG });

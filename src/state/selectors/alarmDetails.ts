@@ -53,3 +53,13 @@ export const makeParticipantAlarmDetailsSelector = () =>
       };
     },
   );
+
+/** An own alarm, or one of somebody else in which the user takes part. */
+export const makeAlarmDetailsSelector = () =>
+  createSelector(
+    [makeOwnAlarmDetailsSelector(), makeParticipantAlarmDetailsSelector()],
+    (ownAlarm, participantAlarm): (AlarmDetails & { creatorKnown?: boolean }) | undefined => {
+      const alarm = ownAlarm.id ? ownAlarm : participantAlarm;
+      return alarm.id ? alarm : undefined;
+    },
+  );

@@ -50,6 +50,18 @@ test('inactive alarms are deleted by age, which for those that repeat is that of
   expect(store.getState().alarms.alarms.map(({ id }) => id)).toEqual(['0', '2', '3', '4', '5']);
 });
 
+test.each([
+  ['the menu', deletePastAlarms, 'All Inactive Alarms (11 alarms)'],
+  ['the question about old ones', removeOldInactiveAlarms, 'Yes'],
+])('%s leaves alone what was switched on while it stood open', async (_name, ask, button) => {
+  const store = createStore(Array.from({ length: 11 }, () => once(on('01-29'))));
+  await act(async () => store.dispatch(ask()));
+  const [first] = store.getState().alarms.alarms;
+  await act(async () => first && store.dispatch(updateAlarms([{ ...first, status: true }])));
+  await fireEvent.press(screen.getByText(button));
+  expect(store.getState().alarms.alarms.map(({ id }) => id)).toEqual(['0']);
+});
+
 test('a list offers for deletion only what it holds', async () => {
   const store = createStore([{}, {}, {}]);
   await act(async () => store.dispatch(deletePastAlarms(store.getState().alarms.alarms.slice(0, 2))));

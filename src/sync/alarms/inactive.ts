@@ -15,6 +15,15 @@ import { deleteAllAlarms } from './changes';
 
 const getIds = (alarms: readonly Alarm[]) => alarms.map(({ id }) => id);
 
+/** What was switched on while the question stood open stays. */
+const deleteInactive =
+  (counted: readonly Alarm[], source: Parameters<typeof deleteAllAlarms>[1]): AsyncAction =>
+  (dispatch, getState) => {
+    const ids = new Set(getIds(counted));
+    const alarms = getState().alarms.alarms.filter((alarm) => ids.has(alarm.id) && isInactive(alarm));
+    dispatch(deleteAllAlarms(getIds(alarms), source));
+  };
+
 /** Offers to delete the user's inactive alarms, by their age: all, or those that a list holds. */
 export const deletePastAlarms =
   (listed?: readonly Alarm[]): AsyncAction =>
@@ -28,7 +37,7 @@ export const deletePastAlarms =
     ] as const;
     const entries = choices.map(([option, old]) => ({
       text: I18n.t('deletePastAlarmsOption', { option, count: old.length }),
-      onPress: () => dispatch(deleteAllAlarms(getIds(old), 'deletePastAlarms')),
+      onPress: () => dispatch(deleteInactive(old, 'deletePastAlarms')),
     }));
     ContextMenu.show(entries, I18n.t('deletePastAlarmsTitle'));
   };
@@ -55,7 +64,7 @@ export const removeOldInactiveAlarms = (): AsyncAction<Promise<void>> => async (
       message: I18n.t('ageOutInactiveAlarmsMessage', { count: old.length }),
       buttons: [
         { text: I18n.t('no') },
-        { text: I18n.t('yes'), onPress: () => dispatch(deleteAllAlarms(getIds(old), 'ageOutInativeAlarms')) },
+        { text: I18n.t('yes'), onPress: () => dispatch(deleteInactive(old, 'ageOutInativeAlarms')) },
       ],
     });
     void logEvent(UserAnalyticsEvents.SHOW_DELETE_INACTIVE_ALARMS);

@@ -47,3 +47,11 @@ export const toAnswers = (alarmAcknowledgements: unknown): AlarmAcknowledgements
 /** The answers that still matter. */
 export const readAnswers = async (alarm: Alarm): Promise<AlarmAcknowledgements> =>
   toAnswers(await readNow(latestAnswers(alarm.id, getFirstKeyThatMatters(alarm))));
+
+/** To the occurrences from `since` up to, but not including, `until`: for the history, which goes further back. */
+export const readOlderAnswers = async (
+  alarmId: string,
+  since: OccurrenceKey,
+  until: OccurrenceKey,
+): Promise<AlarmAcknowledgements> =>
+  toAnswers(await readNow(childrenFrom(alarmAcknowledgementsPath(alarmId), since, until)));

@@ -21,6 +21,7 @@ test('an alarm gets one link for ever, which is handed on without a line, too', 
   const share = (relativeTimezone: boolean, alarm = findStored()) =>
     store.dispatch(sync.getSharingLink(alarm, relativeTimezone));
 
+  await store.dispatch(sync.handleAllPendingActions()); // else what is still on its way would take the alarm along
   phone.setNetwork(false);
   store.dispatch(sync.addAlarm(shared));
   expect(await share(true)).toBeUndefined();
@@ -30,7 +31,7 @@ test('an alarm gets one link for ever, which is handed on without a line, too', 
   phone.setNetwork(true);
   const before = findStored();
   const [url, again] = await Promise.all([share(true), share(false)]); // a hurried second tap
-  expect(url).toMatch(/^http:\/\/localhost:\d+\/link\/[\w-]{12}$/);
+  expect(url).toMatch(/^http:\/\/localhost:\d+\/link\/\w{16}$/);
   expect(again).toBe(url);
   const deepLink = 'https://quorel.example?command=subscribeToAlarm&alarmId=-shared&relativeTimezone=true';
   expect(Object.values(read('links') ?? {})).toEqual([{ dynamicLink: url, deepLink, relativeTimezone: true }]);

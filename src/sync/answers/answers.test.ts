@@ -56,19 +56,20 @@ const inMinutes = (count: number): number => (Math.floor(Date.now() / MINUTE) + 
 const participant = (name: Name, order?: number) =>
   createTestParticipant(idOf(name), { name, responseStatus: 'Not Responded', ...(order && { order }) });
 
-/** Anna's, rings once, in three hours. */
-async function addAlarm(changes: Partial<Alarm> = {}): Promise<Alarm> {
+/** Rings once, in three hours. */
+async function addAlarm(changes: Partial<Alarm> = {}, creator: Name = 'anna'): Promise<Alarm> {
   const alarm = createTestAlarm({
     id: `-alarm${(made += 1)}`,
     date: inMinutes(180),
     historyStartDate: inMinutes(-10),
     repeatType: '',
     repeat: '',
-    creator: idOf('anna'),
+    creator: idOf(creator),
     ...changes,
   });
-  phones.anna.store.dispatch(phones.anna.sync.addAlarm(alarm));
-  await waitUntilSent('anna');
+  const { store, sync } = phones[creator];
+  store.dispatch(sync.addAlarm(alarm));
+  await waitUntilSent(creator);
   return alarm;
 }
 
@@ -500,6 +501,27 @@ test('the history of an alarm begins anew, and its answers go on counting', asyn
   expect(ringOf('anna', alarm)).toBe(alarm.date + 24 * 60 * MINUTE);
 });
 
+test('a new history ends no snooze, takes away no notice, and no follower hears of it', async () => {
+  const link = { url: 'https://link', subscribers: { dora: '-copy' } };
+  const alarm = await addAlarm({ ...daily, link, date: inMinutes(-20) });
+  const { store, sync } = phones.anna;
+  store.dispatch(sync.snoozeCreatorAlarm(alarm.id, 60 * MINUTE));
+  const [snooze] = snoozesOf(alarm);
+  const data = { subscriberAlarmId: alarm.id, alarmName: 'Medicine', alarmCreatorName: 'Ben' };
+  const notice = JSON.stringify({ type: 'subscribedAlarmEdited', data });
+  await backend.services.db.ref(`userInfos/${idOf('anna')}/alerts/-followed`).set(notice);
+  const hasNotice = () =>
+    store.getState().userInfo.systemAlerts.some(({ subscriberAlarmId }) => subscriberAlarmId === alarm.id);
+  await waitFor(() => expect(hasNotice()).toBe(true));
+
+  store.dispatch(sync.deleteAlarmHistory(alarm.id));
+  await waitUntilSent('anna');
+  expect(snooze).toBeGreaterThan(Date.now());
+  expect(snoozesOf(alarm)[0]).toBe(snooze);
+  expect(hasNotice()).toBe(true);
+  expect(await read('userInfos/dora/alerts')).toBeNull();
+});
+
 /** Who rings in which place. Dora and Emil have no phone. */
 const placesOf = async ({ id }: Alarm): Promise<string> => {
   const contacts = Object.values((await read(`alarms/${id}/backups/contacts`)) ?? {});
@@ -595,4 +617,23 @@ test('what cannot be answered leaves nothing behind', async () => {
   expect(store.getState().pendingActions.softPendingActions).toEqual([]);
   expect(store.getState().alarmActions.alarmAcknowledgements).not.toHaveProperty([theirs.id]);
   expect(await read('/')).toEqual(before);
+});
+
+test('missed alarms of all kinds are marked as complete at once, without a line, and others hear of it', async () => {
+  const past = { date: inMinutes(-90), historyStartDate: inMinutes(-100) };
+  const anna = participant('anna', 1);
+  const missed = [
+    await addAlarm({ ...kinds.personal(), ...past }),
+    await addAlarm({ ...kinds.group(), ...past, ...daily }),
+    await addAlarm({ ...kinds.buddy(), ...past }),
+    await addAlarm({ ...past, backupContacts: [anna] }, 'ben'),
+    await addAlarm({ ...past, type: 'Group', backupContacts: [anna] }, 'ben'),
+    await addAlarm({ ...past, ...daily, type: 'Recipient', recipient: anna }, 'ben'),
+  ];
+  await waitFor(() => missed.slice(3).forEach((alarm) => expect(findStored('anna', alarm)).toBeDefined()));
+  await whileOffline('anna', async ({ store, sync }) => store.dispatch(sync.completeMissedAlarms()));
+  const words = ['Done', 'Confirm', 'Skip', 'Skip', 'Confirm', 'Done'];
+  await waitFor(() =>
+    expect(missed.map((alarm) => wordsHeard(alarm, 'anna'))).toEqual(words.map((word) => [word, word])),
+  );
 });

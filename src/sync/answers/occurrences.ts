@@ -1,15 +1,7 @@
 import { UserAnalyticsEvents as Events } from '../../core/constants/analytics';
-import { I18n } from '../../core/I18n';
 import { occurrenceAnswers, type FixedAnswerName } from '../../model/answers/occurrenceAnswers';
-import type { Alarm } from '../../model/records/alarm';
-import type { OccurrenceResponse } from '../../model/records/alarmActions';
 import type { ValueOf } from '../../model/records/valueOf';
-import { session } from '../../model/session';
-import type { AsyncAction } from '../../state/store';
-import { NavigationUtils } from '../../ui/NavigationUtils';
-import { editAlarm } from '../alarms/changes';
-import { reportMissingAlarm } from '../alarms/report';
-import { answerOccurrence, keepAnswer } from './answerOccurrence';
+import { answerOccurrence } from './answerOccurrence';
 
 const answer =
   (name: FixedAnswerName, event: ValueOf<typeof Events>, source: string = name) =>
@@ -73,24 +65,3 @@ export const markParticipantResponseForSimultaneousAlarm = answerInGroup(
   'markParticipantResponseForGroupAlarm',
   'markParticipantResponseForSimultaneousAlarm',
 );
-
-/** From the history. */
-export const setPastAlarmOccurrenceResponse = (
-  alarm: Alarm,
-  occurrenceTime: number,
-  timestamp: number,
-  response: OccurrenceResponse,
-): AsyncAction => keepAnswer({ name: 'setPastAlarmOccurrenceResponse', alarm, occurrenceTime, timestamp, response });
-
-/** The history of an own alarm begins anew. What was answered still counts. */
-export const deleteAlarmHistory =
-  (alarmId: string): AsyncAction =>
-  (dispatch, getState) => {
-    const alarm = getState().alarms.alarms.find(({ id }) => id === alarmId);
-    if (!alarm) {
-      NavigationUtils.showTransientAlert({ message: I18n.t('alarmDoesntExist') });
-      reportMissingAlarm('deleteAlarmHistory');
-      return;
-    }
-    dispatch(editAlarm({ ...alarm, historyStartDate: session.now() }, false));
-  };

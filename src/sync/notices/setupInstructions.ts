@@ -6,6 +6,8 @@ import {
 } from '../../core/constants/analytics';
 import { I18n } from '../../core/I18n';
 import { logError } from '../../core/LogUtils';
+import { phone } from '../../core/phone';
+import { isOpenAdvice } from '../../model/checks/setupInstructions';
 import type { SetupActionButton, SetupInstructions } from '../../model/records/user';
 import type { ValueOf } from '../../model/records/valueOf';
 import { modules } from '../../platform/phone';
@@ -14,6 +16,7 @@ import { setAdditionalSetupInstructions } from '../../state/actions/userSettings
 import type { AsyncAction } from '../../state/store';
 import type { OverlayAlertButton } from '../../ui/dialogs/options';
 import { pop, push, type NavigationHandle } from '../../ui/navigation/stack';
+import { openAppSettings } from '../../ui/phone/settings';
 import { readSetupInstructions } from './setupAdvice';
 
 // Some makers stop apps in the background unless the user changes a setting. What helps on this phone is kept on it.
@@ -53,8 +56,11 @@ async function canOpen(button: SetupActionButton): Promise<boolean> {
   return isThere;
 }
 
-async function openSettings({ actionName, componentName, fallbacks = [] }: SetupActionButton): Promise<void> {
-  if (actionName) {
+async function openSettings(button: SetupActionButton): Promise<void> {
+  const { buttonName, actionName, componentName, fallbacks = [] } = button;
+  if (phone.os === 'ios' && buttonName === I18n.t('openSettings')) {
+    await openAppSettings();
+  } else if (actionName) {
     await modules.DeviceState.startIntentWithAction(actionName);
   } else if (componentName) {
     const { packageName, className } = componentName;
@@ -62,15 +68,16 @@ async function openSettings({ actionName, componentName, fallbacks = [] }: Setup
   }
 }
 
-function createButton(button: SetupActionButton): OverlayAlertButton {
-  return {
-    text: button.buttonName,
-    onPress() {
-      reportTap(button.buttonName, IN_ALERT);
-      openSettings(button).catch((error: unknown) => logError(error, 'Unable to open a setting of the phone'));
-    },
-  };
+/** Opens the setting that the advice is about. */
+export function pressSetupButton(button: SetupActionButton, entryPoint: EntryPoint): void {
+  reportTap(button.buttonName, entryPoint);
+  openSettings(button).catch((error: unknown) => logError(error, 'Unable to open a setting of the phone'));
 }
+
+const createButton = (button: SetupActionButton): OverlayAlertButton => ({
+  text: button.buttonName,
+  onPress: () => pressSetupButton(button, IN_ALERT),
+});
 
 export async function showSetupInstructions(
   instructions: SetupInstructions,
@@ -106,7 +113,7 @@ export async function showSetupInstructions(
 export async function showSetupInstructionsIfNeeded(navigation: NavigationHandle): Promise<boolean> {
   try {
     const instructions = await readSetupInstructions();
-    if (!instructions?.instructions || instructions.isAlreadyDone) {
+    if (!isOpenAdvice(instructions)) {
       return false;
     }
     await showSetupInstructions(instructions, navigation);

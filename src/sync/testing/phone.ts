@@ -101,6 +101,8 @@ const loadOperations = async () => ({
   ...(await import('../alarms/status')),
   ...(await import('../alarms/timezone')),
   ...(await import('../alarms/alarmCategories')),
+  ...(await import('../answers/markAlarmsAsComplete')),
+  ...(await import('../answers/history')),
   ...(await import('../answers/occurrences')),
   ...(await import('../answers/participation')),
   ...(await import('../appData')),

@@ -41,15 +41,11 @@ type PersonGroup = { id: string; name: string; members: Person[] };
 type Picked<Value> = { onConfirm: (value: Value) => void; onCancel: Close };
 type DatePickerParams = Picked<number> & { date?: number; minimumDate?: number };
 
-type AlarmListScreenParams = { name: string; onClose: Close };
-
 /** Where the details were opened decides what follows an edit. */
 type AlarmDetailsParams = { alarmId: string; isViaCalendar?: boolean; isViaAlarmAlert?: boolean };
 
 /** What came with the ring. */
 type RingParams = { alarmId: string; ring: Ring; alarmName: string; shortAlarmAlert?: string | undefined };
-
-type HistoryParams = { alarmId: string; currAlarmDate: number; onDeleteAlarmHistory?: () => void };
 
 type RepetitionSaved = (repeatType: StoredRepeatType, repeat: string) => void;
 
@@ -187,8 +183,8 @@ export type RouteParams = {
   AlarmAlertScreen: RingParams;
   BackupAlarmAlertScreen: RingParams;
   QuickAlarmAlertScreen: RingParams;
-  AlarmPreviousOccurrencesScreen: HistoryParams;
-  ParticipantAlarmPreviousOccurrencesScreen: HistoryParams;
+  AlarmPreviousOccurrencesScreen: { alarmId: string };
+  ParticipantAlarmPreviousOccurrencesScreen: { alarmId: string };
   /** The screen closes itself. */
   SpecifySnoozeDurationScreen: { alarmId: string; onSnoozeSelected: (alarmId: string, duration: number) => void };
   AlarmSubscribersScreen: { alarmId: string; subscribers: Record<string, string> };
@@ -297,10 +293,10 @@ export type RouteParams = {
   ChangeAppLanguageInstructionsScreen: None;
   SelectAdvancedSettingsScreen: AdvancedSettings & AdvancedSettingsChanged;
   SelectNotificationSettingsScreen: None;
-  MissedAlarmsScreen: AlarmListScreenParams;
-  AlarmsNotRespondedToScreen: AlarmListScreenParams;
-  AlarmsWithUnreadChatMessagesScreen: AlarmListScreenParams;
-  SystemNotificationsScreen: AlarmListScreenParams;
+  MissedAlarmsScreen: None;
+  AlarmsNotRespondedToScreen: None;
+  AlarmsWithUnreadChatMessagesScreen: None;
+  SystemNotificationsScreen: None;
   QrCodeScanScreen: None;
   ActiveWebSessionScreen: { activeSession: unknown };
   SleepTimerScreen: {

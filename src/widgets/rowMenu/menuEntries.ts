@@ -23,7 +23,8 @@ export type MenuEntryId =
   | 'saveToCalendar'
   | 'shareAlarm';
 
-const answerEntries: Record<AnswerWord, AnswerEntry> = {
+/** The key of the text under which a menu offers an answer. */
+export const answerEntries: Record<AnswerWord, AnswerEntry> = {
   Done: 'markAlarmDone',
   Skip: 'skipAlarm',
   Confirm: 'confirmGroupAlarm',

@@ -4,12 +4,12 @@ import { missedAlarmsSelector } from '../../state/selectors/alarmLists';
 import { getCurrentAlarm } from '../../state/selectors/currentAlarm';
 import { momentSelector } from '../../state/selectors/moment';
 import type { AsyncAction } from '../../state/store';
-import { answerAlarm } from '../../sync/answers/answerAlarm';
-import { changeMany } from '../../sync/queue/outbox';
 import { NavigationUtils } from '../../ui/NavigationUtils';
+import { changeMany } from '../queue/outbox';
+import { answerAlarm } from './answerAlarm';
 
 /** Answers each expired alarm for the occurrence that its row shows. */
-const completeAll = (): AsyncAction => (dispatch, getState) => {
+export const completeMissedAlarms = (): AsyncAction => (dispatch, getState) => {
   const alarms = missedAlarmsSelector(getState());
   const moment = momentSelector(getState());
   const complete = () => {
@@ -29,5 +29,5 @@ const completeAll = (): AsyncAction => (dispatch, getState) => {
 export const askToMarkAlarmsAsComplete = (): AsyncAction => (dispatch) =>
   NavigationUtils.showAlert(I18n.t('markAlarmsAsComplete'), I18n.t('markAlarmsAsCompleteExplanation'), [
     { text: I18n.t('no') },
-    { text: I18n.t('yes'), onPress: () => dispatch(completeAll()) },
+    { text: I18n.t('yes'), onPress: () => dispatch(completeMissedAlarms()) },
   ]);

@@ -1,0 +1,138 @@
+import { createNavigationContainerRef, NavigationContainer } from '@react-navigation/native';
+import { createNativeStackNavigator } from '@react-navigation/native-stack';
+import { act, fireEvent, render, screen } from '@testing-library/react-native';
+import { Provider } from 'react-redux';
+import { afterEach, expect, test, vi } from 'vitest';
+import { GlobalConfig } from '../../core/GlobalConfig';
+import type { Alarm } from '../../model/records/alarm';
+import type { AlarmAcknowledgements, OccurrenceResponse } from '../../model/records/alarmActions';
+import { session } from '../../model/session';
+import { createTestAlarm, createTestParticipant } from '../../model/testing/alarms';
+import { setWorld } from '../../model/testing/world';
+import { addAlarmAcknowledgementAction, addAlarmStatusChanges } from '../../state/actions/alarmActions';
+import { updateAlarms } from '../../state/actions/alarms';
+import { addBackupAlarm } from '../../state/actions/participantAlarms';
+import { configureStore } from '../../state/store';
+import { createMemoryStorage } from '../../state/testing/memoryStorage';
+import { Overlays } from '../../ui/Overlays';
+import type { RouteParams } from '../../ui/routes/routeParams';
+import { AlarmPreviousOccurrencesScreen } from './AlarmPreviousOccurrencesScreen';
+
+vi.mock('../../platform/network', () => ({ network: { isConnected: async () => false } }));
+vi.mock('../../cloud/TaskManager', () => ({
+  addHttpsCloudTask: async () => ({ alarmOccurrences: JSON.stringify(Array.from({ length: 9 })) }),
+}));
+
+const older = Promise.withResolvers<AlarmAcknowledgements>();
+vi.mock('../../sync/alarms/read', async (load) => ({
+  ...(await load<typeof import('../../sync/alarms/read')>()),
+  readOlderAnswers: () => older.promise,
+}));
+
+const Stack = createNativeStackNavigator<RouteParams>();
+const noProgress = { state: '', message: '', closeable: false } as const;
+const at = (time: string) => Date.parse(`2026-06-${time}+02:00`);
+
+afterEach(() => {
+  GlobalConfig.uid = undefined;
+  vi.restoreAllMocks();
+});
+
+type Answer = [userId: string, response: OccurrenceResponse, time: string];
+
+/** The history of an alarm that rings for its creator each day at 8:00, on 10 June. */
+async function open(userId: string, alarm: Alarm, answer?: Answer) {
+  setWorld('2026-06-10T09:00+02:00', userId);
+  GlobalConfig.uid = userId;
+  vi.spyOn(session, 'timeFormat').mockReturnValue('24Hour');
+  const { store } = configureStore({ storage: createMemoryStorage() });
+  store.dispatch(alarm.creator === userId ? updateAlarms([alarm]) : addBackupAlarm(alarm.id, alarm));
+  const switches = [
+    { timestamp: at('08T07:00'), status: false },
+    { timestamp: at('08T09:00'), status: true },
+  ];
+  store.dispatch(addAlarmStatusChanges(alarm.id, switches));
+  if (answer) {
+    const [by, response, time] = answer;
+    store.dispatch(addAlarmAcknowledgementAction(alarm, at('09T08:00'), by, at(time), response));
+  }
+  const stack = createNavigationContainerRef<RouteParams>();
+  await render(
+    <Provider store={store}>
+      <NavigationContainer ref={stack}>
+        <Stack.Navigator>
+          <Stack.Screen
+            name="AlarmPreviousOccurrencesScreen"
+            component={AlarmPreviousOccurrencesScreen}
+            initialParams={{ alarmId: alarm.id }}
+          />
+        </Stack.Navigator>
+      </NavigationContainer>
+      <Overlays progress={noProgress} onCloseProgress={() => {}} />
+    </Provider>,
+  );
+}
+
+const personal = createTestAlarm({ backupContacts: [createTestParticipant('ben', { order: 1 })], order: 1 });
+const group: Alarm = { ...personal, type: 'Group' };
+const buddy = createTestAlarm({
+  type: 'Recipient',
+  recipient: createTestParticipant('ben'),
+  recipientAlarmInterval: '30mins',
+});
+const NONE = 'No actions available for this occurrence.';
+const DONE_OR_SKIP = 'Mark Alarm as Done, Skip Alarm';
+
+type Row = [userId: string, alarm: Alarm, answer: Answer | undefined, row: string, choice: string];
+
+test.each<Row>([
+  ['anna', personal, undefined, '9 Jun, 8:00: Not responded', DONE_OR_SKIP],
+  ['anna', personal, ['anna', 'Done', '09T08:05'], '9 Jun, 8:00: Marked done at 8:05', 'Skip Alarm'],
+  ['anna', personal, ['anna', 'Skip', '10T00:05'], '9 Jun, 8:00: Skipped at 0:05 on 10 Jun 2026', 'Mark Alarm as Done'],
+  ['ben', personal, undefined, "9 Jun, 8:15: Anna didn't respond", NONE],
+  ['ben', personal, ['anna', 'Done', '09T08:05'], '9 Jun, 8:15: Marked done by Anna at 8:05', NONE],
+  [
+    'anna',
+    group,
+    ['ben', 'Decline', '09T08:05'],
+    '9 Jun, 8:00: Not responded',
+    'Confirm Participation, Decline Participation',
+  ],
+  ['ben', group, ['ben', 'Decline', '09T08:05'], '9 Jun, 8:00: Declined at 8:05', 'Confirm Participation'],
+  ['anna', buddy, undefined, "9 Jun, 8:00: Ben didn't respond", NONE],
+  ['ben', buddy, undefined, '9 Jun, 7:30: Not responded', DONE_OR_SKIP],
+])('%s looks back at a past occurrence', async (userId, alarm, answer, row, choice) => {
+  await open(userId, alarm, answer);
+  const [time = '', status = ''] = row.split(/: (?=\D)/);
+  expect(await screen.findByText(time)).toBeTruthy();
+  expect(screen.getAllByText(status)[0]).toBeTruthy();
+  await fireEvent.press(screen.getByRole('button', { name: time }));
+  for (const text of choice.split(', ')) {
+    expect(await screen.findByText(text)).toBeTruthy();
+  }
+});
+
+test('a later answer changes the row, and the summary stays as it was', async () => {
+  await open('anna', personal, ['anna', 'Done', '09T08:05']);
+  expect(await screen.findByText(/ Repeats every day 8 missed out of last 9$/)).toBeTruthy();
+  expect(screen.getAllByText('Disabled for this occurrence')).toHaveLength(1);
+  await fireEvent.press(screen.getByRole('button', { name: '9 Jun, 8:00' }));
+  await act(async () => fireEvent.press(await screen.findByText('Skip Alarm')));
+  expect(await screen.findByText('Skipped at 9:00 on 10 Jun 2026')).toBeTruthy();
+  expect(screen.getByText(/8 missed out of last 9$/)).toBeTruthy();
+});
+
+test('nothing is said of older occurrences until their answers have been read', async () => {
+  const begin = Date.parse('2026-04-15T08:00+02:00');
+  const times = { date: begin, firstAlarmDate: begin, historyStartDate: begin - 1 };
+  await open('anna', { ...personal, ...times, repeatType: 'weeks', repeat: '1' });
+  expect(await screen.findByText('15 Apr, 8:00')).toBeTruthy();
+  const countOpen = () => screen.getAllByText('Not responded').length;
+  expect(countOpen()).toBe(3);
+  expect(screen.getByText(/ Computing summary for alarm history\.\.\.$/)).toBeTruthy();
+  const answer = { timestamp: begin + 60_000, response: 'Done', rescheduleAlarm: true } as const;
+  await act(async () => older.resolve({ '2026-04-15 08:00': { anna: [answer] } }));
+  expect(await screen.findByText('Marked done at 8:01')).toBeTruthy();
+  expect(countOpen()).toBe(7);
+  expect(screen.getByText(/ 8 missed out of last 9$/)).toBeTruthy();
+});

@@ -1,0 +1,178 @@
+import { createNavigationContainerRef, NavigationContainer } from '@react-navigation/native';
+import { createNativeStackNavigator } from '@react-navigation/native-stack';
+import { act, fireEvent, render, screen } from '@testing-library/react-native';
+import { Provider } from 'react-redux';
+import { afterEach, beforeEach, expect, test, vi } from 'vitest';
+import { ANDROID_APP_LINK } from '../../core/constants/options';
+import { GlobalConfig } from '../../core/GlobalConfig';
+import { phone } from '../../core/phone';
+import type { SystemAlert } from '../../model/records/systemAlert';
+import { createTestAlarm } from '../../model/testing/alarms';
+import { setWorld } from '../../model/testing/world';
+import type { Action } from '../../state/Action';
+import { removeLocalAlarm, updateAlarms } from '../../state/actions/alarms';
+import * as appState from '../../state/actions/appState';
+import { addSystemAlerts, removeSystemAlert, setUserMobileNumber } from '../../state/actions/userInfo';
+import { batchActions } from '../../state/actions/root';
+import { setAdditionalSetupInstructions } from '../../state/actions/userSettings';
+import { configureStore } from '../../state/store';
+import { createMemoryStorage } from '../../state/testing/memoryStorage';
+import { openDialogs } from '../../ui/dialogs/openDialogs';
+import { Overlays } from '../../ui/Overlays';
+import type { RouteParams } from '../../ui/routes/routeParams';
+import { AlarmNoticesScreen } from './AlarmNoticesScreen';
+import { NotificationsScreen } from './NotificationsScreen';
+import { SystemNotificationsScreen } from './SystemNotificationsScreen';
+
+const { os } = phone;
+const { asked } = vi.hoisted(() => ({ asked: [] as string[] }));
+vi.mock('../../platform/phone', () => {
+  const note = (module: string) =>
+    new Proxy(
+      {},
+      {
+        get:
+          (_, name) =>
+          async (...details: unknown[]) =>
+            asked.push([module, name, ...details].join(' ')),
+      },
+    );
+  return { modules: { DeviceState: note('phone'), AppUpdateModule: note('store') }, on: () => () => {} };
+});
+vi.mock('../../platform/permissions', () => ({
+  permissions: { check: async () => 'blocked', request: async () => 'blocked' },
+}));
+vi.mock('../../platform/device', () => ({ device: { getBuildNumber: () => 1 } }));
+vi.mock('../../platform/share', () => ({ share: { openAddress: async (address: string) => asked.push(address) } }));
+
+beforeEach(() => {
+  GlobalConfig.uid = 'anna';
+  setWorld('2026-06-10T15:00+02:00');
+  asked.splice(0);
+});
+afterEach(() => {
+  vi.restoreAllMocks();
+  openDialogs.getItems().forEach(openDialogs.remove);
+  phone.os = os;
+});
+
+const Stack = createNativeStackNavigator<RouteParams>();
+const Nothing = () => null;
+
+async function open() {
+  const { store } = configureStore({ storage: createMemoryStorage() });
+  store.dispatch(setUserMobileNumber('1512345678', '49'));
+  const stack = createNavigationContainerRef<RouteParams>();
+  const start = () =>
+    render(
+      <Provider store={store}>
+        <NavigationContainer ref={stack}>
+          <Stack.Navigator>
+            <Stack.Screen name="HomeTabs" component={NotificationsScreen} />
+            <Stack.Screen name="MissedAlarmsScreen" component={AlarmNoticesScreen} />
+            <Stack.Screen name="SystemNotificationsScreen" component={SystemNotificationsScreen} />
+            <Stack.Screen name="AlarmDetailsScreen" component={Nothing} />
+            <Stack.Screen name="EnterExistingUserInfoScreen" component={Nothing} />
+          </Stack.Navigator>
+        </NavigationContainer>
+        <Overlays progress={{ state: '', message: '', closeable: false }} onCloseProgress={() => {}} />
+      </Provider>,
+    );
+  const getRoutes = () => stack.getRootState()?.routes.map(({ name }) => name);
+  return { store, stack, start, getRoutes };
+}
+
+const press = (name: string) => fireEvent.press(screen.getByText(name));
+const message = (id: string, type: SystemAlert['type'], changes: Partial<SystemAlert> = {}): SystemAlert => ({
+  id,
+  type,
+  message: `About ${id}`,
+  ...changes,
+});
+
+test('a card shows how many there are, and goes with the last; so does its list', async () => {
+  const { store, stack, start, getRoutes } = await open();
+  await start();
+  expect(screen.getByText('You have no new notifications.')).toBeTruthy();
+
+  store.dispatch(updateAlarms(['Tea', 'Milk'].map((id) => createTestAlarm({ id, name: id }))));
+  store.dispatch(addSystemAlerts([message('Ben', 'leftGroup')]));
+  await screen.findByText('Missed Alarms');
+  expect(screen.getAllByText(/^\d$/).map(({ props }) => props.children)).toEqual([2, 1]);
+
+  await press('Missed Alarms');
+  await act(async () => stack.navigate('AlarmDetailsScreen', { alarmId: 'Tea' }));
+  await act(async () => ['Tea', 'Milk'].forEach((id) => store.dispatch(removeLocalAlarm(id))));
+  await act(() => new Promise((resolve) => setTimeout(resolve, 300))); // screens hear of it a little later
+  expect(getRoutes()).toEqual(['HomeTabs', 'MissedAlarmsScreen', 'AlarmDetailsScreen']);
+  await act(async () => stack.goBack());
+  expect(getRoutes()).toEqual(['HomeTabs']);
+
+  await press('System Messages');
+  await act(async () => stack.navigate('AlarmDetailsScreen', { alarmId: 'Tea' }));
+  store.dispatch(removeSystemAlert('Ben'));
+  await vi.waitFor(() => expect(getRoutes()).toEqual(['HomeTabs', 'AlarmDetailsScreen']));
+});
+
+const advice = {
+  title: 'Your alarms may not ring',
+  instructions: 'See www.quorel.com/help.',
+  actions: { buttons: [{ buttonName: 'Autostart', componentName: { packageName: 'maker', className: 'Start' } }] },
+  isAlreadyDone: false,
+};
+const impacted = { impactedGroups: ['Band', 'Choir'], impactedAlarms: ['Tea'] };
+const goodbye = addSystemAlerts([message('Ben', 'memberDeletedAccount', impacted)]);
+
+test.each<[system: 'android' | 'ios', state: Action, button: string, leadsTo: string]>([
+  ['android', setAdditionalSetupInstructions(advice), 'Autostart', 'phone startIntentWithComponent maker Start '],
+  ['android', setAdditionalSetupInstructions(advice), 'www.quorel.com/help', 'http://www.quorel.com/help'],
+  ['android', appState.setNotificationsEnabled(false), 'Enable', 'phone openNotificationSettings'],
+  ['ios', appState.setNotificationsEnabled(false), 'Enable', 'phone openNotificationSettings'],
+  ['ios', appState.setCriticalAlertsEnabled(false), 'Enable Critical Alerts', 'phone openNotificationSettings'],
+  ['android', appState.setBatteryOptimizationDisabled(false), 'Allow', 'phone openBatteryOptimizationSettings false'],
+  [
+    'android',
+    appState.setScheduleExactAlarmsEnabled(false),
+    'Allow',
+    'phone requestPermissionToScheduleExactAlarm false',
+  ],
+  ['android', appState.setAlarmLockScreenNotificationEnabled(false), 'Enable', 'phone openNotificationChannelSettings'],
+  ['android', setUserMobileNumber('', ''), 'Register Now', 'EnterExistingUserInfoScreen'],
+  ['android', appState.setContactsPermissionStatus('blocked'), 'Allow Access', 'phone openAppSettings'],
+  ['ios', appState.setBackgroundAppRefreshEnabled(false), 'Enable', 'phone openAppSettings'],
+  ['android', appState.setLatestRelease('99.0.0'), 'Update', ANDROID_APP_LINK],
+  ['android', addSystemAlerts([message('Tea', 'subscribedAlarmEdited')]), 'View Alarm', 'AlarmDetailsScreen'],
+  ['android', goodbye, 'Groups', 'Impacted groups: Band\nChoir'],
+  ['android', goodbye, 'Alarms', 'Impacted alarms: Tea'],
+])('on %s, after %o, "%s" leads to %s', async (system, state, button, leadsTo) => {
+  phone.os = system;
+  const { store, start, getRoutes } = await open();
+  store.dispatch(state);
+  await start();
+  await press('System Messages');
+  await press(button);
+  await act(async () => {});
+  const dialogs = openDialogs.getItems().map(({ title, message: text }) => `${title} ${text}`);
+  expect([...asked, ...dialogs, getRoutes()?.at(-1)][0]).toBe(leadsTo);
+});
+
+test('what was dealt with goes: own messages are remembered, those of others removed', async () => {
+  const { store, start, getRoutes } = await open();
+  store.dispatch(batchActions(setUserMobileNumber('', ''), setAdditionalSetupInstructions(advice), goodbye));
+  store.dispatch(appState.setLatestRelease('99.0.0'));
+  await start();
+  await press('System Messages');
+  const [own, others] = screen.getAllByText('Dismiss');
+  const [, update] = screen.getAllByText('Later');
+  for (const button of [own, others, update, screen.getByText('Done')]) {
+    await (button && fireEvent.press(button));
+  }
+  await vi.waitFor(() => expect(getRoutes()).toEqual(['HomeTabs']));
+  const { userInfo, userSettings } = store.getState();
+  expect(userSettings).toMatchObject({
+    removedSystemMessages: ['youHaveNotRegistered'],
+    hiddenSystemMessages: [{ id: 'updatedAppAvailable' }],
+    additionalSetupInstructions: { isAlreadyDone: true },
+  });
+  expect(userInfo.systemAlerts).toEqual([]);
+});
