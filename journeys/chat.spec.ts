@@ -94,8 +94,9 @@ function fillChat(house: House, count: number): void {
   const now = Date.now();
   const messages = Array.from({ length: count }, (_, place) => {
     const id = `-m${String(place + 1).padStart(3, '0')}`;
+    const userId = place === 9 ? 'user-anna' : 'user-ben';
     const createdAt = now - (count - place) * 60_000;
-    return [id, { id, text: `Message ${place + 1}.`, createdAt, userId: 'user-ben', username: 'Ben' }];
+    return [id, { id, text: `Message ${place + 1}.`, createdAt, userId, username: 'Ben' }];
   });
   house.database.write(['conversations', 'alarms', findAlarm(house)], Object.fromEntries(messages), 'backend');
 }
@@ -113,14 +114,16 @@ test('earlier messages come page by page, and can be asked for again when the li
 
   const earlier = app.getByRole('button', { name: 'Load Earlier Messages' });
   await setOffline(anna, true);
-  await earlier.dispatchEvent('click');
+  await press(app, 'Load Earlier Messages');
   await expect(app.getByRole('alertdialog', { name: "Can't Load Earlier Messages" })).toBeVisible();
   await press(app, 'OK');
   await setOffline(anna, false);
   for (const oldest of [22, 3]) {
     await earlier.scrollIntoViewIfNeeded();
     await expect(message(oldest)).toBeVisible();
-    await earlier.click();
+    await press(app, 'Load Earlier Messages');
+    await expect(message(oldest - 1)).toBeAttached();
+    await expect(message(oldest)).toBeInViewport(); // where the reader was
   }
   await message(1).scrollIntoViewIfNeeded();
   await expect(earlier).toBeHidden();

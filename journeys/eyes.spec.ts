@@ -57,7 +57,11 @@ test('on a small phone with the largest text nothing is cut', async ({ page, new
   await alarmIn(app, 'Medicine').dispatchEvent('click');
   await expectWhole(link);
   await expectWhole('Ben Okoro');
-  await anna.evaluate(() => window.phone.back());
+  await press(app, 'Chat');
+  await app.getByRole('textbox').fill(`${link} ${'Donaudampfschifffahrt'.repeat(5)}`);
+  await press(app, 'Send');
+  await expectWhole(/Donau/);
+  for (let pages = 0; pages < 2; pages++) await press(app, 'Back');
 
   await openForm(app, 'Myself');
   await openRow(app, /^Date/);

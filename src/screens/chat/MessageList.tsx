@@ -42,8 +42,13 @@ export function MessageList({ alarmId, chat }: MessageListProps) {
   const clock = useSelector(() => `${getTodayDate()} ${isTwelveHourFormat()}`);
   const list = useRef<LegendListRef>(null);
 
-  const lastOwn = messages.find(({ user }) => user._id === session.userId())?._id;
-  useEffect(() => void list.current?.scrollToEnd({ animated: false }), [lastOwn]);
+  const [newest] = messages;
+  const justSent = newest && newest.user._id === session.userId() ? newest._id : undefined;
+  useEffect(() => {
+    if (justSent) {
+      void list.current?.scrollToEnd({ animated: false });
+    }
+  }, [justSent]);
 
   return (
     <LegendList
