@@ -30,8 +30,11 @@ async function showList(app: Frame): Promise<Frame> {
 test('friends write to each other about an alarm', async ({ page, newHouse }) => {
   const { anna, ben, cleo, app } = await openFriends(page, newHouse);
   await makeMedicine(app);
-  const bens = await showList(await openApp(ben));
-  const cleos = await showList(await openApp(cleo));
+  const [bens, cleos] = [await openApp(ben), await openApp(cleo)];
+  for (const invited of [bens, cleos]) {
+    await press(invited, 'Later');
+    await showList(invited);
+  }
 
   await openChat(app);
   await openChat(bens);
@@ -42,6 +45,8 @@ test('friends write to each other about an alarm', async ({ page, newHouse }) =>
   await expect(messageIn(bens, 'Anna Berg', 'Who has the key?')).toBeVisible();
   await expect(bens.getByText('Anna Berg is typing...')).toBeHidden();
 
+  await expect(cleos.getByRole('button', { name: 'View' })).toBeVisible();
+  await cleos.locator('body').click(); // the notice goes
   await expect(dotIn(cleos)).toBeVisible();
   await openChat(cleos);
   await expect(messageIn(cleos, 'Anna Berg', 'Who has the key?')).toBeVisible();
