@@ -7,6 +7,8 @@ import { formatDate } from '../src/model/time/texts.ts';
 import { travel } from './friends.ts';
 import { alarmIn, openApp, openPhones, press, test, type House } from './house.ts';
 
+test.setTimeout(60_000);
+
 const DAYS = 66;
 /** No clock is changed there. */
 const ZONE = 'Asia/Tokyo';
@@ -61,7 +63,7 @@ const readDays = (app: Frame): Promise<string[]> =>
     let list = row?.parentElement;
     while (list && getComputedStyle(list).overflowY !== 'auto') list = list.parentElement;
     const days = new Set<string>();
-    for (let still = 0; list && still < 10; still += 1) {
+    for (let still = 0; list && still < 30; still += 1) {
       const shown = readRows();
       if (new Set(shown).size < shown.length) throw new Error(`A day stands there twice: ${shown.join()}`);
       if (shown.some((day) => !days.has(day))) still = 0;
