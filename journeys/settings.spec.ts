@@ -2,13 +2,15 @@ import { expect, type Frame } from '@playwright/test';
 import { openAnnas } from './friends.ts';
 import { openApp, openPhones, press, test } from './house.ts';
 
-/** What is still drawn as in the light, also on pages below the one on top: white grounds and dark texts. */
+/** What is drawn as in the light, also on pages below the one on top: white grounds, dark veils and dark texts. */
 const findLight = (app: Frame): Promise<string[]> =>
   app.evaluate(() =>
     [...document.querySelectorAll('body *')].flatMap((element) => {
       const { backgroundColor, color } = getComputedStyle(element);
       const isText = [...element.childNodes].some(({ nodeType }) => nodeType === Node.TEXT_NODE);
-      const isLight = backgroundColor === 'rgb(255, 255, 255)' || (isText && color === 'rgb(33, 33, 33)');
+      const isLight =
+        ['rgb(255, 255, 255)', 'rgba(0, 0, 0, 0.533)'].includes(backgroundColor) ||
+        (isText && color === 'rgb(33, 33, 33)');
       return isLight ? [element.textContent] : [];
     }),
   );

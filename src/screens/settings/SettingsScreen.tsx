@@ -16,7 +16,7 @@ import { useColorScheme } from '../../ui/theme';
 import { changeSound } from './changeSound';
 import { chooseTheme } from './chooseTheme';
 import { ProfileTile } from './ProfileTile';
-import { SettingsTile, type SettingsRow } from './SettingsTile';
+import { SettingsRow, SettingsTile } from './SettingsTile';
 
 /** Android 13 was the first to let each app have a language of its own. */
 const FIRST_WITH_APP_LANGUAGE = 33;
@@ -38,69 +38,60 @@ export function SettingsScreen() {
   const dispatch = useDispatch<Dispatch>();
   const colorScheme = useColorScheme();
 
+  const hasLanguage = phone.os === 'ios' || device.getSystemVersion() >= FIRST_WITH_APP_LANGUAGE;
+
   const openSocialMedia = () => {
     push(stack, 'SocialMediaLinksScreen');
     void logEvent(UserAnalyticsEvents.TAP_QUOREL_ON_SOCIAL_MEDIA);
   };
-  const language: SettingsRow = {
-    icon: 'ic_language',
-    label: 'appLanguage',
-    value: getLanguageName(),
-    opensPage: true,
-    onPress: () => push(stack, 'ChangeAppLanguageInstructionsScreen'),
-  };
-  const hasLanguage = phone.os === 'ios' || device.getSystemVersion() >= FIRST_WITH_APP_LANGUAGE;
 
   return (
     <TilePage>
       <ProfileTile stack={stack} />
-      <SettingsTile
-        rows={[
-          {
-            icon: 'ic_volume',
-            label: 'soundAndVibration',
-            opensPage: true,
-            onPress: () => dispatch(changeSound(stack)),
-          },
-          {
-            icon: 'ic_tune',
-            label: 'advancedSettings',
-            opensPage: true,
-            onPress: () => push(stack, 'SelectAdvancedSettingsScreen'),
-          },
-          {
-            icon: 'ic_theme',
-            label: 'theme',
-            value: shorten(COLOR_SCHEME_DISPLAY_NAMES[colorScheme], 20),
-            onPress: () => dispatch(chooseTheme()),
-          },
-          ...(hasLanguage ? [language] : []),
-        ]}
-      />
-      <SettingsTile
-        rows={[
-          {
-            icon: 'ic_web',
-            label: 'quorelWeb',
-            opensPage: true,
-            onPress: () => push(stack, 'QrCodeScanScreen'),
-          },
-        ]}
-      />
-      <SettingsTile
-        rows={[
-          { icon: 'ic_about', label: 'about', opensPage: true, onPress: () => push(stack, 'AboutScreen') },
-          { icon: 'ic_rate', label: 'rateTheAppSettings', onPress: rateTheApp },
-          { icon: 'ic_share', label: 'inviteFriends', onPress: shareTheApp },
-          { icon: 'ic_social', label: 'quorelOnSocialMedia', opensPage: true, onPress: openSocialMedia },
-          {
-            icon: 'ic_feedback',
-            label: 'sendFeedback',
-            opensPage: true,
-            onPress: () => push(stack, 'SendFeedbackScreen'),
-          },
-        ]}
-      />
+      <SettingsTile>
+        <SettingsRow
+          icon="ic_volume"
+          label="soundAndVibration"
+          opensPage
+          onPress={() => dispatch(changeSound(stack))}
+        />
+        <SettingsRow
+          icon="ic_tune"
+          label="advancedSettings"
+          opensPage
+          onPress={() => push(stack, 'SelectAdvancedSettingsScreen')}
+        />
+        <SettingsRow
+          icon="ic_theme"
+          label="theme"
+          value={shorten(COLOR_SCHEME_DISPLAY_NAMES[colorScheme], 20)}
+          onPress={() => dispatch(chooseTheme())}
+        />
+        {hasLanguage && (
+          <SettingsRow
+            icon="ic_language"
+            label="appLanguage"
+            value={getLanguageName()}
+            opensPage
+            onPress={() => push(stack, 'ChangeAppLanguageInstructionsScreen')}
+          />
+        )}
+      </SettingsTile>
+      <SettingsTile>
+        <SettingsRow icon="ic_web" label="quorelWeb" opensPage onPress={() => push(stack, 'QrCodeScanScreen')} />
+      </SettingsTile>
+      <SettingsTile>
+        <SettingsRow icon="ic_about" label="about" opensPage onPress={() => push(stack, 'AboutScreen')} />
+        <SettingsRow icon="ic_rate" label="rateTheAppSettings" onPress={rateTheApp} />
+        <SettingsRow icon="ic_share" label="inviteFriends" onPress={shareTheApp} />
+        <SettingsRow icon="ic_social" label="quorelOnSocialMedia" opensPage onPress={openSocialMedia} />
+        <SettingsRow
+          icon="ic_feedback"
+          label="sendFeedback"
+          opensPage
+          onPress={() => push(stack, 'SendFeedbackScreen')}
+        />
+      </SettingsTile>
     </TilePage>
   );
 }

@@ -1,4 +1,4 @@
-import { Fragment } from 'react';
+import { Children, type ReactNode } from 'react';
 import { StyleSheet } from 'react-native';
 import { I18n } from '../../core/I18n';
 import type { TextKey } from '../../i18n/en';
@@ -9,17 +9,16 @@ import { Icon, type LineIconName } from '../../ui/icons/Icon';
 import { MyText, PText } from '../../ui/texts/MyText';
 import { useColorTheme } from '../../ui/theme';
 
-export type SettingsRow = {
+type SettingsRowProps = {
   icon: LineIconName;
   label: TextKey;
   /** What is chosen at present. */
   value?: string;
-  /** Without it the row leads to no page. */
   opensPage?: boolean;
   onPress: () => void;
 };
 
-function Row({ icon, label, value, opensPage, onPress }: SettingsRow) {
+export function SettingsRow({ icon, label, value, opensPage = false, onPress }: SettingsRowProps) {
   const { darkTint } = useColorTheme();
   return (
     <Touchable onPress={onPress} style={styles.row}>
@@ -31,15 +30,15 @@ function Row({ icon, label, value, opensPage, onPress }: SettingsRow) {
   );
 }
 
-/** Rows that belong together. */
-export function SettingsTile({ rows }: { rows: SettingsRow[] }) {
+/** Holds the rows that belong together. */
+export function SettingsTile({ children }: { children: ReactNode }) {
   return (
     <Tile style={styles.tile}>
-      {rows.map((row, index) => (
-        <Fragment key={row.icon}>
+      {Children.map(Children.toArray(children), (row, index) => (
+        <>
           {index > 0 && <HorizontalLine style={styles.line} />}
-          <Row {...row} />
-        </Fragment>
+          {row}
+        </>
       ))}
     </Tile>
   );
