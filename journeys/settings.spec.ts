@@ -9,7 +9,7 @@ const findLight = (app: Frame): Promise<string[]> =>
       const { backgroundColor, color } = getComputedStyle(element);
       const isText = [...element.childNodes].some(({ nodeType }) => nodeType === Node.TEXT_NODE);
       const isLight =
-        ['rgb(255, 255, 255)', 'rgba(0, 0, 0, 0.533)'].includes(backgroundColor) ||
+        ['rgb(255, 255, 255)', 'rgba(0, 0, 0, 0.53)'].includes(backgroundColor) ||
         (isText && color === 'rgb(33, 33, 33)');
       return isLight ? [element.textContent] : [];
     }),
