@@ -4,7 +4,9 @@ import type { Frame, Page } from '@playwright/test';
 /** Takes an app that shows its tabs. Gives the time from the tap on each ringtone until the phone plays it. */
 export async function benchRingtones(phone: Page, app: Frame): Promise<number[]> {
   await app.getByRole('tab', { name: 'Settings' }).click();
-  for (const name of ['Sound and Vibration', 'Alarm Ringtone', 'Melody']) await app.getByText(name).click();
+  for (const name of ['Sound and Vibration', "Don't Show Again", 'Alarm Ringtone', 'Melody']) {
+    await app.getByText(name).click();
+  }
   const times = await phone.evaluate(async () => {
     const { sound } = window.phone.modules;
     const { play } = sound;

@@ -11,7 +11,7 @@ test('an alarm rings at its own volume above a ringtone that is tried out, also 
     expect.poll(() => anna.evaluate(() => window.phone.settings().volume)).toBe(volume);
   const openSound = async () => {
     await app.getByRole('tab', { name: 'Settings' }).dispatchEvent('click');
-    await press(app, 'Sound and Vibration');
+    for (const name of ['Sound and Vibration', 'OK']) await press(app, name);
     await expect(app.getByRole('slider')).toBeVisible();
   };
   await anna.evaluate(() => window.phone.set({ volume: 0.2 }));

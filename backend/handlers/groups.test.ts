@@ -242,6 +242,14 @@ test('whoever has the link of an alarm for the group comes in alone, as long as 
   expect(await add('emil', 'emil')).toBe('31');
 });
 
+test('who has switched off the notices of groups gets them without a text', async () => {
+  const settings = db().ref(`userSettings/${ids.emil}/notificationSettings`);
+  await settings.set({ groupNotifications: false });
+  await add('anna', 'dora', 'emil');
+  expect([textOf('dora'), textOf('emil')]).toEqual([[expect.stringContaining('Us')], ['']]);
+  await settings.remove();
+});
+
 test('nobody misses the news since another cannot be told, or since a name is long', async () => {
   await call('cleo', 'editGroupName', { newName: 'ж'.repeat(900) });
   broken = 'ben';

@@ -35,11 +35,11 @@ const kinds: Record<
   subscribedAlarmDeleted: 'sharedAlarmNotifications',
   alarmSubscribed: 'sharedAlarmNotifications',
   creatorTimezoneChanged: 'systemNotifications',
-  memberAddedToGroup: 'systemNotifications',
-  memberRemovedFromGroup: 'systemNotifications',
-  memberLeftGroup: 'systemNotifications',
-  removedFromGroup: 'systemNotifications',
-  leftGroup: 'systemNotifications',
+  memberAddedToGroup: 'groupNotifications',
+  memberRemovedFromGroup: 'groupNotifications',
+  memberLeftGroup: 'groupNotifications',
+  removedFromGroup: 'groupNotifications',
+  leftGroup: 'groupNotifications',
 };
 
 /** In characters. A push has room for 4 KB, and an iPhone gets its text twice: one that is too large never arrives. */

@@ -17,6 +17,7 @@ import { phoneSetupTexts } from './en/phoneSetup.ts';
 import { pushTexts } from './en/push.ts';
 import { repetitionTexts } from './en/repetition.ts';
 import { settingsTexts } from './en/settings.ts';
+import { settingsTabTexts } from './en/settingsTab.ts';
 import { tasksTexts } from './en/tasks.ts';
 import { titlesTexts } from './en/titles.ts';
 import { verificationTexts } from './en/verification.ts';
@@ -43,6 +44,7 @@ test('no key stands in two files of the English table', () => {
     pushTexts,
     repetitionTexts,
     settingsTexts,
+    settingsTabTexts,
     tasksTexts,
     titlesTexts,
     verificationTexts,

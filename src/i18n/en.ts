@@ -16,6 +16,7 @@ import { phoneSetupTexts } from './en/phoneSetup.ts';
 import { pushTexts } from './en/push.ts';
 import { repetitionTexts } from './en/repetition.ts';
 import { settingsTexts } from './en/settings.ts';
+import { settingsTabTexts } from './en/settingsTab.ts';
 import { tasksTexts } from './en/tasks.ts';
 import { titlesTexts } from './en/titles.ts';
 import { verificationTexts } from './en/verification.ts';
@@ -42,6 +43,7 @@ export const en = {
   ...accountTexts,
   ...settingsTexts,
   ...noticesTexts,
+  ...settingsTabTexts,
   ...organizationsTexts,
   ...pushTexts,
   ...verificationTexts,

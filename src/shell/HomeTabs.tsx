@@ -6,13 +6,13 @@ import { ChecklistTabScreen } from '../screens/checklists/ChecklistTabScreen';
 import { AlarmListScreen } from '../screens/lists/AlarmListScreen';
 import { NotificationsScreen } from '../screens/notices/NotificationsScreen';
 import { ContactListScreen } from '../screens/people/ContactListScreen';
+import { SettingsScreen } from '../screens/settings/SettingsScreen';
 import type { RootState } from '../state/rootReducer';
 import type { ScreenProps } from '../ui/navigation/stack';
 import type { TabParams } from '../ui/routes/routeParams';
 import { HeaderTitle } from '../ui/texts/HeaderTitle';
 import { getHeaderTitle, HeaderButtons, type TabName } from './homeHeader';
 import { TabBar } from './TabBar';
-import { UnbuiltScreen } from './UnbuiltScreen';
 
 const Tab = createBottomTabNavigator<TabParams, 'HomeTabs'>();
 
@@ -38,7 +38,7 @@ export function HomeTabs({ navigation, route }: ScreenProps<'HomeTabs'>) {
       <Tab.Screen name="ChecklistScreen" component={ChecklistTabScreen} />
       <Tab.Screen name="ContactListScreen" component={ContactListScreen} />
       <Tab.Screen name="NotificationsScreen" component={NotificationsScreen} />
-      <Tab.Screen name="SettingsScreen" component={UnbuiltScreen} />
+      <Tab.Screen name="SettingsScreen" component={SettingsScreen} />
     </Tab.Navigator>
   );
 }

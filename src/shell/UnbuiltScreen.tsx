@@ -6,29 +6,15 @@ import { pop } from '../ui/navigation/stack';
 import type { RouteName, TabParams } from '../ui/routes/routeParams';
 import { routes } from '../ui/routes/routes';
 import { LabelText } from '../ui/texts/MyText';
-import { TrialSettings } from './TrialSettings';
-
-type Page = { name: RouteName | keyof TabParams };
-
-/** What the screen will be needed for already. */
-function Content({ name }: Page) {
-  switch (name) {
-    case 'SettingsScreen':
-      return <TrialSettings />;
-    default:
-      return null;
-  }
-}
 
 /** Stands where a screen will be. */
 export function UnbuiltScreen() {
-  const { name } = useRoute<{ key: string } & Page>();
+  const { name } = useRoute<{ key: string; name: RouteName | keyof TabParams }>();
   const navigation = useNavigation();
   const hasHeader = !(name in routes) || routes[name as RouteName].hasHeader !== false;
   return (
     <ScreenContainer style={[CommonStyles.center, { gap: 10 }]}>
       <LabelText>{name}</LabelText>
-      <Content name={name} />
       {!hasHeader && <ActionButton label="Close" onPress={() => pop(navigation)} />}
     </ScreenContainer>
   );

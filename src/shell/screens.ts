@@ -240,8 +240,14 @@ export const screens: Screens = {
     'ChangeAppLanguageInstructionsScreen',
     () => import('../screens/help/ChangeAppLanguageInstructionsScreen'),
   ),
-  SelectAdvancedSettingsScreen: UnbuiltScreen,
-  SelectNotificationSettingsScreen: UnbuiltScreen,
+  SelectAdvancedSettingsScreen: later(
+    'SelectAdvancedSettingsScreen',
+    () => import('../screens/settings/SelectAdvancedSettingsScreen'),
+  ),
+  SelectNotificationSettingsScreen: later(
+    'SelectNotificationSettingsScreen',
+    () => import('../screens/settings/SelectNotificationSettingsScreen'),
+  ),
   MissedAlarmsScreen: AlarmNoticesScreen,
   AlarmsNotRespondedToScreen: AlarmNoticesScreen,
   AlarmsWithUnreadChatMessagesScreen: AlarmNoticesScreen,

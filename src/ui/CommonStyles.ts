@@ -1,7 +1,6 @@
 import { StyleSheet } from 'react-native';
-import { getColorTheme } from '../core/colorThemes';
 
-/** Layouts that many screens share; screens add the colours. The backdrop is that of the app's start. */
+/** Layouts that many screens share; screens add the colours. */
 export const CommonStyles = StyleSheet.create({
   /** The card of an alarm in lists. */
   tileContainer: {
@@ -40,7 +39,6 @@ export const CommonStyles = StyleSheet.create({
     flex: 1,
     alignItems: 'center',
     justifyContent: 'center',
-    backgroundColor: getColorTheme().fabBackground,
   },
   /** The panel of overlay screens. */
   overlayInnerContainer: {

@@ -257,6 +257,8 @@ export const UserAnalyticsEventParameters = {
   MIINUTE: 'minute',
   REASON: 'reason',
   PARTICIPANT_TYPE: 'participantType',
+  COLOR_SCHEME: 'colorScheme',
+  GESTURE: 'gesture',
 } as const;
 
 export type AnalyticsEvent = (typeof UserAnalyticsEvents)[keyof typeof UserAnalyticsEvents];

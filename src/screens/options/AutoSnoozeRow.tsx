@@ -5,7 +5,7 @@ import { MySwitch } from '../../ui/controls/MySwitch';
 import { Touchable } from '../../ui/controls/Touchable';
 import { MyText } from '../../ui/texts/MyText';
 import { useColorTheme } from '../../ui/theme';
-import { OptionRow } from './OptionRow';
+import { OptionRow } from '../../ui/controls/OptionRow';
 import { getAutoSnoozeText } from './ringerTexts';
 
 type AutoSnoozeRowProps = {

@@ -11,7 +11,7 @@ import { useEditPage } from '../../ui/frames/useEditPage';
 import { push, type ScreenProps } from '../../ui/navigation/stack';
 import { NavigationUtils } from '../../ui/NavigationUtils';
 import { AutoSnoozeRow } from './AutoSnoozeRow';
-import { OpeningRow, SwitchRow } from './OptionRow';
+import { OpeningRow, SwitchRow } from '../../ui/controls/OptionRow';
 import { getRingLengthText } from './ringerTexts';
 import { useMediaVolume } from './useMediaVolume';
 import { usePreview } from './usePreview';

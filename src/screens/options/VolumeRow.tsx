@@ -3,7 +3,7 @@ import { colors } from '../../core/colorThemes';
 import { I18n } from '../../core/I18n';
 import { Touchable } from '../../ui/controls/Touchable';
 import { Icon } from '../../ui/icons/Icon';
-import { OptionRow } from './OptionRow';
+import { OptionRow } from '../../ui/controls/OptionRow';
 import { VolumeSlider, type VolumeSliderProps } from './VolumeSlider';
 
 type VolumeRowProps = VolumeSliderProps & { isPlaying: boolean; onPlayOrStop: () => void };

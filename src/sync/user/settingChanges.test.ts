@@ -51,6 +51,8 @@ const notificationSettings = {
   systemNotifications: true,
 };
 
+const sound = { volume: 20, vibrate: false, autoSnooze: false };
+
 /** What a phone with an empty store learns of the user's settings. */
 async function readOnNextPhone(): Promise<UserSettings> {
   const { deviceUid, phoneId } = phone.storage.texts;
@@ -61,27 +63,42 @@ async function readOnNextPhone(): Promise<UserSettings> {
   return next.store.getState().userSettings;
 }
 
-test.each([[true], [false]])('every setting reaches the next phone; changed while connected: %s', async (isOnline) => {
-  const { store, sync, alarmClock } = phone;
-  const { changeSetting } = await import('./settingChanges');
-  phone.setNetwork(isOnline);
-  store.dispatch(changeSetting('notificationSettings', notificationSettings));
-  for (const name of Object.keys(chosen) as (keyof typeof chosen)[]) {
-    store.dispatch(changeSetting(name, chosen[name]));
-    store.dispatch(changeSetting(name, chosen[name])); // a second tap on a switch that has not turned yet
-  }
-  expect(alarmClock.calls).toEqual(
-    expect.arrayContaining([
-      'updateRingOnEarphoneOnlyPreferences',
-      'updateGestureToDismissAnAlarmPreferences',
-      'updateGraduallyIncreaseVolumePreferences',
-    ]),
-  );
-  phone.setNetwork(true);
-  await store.dispatch(sync.handlePendingActions());
-  expect(store.getState().pendingActions.softPendingActions).toEqual([]);
-  expect(await readOnNextPhone()).toMatchObject({ ...chosen, notificationSettings });
-});
+test.each([[true], [false]])(
+  'every setting outlives a restart and, but for the theme, reaches the next phone; changed while connected: %s',
+  async (isOnline) => {
+    const { store, alarmClock } = phone;
+    const { changeSetting } = await import('./settingChanges');
+    const { updateGlobalAlarmRingerSettings } = await import('./ringerSettings');
+    const { updateColorScheme } = await import('./appearance');
+    phone.setNetwork(isOnline);
+    store.dispatch(updateColorScheme('dark'));
+    store.dispatch(updateGlobalAlarmRingerSettings({ ...ringerSettingsSelector(store.getState()), ...sound }));
+    store.dispatch(changeSetting('notificationSettings', notificationSettings));
+    for (const name of Object.keys(chosen) as (keyof typeof chosen)[]) {
+      store.dispatch(changeSetting(name, chosen[name]));
+      store.dispatch(changeSetting(name, chosen[name])); // a second tap on a switch that has not turned yet
+    }
+    expect(alarmClock.calls).toEqual(
+      expect.arrayContaining([
+        'updateRingOnEarphoneOnlyPreferences',
+        'updateGestureToDismissAnAlarmPreferences',
+        'updateGraduallyIncreaseVolumePreferences',
+      ]),
+    );
+
+    await phone.persistor.written();
+    await phone.close();
+    const again = await openPhone(backend, { ...phone.storage.texts, uid: phone.GlobalConfig.uid });
+    const synced = { ...chosen, ...sound, notificationSettings };
+    expect(again.store.getState().userSettings).toMatchObject({ ...synced, colorScheme: 'dark' });
+    expect(again.storage.texts.colorScheme).toBe('dark');
+
+    await connect(again);
+    await again.store.dispatch(again.sync.handlePendingActions());
+    expect(again.store.getState().pendingActions.softPendingActions).toEqual([]);
+    expect(await readOnNextPhone()).toMatchObject({ ...synced, colorScheme: 'autoLight' });
+  },
+);
 
 test('a setting changed while older ones are on their way from the backend stays changed', async () => {
   const { changeSetting } = await import('./settingChanges');

@@ -7,21 +7,29 @@ import { ContactAvatar } from '../people/ContactAvatar';
 import { MyText } from '../texts/MyText';
 import { useColorTheme } from '../theme';
 
-type PhotoFieldProps = { label: string; hint: string; name: string; uri: string | undefined; onPress: () => void };
+type PhotoProps = { name: string; uri: string | undefined };
 
-/** The picture of a person or a group, or where one can be added, and what to do beside it. */
-export function PhotoField({ label, hint, name, uri, onPress }: PhotoFieldProps) {
-  const { darkTint, mediumTint } = useColorTheme();
+/** The picture of a person or a group, or the place where one can be added. */
+export function Photo({ name, uri }: PhotoProps) {
+  const { mediumTint } = useColorTheme();
+  return uri ? (
+    <ContactAvatar name={name} avatarSource={{ uri }} />
+  ) : (
+    <View style={[CommonStyles.editProfileImage, { backgroundColor: mediumTint, margin: 0 }]}>
+      <Icon name="ic_photo_camera" color={colors.white} />
+    </View>
+  );
+}
+
+type PhotoFieldProps = PhotoProps & { label: string; hint: string; onPress: () => void };
+
+/** The picture, and beside it what to do. */
+export function PhotoField({ label, hint, onPress, ...photo }: PhotoFieldProps) {
+  const { darkTint } = useColorTheme();
   return (
     <View style={styles.photo}>
       <Touchable aria-label={label} onPress={onPress}>
-        {uri ? (
-          <ContactAvatar name={name} avatarSource={{ uri }} />
-        ) : (
-          <View style={[CommonStyles.editProfileImage, { backgroundColor: mediumTint, margin: 0 }]}>
-            <Icon name="ic_photo_camera" color={colors.white} />
-          </View>
-        )}
+        <Photo {...photo} />
       </Touchable>
       <MyText style={[styles.hint, { color: darkTint }]}>{hint}</MyText>
     </View>

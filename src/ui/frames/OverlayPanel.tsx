@@ -19,10 +19,14 @@ type OverlayPanelProps = {
  * a small window scrolls, so that the buttons below it stay in reach.
  */
 export function OverlayPanel({ children, label, onEscape }: OverlayPanelProps) {
-  const { textBackgroundColor } = useColorTheme();
+  const { textBackgroundColor, fabBackground: backgroundColor } = useColorTheme();
   const opener = useFocusReturn(true);
   return (
-    <View {...keepsFocus(onEscape)} tabIndex={-1} style={[CommonStyles.overlayOuterContainer, NO_OUTLINE]}>
+    <View
+      {...keepsFocus(onEscape)}
+      tabIndex={-1}
+      style={[CommonStyles.overlayOuterContainer, NO_OUTLINE, { backgroundColor }]}
+    >
       <View
         role="dialog"
         aria-label={label ?? opener}

@@ -82,17 +82,6 @@ type Registered = { onSuccessfulRegistration: (uid: string) => void };
 
 type CodeRequest = { requestId: string; countryCode: string; mobileNumber: string; cca2: string };
 
-type AdvancedSettings = {
-  graduallyIncreaseVolume: boolean;
-  ringOnEarphoneOnly: boolean;
-  gestureToDismissAnAlarm: 'tap' | 'slide';
-  ringParticipantAlarmsByDefault: boolean;
-  specifyTimezoneForAlarm: boolean;
-};
-type AdvancedSettingsChanged = {
-  [Name in keyof AdvancedSettings as `onChange${Capitalize<Name>}`]: (value: AdvancedSettings[Name]) => void;
-};
-
 type MemberConfig = { id: string; order?: number; state?: ParticipantState; responseStatus?: ParticipantResponse };
 
 /** Every route of the one stack with what it is opened with. Results come back through the callbacks. */
@@ -291,7 +280,7 @@ export type RouteParams = {
   TroubleshootingScreen: None;
   IosFocusModeInstructionsScreen: { screenName: string };
   ChangeAppLanguageInstructionsScreen: None;
-  SelectAdvancedSettingsScreen: AdvancedSettings & AdvancedSettingsChanged;
+  SelectAdvancedSettingsScreen: None;
   SelectNotificationSettingsScreen: None;
   MissedAlarmsScreen: None;
   AlarmsNotRespondedToScreen: None;

@@ -22,11 +22,13 @@ function getChangedParameters(before: RingerSettings, after: RingerSettings): An
   };
 }
 
-/** The user chose how one alarm rings. */
-export function reportRingerSettings(before: RingerSettings, after: RingerSettings): void {
+const { ALARM, GLOBAL } = RingerSettingsEntryPoints;
+
+/** The user chose how one alarm rings, or all that have no settings of their own. */
+export function reportRingerSettings(before: RingerSettings, after: RingerSettings, isGlobal = false): void {
   void logEvent(UserAnalyticsEvents.CHANGE_RINGER_SETTINGS, {
     ...getChangedParameters(before, after),
-    [Parameters.ALARM_CATEGORY]: AlarmCategories.MY_ALARM,
-    [Parameters.ENTRY_POINT]: RingerSettingsEntryPoints.ALARM,
+    ...(!isGlobal && { [Parameters.ALARM_CATEGORY]: AlarmCategories.MY_ALARM }),
+    [Parameters.ENTRY_POINT]: isGlobal ? GLOBAL : ALARM,
   });
 }

@@ -1,11 +1,11 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { HorizontalLine } from '../../ui/controls/lines';
-import { MySwitch } from '../../ui/controls/MySwitch';
-import { Touchable } from '../../ui/controls/Touchable';
-import { Icon } from '../../ui/icons/Icon';
-import { MyText } from '../../ui/texts/MyText';
-import { useColorTheme } from '../../ui/theme';
+import { HorizontalLine } from './lines';
+import { MySwitch } from './MySwitch';
+import { Touchable } from './Touchable';
+import { Icon } from '../icons/Icon';
+import { MyText } from '../texts/MyText';
+import { useColorTheme } from '../theme';
 
 type OptionRowProps = { label?: string; children: ReactNode };
 

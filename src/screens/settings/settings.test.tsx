@@ -1,0 +1,157 @@
+import { createNavigationContainerRef, NavigationContainer, StackActions } from '@react-navigation/native';
+import { createNativeStackNavigator } from '@react-navigation/native-stack';
+import { act, fireEvent, render, screen } from '@testing-library/react-native';
+import { Provider } from 'react-redux';
+import { beforeEach, expect, test, vi } from 'vitest';
+import type { ColorScheme } from '../../core/constants/options';
+import { GlobalConfig } from '../../core/GlobalConfig';
+import { phone } from '../../core/phone';
+import { StorageManager } from '../../platform/StorageManager';
+import { setUserInfo } from '../../state/actions/userInfo';
+import { configureStore } from '../../state/store';
+import { createMemoryStorage } from '../../state/testing/memoryStorage';
+import { openDialogs } from '../../ui/dialogs/openDialogs';
+import { Overlays } from '../../ui/Overlays';
+import type { RouteParams } from '../../ui/routes/routeParams';
+import { SelectAdvancedSettingsScreen } from './SelectAdvancedSettingsScreen';
+import { SelectNotificationSettingsScreen } from './SelectNotificationSettingsScreen';
+import { SettingsScreen } from './SettingsScreen';
+
+const system = vi.hoisted(() => ({ version: 34 }));
+vi.mock('../../platform/device', () => ({ device: { getSystemVersion: () => system.version } }));
+vi.mock('../../platform/network', () => ({ network: { isConnected: async () => false } }));
+
+const Stack = createNativeStackNavigator<RouteParams>();
+const Nothing = () => null;
+const noProgress = { state: '', message: '', closeable: false } as const;
+
+async function open() {
+  const { store } = configureStore({ storage: createMemoryStorage() });
+  store.dispatch(setUserInfo({ ...store.getState().userInfo, name: 'Anna' }));
+  const stack = createNavigationContainerRef<RouteParams>();
+  await render(
+    <Provider store={store}>
+      <NavigationContainer ref={stack}>
+        <Stack.Navigator>
+          <Stack.Screen name="HomeTabs" component={SettingsScreen} />
+          <Stack.Screen name="SelectAdvancedSettingsScreen" component={SelectAdvancedSettingsScreen} />
+          <Stack.Screen name="SelectNotificationSettingsScreen" component={SelectNotificationSettingsScreen} />
+          <Stack.Screen name="SelectRingerSettingsScreen" component={Nothing} />
+          <Stack.Screen name="EnterProfileInfoScreen" component={Nothing} />
+          <Stack.Screen name="AlarmAlertScreen" component={Nothing} />
+        </Stack.Navigator>
+      </NavigationContainer>
+      <Overlays progress={noProgress} onCloseProgress={() => {}} />
+    </Provider>,
+  );
+  const getNames = () => (stack.getRootState()?.routes ?? []).map(({ name }) => name);
+  return { store, stack, getNames };
+}
+
+const tap = async (...labels: string[]) => {
+  for (const label of labels) {
+    const found = (await screen.findAllByText(label)).at(-1);
+    if (found) {
+      await fireEvent.press(found);
+    }
+  }
+};
+const turn = (label: string, isOn: boolean) => fireEvent(screen.getByLabelText(label), 'valueChange', isOn);
+const isOn = (label: string): unknown => screen.getByLabelText(label).props.value;
+
+beforeEach(async () => {
+  openDialogs.getItems().forEach(openDialogs.remove);
+  await StorageManager.removeData(['dontShowRingerSettingsAlert']);
+  Object.assign(phone, { os: 'android', dark: false });
+  Object.assign(GlobalConfig, { uid: 'anna', colorScheme: 'autoLight' });
+  system.version = 34;
+});
+
+test.each<[os: typeof phone.os, version: number, hasLanguage: boolean, hasGesture: boolean]>([
+  ['android', 32, false, true],
+  ['android', 33, true, true],
+  ['ios', 17, true, false],
+])('what can be set on %s %i', async (os, version, hasLanguage, hasGesture) => {
+  phone.os = os;
+  system.version = version;
+  await open();
+  expect(screen.queryByText('App Language') !== null).toBe(hasLanguage);
+  await tap('Advanced Settings');
+  expect(screen.queryByText('Gesture to dismiss an alarm') !== null).toBe(hasGesture);
+  expect(isOn('Ring alarms without accepting')).toBe(true);
+});
+
+test('a choice shows at once, also on a page that is opened anew before the store has told of it', async () => {
+  const { getNames } = await open();
+  await tap('Advanced Settings');
+  await turn('Specify time zone for alarms', true);
+  await tap('Gesture to dismiss an alarm', 'Slide');
+  const expectChosen = () => {
+    expect(isOn('Specify time zone for alarms')).toBe(true);
+    expect(screen.getByText('Slide')).toBeTruthy();
+  };
+  expectChosen();
+  await tap('Done');
+  expect(getNames()).toEqual(['HomeTabs']);
+  await tap('Advanced Settings');
+  expectChosen();
+});
+
+test('notices are switched off once that is saved, and nobody is asked about a switch that was turned back', async () => {
+  const { store, stack } = await open();
+  const isMuted = () => !store.getState().userSettings.notificationSettings.groupNotifications;
+  await tap('Advanced Settings', 'All notifications are enabled');
+  await turn('Group Notifications', false);
+  await act(async () => stack.goBack());
+  await tap('No', 'All notifications are enabled');
+  expect(isMuted()).toBe(false);
+  await turn('Group Notifications', false);
+  await turn('Group Notifications', true);
+  await act(async () => stack.goBack());
+  await tap('All notifications are enabled');
+  await turn('Group Notifications', false);
+  await tap('Save', 'Some notifications are muted');
+  expect(isMuted()).toBe(true);
+});
+
+test('the notice on sounds comes over their page, until it is not wanted any more', async () => {
+  const { stack, getNames } = await open();
+  for (const answer of ['OK', "Don't Show Again"]) {
+    await tap('Sound and Vibration', answer);
+    expect(getNames()).toEqual(['HomeTabs', 'SelectRingerSettingsScreen']);
+    await act(async () => stack.goBack());
+  }
+  await tap('Sound and Vibration');
+  await act(() => new Promise((resolve) => setTimeout(resolve, 50)));
+  expect(openDialogs.getItems()).toEqual([]);
+});
+
+test('the saved profile closes below an alarm that has begun to ring', async () => {
+  const { stack, getNames } = await open();
+  await tap('Anna');
+  const { params } = stack.getCurrentRoute() ?? {};
+  await act(async () => stack.dispatch(StackActions.push('AlarmAlertScreen')));
+  await act(async () => (params as RouteParams['EnterProfileInfoScreen']).onDone('anna'));
+  expect(getNames()).toEqual(['HomeTabs', 'AlarmAlertScreen']);
+});
+
+test.each<[before: ColorScheme, isPhoneDark: boolean, choice: string, after: ColorScheme[]]>([
+  ['autoLight', false, 'Dark', ['dark']],
+  ['autoDark', true, 'Light', ['light']],
+  ['light', true, 'Use Device Setting', ['autoDark']],
+  ['dark', false, 'Use Device Setting', ['autoLight']],
+  ['autoDark', true, 'Use Device Setting', []],
+  ['dark', true, 'Dark', []],
+])(
+  '%s on a phone that is dark: %s; the choice of "%s" changes the theme to %j',
+  async (before, dark, choice, after) => {
+    GlobalConfig.colorScheme = before;
+    phone.dark = dark;
+    const changes: ColorScheme[] = [];
+    const listener = GlobalConfig.eventEmitter.addListener('changeTheme', (scheme) => void changes.push(scheme));
+    await open();
+    await tap('Theme', choice);
+    listener.remove();
+    expect(changes).toEqual(after);
+  },
+);
