@@ -35,9 +35,9 @@ export function MessageBar({ alarmId, isActive }: MessageBarProps) {
     mark.prolong();
   };
   const send = async () => {
+    field.current?.focus(); // the button takes it in browsers, and goes; what lies above meanwhile gives it back
     if (await dispatch(sendMessage(alarmId, isActive))) {
       mark.flush();
-      field.current?.focus(); // the button takes it in browsers, and goes
     }
   };
 
