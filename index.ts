@@ -29,6 +29,11 @@ task('NotificationActionHandler', async (data) => {
   const { handleNotificationAction } = await import('./src/events/answerTasks');
   await handleNotificationAction(data);
 });
+task('GoogleAssistantActionHandler', async (data) => {
+  await import('./src/shell/startUp');
+  const { handleVoiceRequest } = await import('./src/events/voiceRequests');
+  await handleVoiceRequest(data);
+});
 
 const App = lazy(async () => ({ default: (await import('./src/shell/App')).App }));
 const Root = () => createElement(Suspense, null, createElement(App));

@@ -138,3 +138,26 @@ test.each<[string, () => Promise<void>]>([
   await vi.waitFor(() => expect(ben.store.getState().alarms.dueLooks).toEqual({}));
   await ben.openHome();
 });
+
+test('an alarm that somebody asks the closed phone for rings without a line, and is sent later', async () => {
+  ben.leaveHome();
+  await startProcess();
+  ben.setNetwork(false);
+  await ben.ask({ type: 'timer', length: 3600, title: 'Bread' });
+  await ben.ask({ hour: 25, minute: 0 });
+  expect(ben.toasts).toEqual(['Added a timer for 1 hour', "Can't Save Alarm"]);
+  const [bread, ...others] = ben.store.getState().alarms.alarms.filter(({ name }) => name === 'Bread');
+  expect(others).toEqual([]);
+  expect(ringOf(bread?.id ?? '')).toBe(bread?.date);
+
+  await startProcess();
+  await ben.ask({ hour: 25, minute: 0 });
+  expect((await backend.services.db.ref(`alarms/${bread?.id}/name`).get()).val()).toBe('Bread');
+});
+
+test('nobody is signed in: the phone says that it has not added an alarm', async () => {
+  const phone = await openPhone(backend);
+  await phone.ask({ hour: 7, minute: 0 });
+  expect(phone.toasts).toEqual(["Can't Save Alarm"]);
+  expect(phone.store.getState().alarms.alarms).toEqual([]);
+});

@@ -192,6 +192,9 @@ export async function openPhone({ port, secrets }: TestBackend, texts?: Record<s
   vi.doMock('../../platform/push', () => ({ push: { getToken: async () => name } }));
   const network = { isConnected: async () => true, onChange: () => () => {} };
   vi.doMock('../../platform/network', () => ({ network }));
+  /** The phone's own, which also show while the app is closed. */
+  const toasts: string[] = [];
+  vi.doMock('../../platform/toast', () => ({ toast: { show: async (text: string) => toasts.push(text) } }));
   const showTransientAlert = ({ message }: { message: string }) => alerts.push(message);
   vi.doMock('../../ui/dialogs/toastList', () => ({ showTransientAlert }));
   vi.doMock('../../ui/NavigationUtils', () => ({
@@ -219,6 +222,7 @@ export async function openPhone({ port, secrets }: TestBackend, texts?: Record<s
   const { handleNewTimezone, handleRemoteNotification } = await import('../../events/backgroundTasks');
   const { handleAlarmAction, handleNotificationAction } = await import('../../events/answerTasks');
   const { handlePush } = await import('../../events/pushes');
+  const { handleVoiceRequest } = await import('../../events/voiceRequests');
   const sync = await loadOperations();
   sync.followInstantAlarms(store);
   const pushes: Push[] = [];
@@ -242,6 +246,7 @@ export async function openPhone({ port, secrets }: TestBackend, texts?: Record<s
     persistor,
     storage,
     alerts,
+    toasts,
     progress,
     /** All that the backend has sent. */
     pushes,
@@ -267,6 +272,8 @@ export async function openPhone({ port, secrets }: TestBackend, texts?: Record<s
     /** The phone's own alarm screen and its notifications tell of an answer. Both settle like `receive`. */
     handleAlarmAction,
     handleNotificationAction,
+    /** Somebody asks the phone's voice assistant for an alarm. Settles like `receive`. */
+    ask: (alarm: object) => handleVoiceRequest({ alarm }),
     GlobalConfig,
     auth: auth(),
     database,
@@ -315,7 +322,7 @@ export async function closePhones(): Promise<void> {
   for (const name of ['cloud/surroundings', 'ui/NavigationUtils', 'ui/dialogs/toastList']) {
     vi.doUnmock(`../../${name}`);
   }
-  for (const name of ['StorageManager', 'device', 'phone', 'network', 'push', 'permissions', 'phoneBook']) {
+  for (const name of ['StorageManager', 'device', 'phone', 'network', 'push', 'permissions', 'phoneBook', 'toast']) {
     vi.doUnmock(`../../platform/${name}`);
   }
   vi.resetModules();
