@@ -91,7 +91,6 @@ export function databaseOf({ people, groups = {} }: Scenario, now: number): Reco
       countryCode,
       cca2,
       phoneId: phoneIdOf(key),
-      shownWelcomeAlarms: false,
     })),
     userInfos: forEach((person, key) => ({
       joinDate: now,

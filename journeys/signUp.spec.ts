@@ -47,6 +47,13 @@ async function openNumberScreen(phone: Frame, app: Frame, offer = 'None of the a
   await press(phone, offer);
 }
 
+/** New users are offered some alarms. */
+async function skipSuggestions(app: Frame): Promise<void> {
+  await expect(app.getByText("Let's get started!")).toBeVisible();
+  await press(app, 'Skip');
+  await isHome(app);
+}
+
 async function sendCode(app: Frame): Promise<void> {
   await press(app, 'Continue');
   await press(app, 'OK');
@@ -86,7 +93,7 @@ test('without a number, and offline on the way', async ({ page, house }) => {
   await expectAlert(app, 'Device is offline. Make sure that you are connected to the internet and try again.');
   await goOffline(phone, false);
   await press(app, 'Save');
-  await isHome(app);
+  await skipSuggestions(app);
   await expect.poll(() => JSON.stringify(house.database.root)).toContain('"name":"Judy Holm"');
   await expect.poll(() => JSON.stringify(house.database.root)).toContain('"deviceLocale":"de-DE"'); // for her pushes
   await isHome(await reopenApp(phone));
@@ -122,7 +129,9 @@ test('with a new number, whose code the app reads by itself, and a picture', asy
   await press(phone, 'Sample picture');
   await expect(again.locator('img')).toBeVisible();
   await saveName(again, 'Kim Sato');
-  await isHome(again);
+  await expect(again.getByRole('checkbox', { name: 'Wake up', checked: true })).toBeVisible();
+  await press(again, 'Save');
+  for (const name of ['Wake up', 'Drink water']) await expect(alarmIn(again, name)).toBeVisible();
   await expect.poll(() => JSON.stringify(house.database.root)).toContain('"name":"Kim Sato"');
 });
 
@@ -253,6 +262,7 @@ test('later, with a number whose account comes to this phone', async ({ page, ne
   const app = await startNewApp(phone);
   await press(app, 'Continue');
   await saveName(app, 'Zoe');
+  await skipSuggestions(app);
   await openForm(app, 'Myself');
   await app.getByLabel('Title').fill('Medicine');
   for (const name of ['Save', 'Later']) await press(app, name); // without permissions

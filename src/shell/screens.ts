@@ -222,7 +222,7 @@ export const screens: Screens = {
   DeleteAccountConfirmationScreen: UnbuiltScreen,
   WhatsNewScreen: later('WhatsNewScreen', () => import('../screens/account/WhatsNewScreen')),
   UpdateNowScreen: later('UpdateNowScreen', () => import('../screens/account/UpdateNowScreen')),
-  WelcomeAlarmsListScreen: UnbuiltScreen,
+  WelcomeAlarmsListScreen: later('WelcomeAlarmsListScreen', () => import('../screens/welcome/WelcomeAlarmsListScreen')),
 
   // Settings, help, notices and the web companion
   AboutScreen: UnbuiltScreen,

@@ -78,6 +78,8 @@ export const accountTexts = {
   wrongPassword: 'Wrong password',
 
   // First steps
+  welcomeAlarmsTitle: "Let's get started!",
+  welcomeAlarmsMessage: 'Here are some commonly used alarms:',
   welcomeToQuorel: 'Welcome to Quorel',
   appTagline: 'Never Miss Anything',
   agreeToTermsOfServiceAndPrivacyPolicy: "By continuing, you accept Quorel's Terms of Service and Privacy Policy.",

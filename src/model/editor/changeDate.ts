@@ -28,7 +28,7 @@ type Change = AlarmRepetition & {
 };
 
 /** The window ends with its last ring: the last step up to `end`. */
-function createWindow({ repeatType, repeat }: AlarmRepetition, start: string, end: string): string {
+export function createWindow({ repeatType, repeat }: AlarmRepetition, start: string, end: string): string {
   const { interval, selectedDays } = readHourlyRepetition(repeat);
   const days = selectedDays.join(',');
   const window = `${start}:${end}:${interval}:${days}`;

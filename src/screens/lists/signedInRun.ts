@@ -22,6 +22,7 @@ import { registerPushToken } from '../../sync/account/pushToken';
 import { reachBackend } from '../../sync/account/reach';
 import { checkMinimumRelease, demandUpdate, introduceRelease } from '../../sync/notices/release';
 import { loadSetupAdvice } from '../../sync/notices/setupAdvice';
+import { showWelcomeAlarmsIfNeeded } from '../../sync/notices/welcomeAlarms';
 import { followTimeFormat } from '../../sync/user/timeFormat';
 import { updateAppEnvInfo } from '../../sync/user/userRecord';
 import { resetNavigation, type OwnNavigation } from '../../ui/navigation/stack';
@@ -51,10 +52,19 @@ const comeBack =
     }
   };
 
+/** What the user is told comes before the phone asks for its phone book. */
+const introduce =
+  (stack: OwnNavigation): AsyncAction<Promise<void>> =>
+  async (dispatch) => {
+    await dispatch(introduceRelease(stack));
+    await dispatch(showWelcomeAlarmsIfNeeded(stack));
+    dispatch(syncContacts());
+  };
+
 const handleFirstSignIn =
   (stack: OwnNavigation): AsyncAction<Stop[]> =>
   (dispatch) => {
-    attempt(dispatch(introduceRelease(stack)).then(() => dispatch(syncContacts())));
+    attempt(dispatch(introduce(stack)));
     dispatch(updateAppEnvInfo());
     void dispatch(registerPushToken());
     dispatch(keepHouse());

@@ -1,0 +1,96 @@
+import { createNavigationContainerRef, NavigationContainer } from '@react-navigation/native';
+import { createNativeStackNavigator } from '@react-navigation/native-stack';
+import { act, fireEvent, render, screen } from '@testing-library/react-native';
+import { Provider } from 'react-redux';
+import { afterEach, expect, test, vi } from 'vitest';
+import { GlobalConfig } from '../../core/GlobalConfig';
+import { getWelcomeAlarms, type WelcomeAlarm } from '../../model/alarm/welcomeAlarms';
+import { setWorld } from '../../model/testing/world';
+import { configureStore } from '../../state/store';
+import { createMemoryStorage } from '../../state/testing/memoryStorage';
+import type { RouteParams } from '../../ui/routes/routeParams';
+import { WelcomeAlarmsListScreen } from './WelcomeAlarmsListScreen';
+
+const { load, logEvent } = vi.hoisted(() => ({ load: vi.fn<() => Promise<WelcomeAlarm[]>>(), logEvent: vi.fn() }));
+vi.mock('../../sync/notices/welcomeAlarms', () => ({ loadWelcomeAlarms: () => load }));
+vi.mock('../../cloud/FirebaseProxy', async (original) => ({ ...(await original<object>()), logEvent }));
+
+const Stack = createNativeStackNavigator<RouteParams>();
+const Nothing = () => null;
+
+async function open(params: RouteParams['WelcomeAlarmsListScreen'] = {}) {
+  setWorld('2026-06-10T06:00+02:00');
+  GlobalConfig.uid = 'anna';
+  const { store } = configureStore({ storage: createMemoryStorage() });
+  const stack = createNavigationContainerRef<RouteParams>();
+  await render(
+    <Provider store={store}>
+      <NavigationContainer ref={stack}>
+        <Stack.Navigator>
+          <Stack.Screen name="HomeTabs" component={Nothing} />
+          <Stack.Screen name="WelcomeAlarmsListScreen" component={WelcomeAlarmsListScreen} />
+        </Stack.Navigator>
+      </NavigationContainer>
+    </Provider>,
+  );
+  await act(async () => stack.navigate('WelcomeAlarmsListScreen', params));
+  return {
+    stack,
+    getNames: () => store.getState().alarms.alarms.map(({ name }) => name),
+    isOpen: () => stack.getCurrentRoute()?.name === 'WelcomeAlarmsListScreen',
+  };
+}
+
+const suggest = () => load.mockImplementation(async () => getWelcomeAlarms(null, 'Anna', '1'));
+const tick = (name: string) => fireEvent.press(screen.getByRole('checkbox', { name }));
+
+afterEach(() => {
+  GlobalConfig.uid = undefined;
+  logEvent.mockClear();
+});
+
+test('what is ticked is made, and all suggestions are counted', async () => {
+  suggest();
+  const onClose = vi.fn();
+  const { getNames, isOpen } = await open({ onClose });
+  expect(screen.getByText('7:00 AM')).toBeTruthy();
+  await tick('Exercise');
+  await tick('Wake up');
+  await fireEvent.press(screen.getByText('Save'));
+  expect(getNames()).toEqual(['Exercise', 'Drink water']);
+  expect(logEvent).toHaveBeenCalledWith('userCreatedWelcomeAlarms', {
+    ...{ wakeUp: 0, exercise: 1, drinkWater: 1, payBills: 0 },
+  });
+  expect(isOpen()).toBe(false);
+  expect(onClose).toHaveBeenCalledOnce();
+});
+
+test('"Save" with nothing ticked is "Skip"', async () => {
+  suggest();
+  const { getNames, isOpen } = await open({ viewFromSettingsScreen: true });
+  expect(screen.getByText('Cancel')).toBeTruthy();
+  await tick('Wake up');
+  await tick('Drink water');
+  await fireEvent.press(screen.getByText('Save'));
+  expect(logEvent.mock.calls).toEqual([['userSkippedCreatingWelcomeAlarms']]);
+  expect([getNames(), isOpen()]).toEqual([[], false]);
+});
+
+test('whoever waits for it hears of the back key, too', async () => {
+  suggest();
+  const onClose = vi.fn();
+  const { stack } = await open({ onClose });
+  await act(async () => stack.goBack());
+  expect(onClose).toHaveBeenCalledOnce();
+});
+
+test.each([
+  ['there are none', async () => []],
+  ['they cannot be read', () => Promise.reject(new Error('broken'))],
+])('the page closes itself where %s', async (_, reply) => {
+  load.mockImplementation(reply);
+  const onClose = vi.fn();
+  const { isOpen } = await open({ onClose });
+  await expect.poll(isOpen).toBe(false);
+  expect(onClose).toHaveBeenCalledOnce();
+});
