@@ -414,7 +414,7 @@ test.each(['alarms', 'backupForAlarms', 'recentlyDeletedAlarms', 'checklists', '
   },
 );
 
-test('keeps the new phone id, and the pushes, from the phone that an account has left', () => {
+test('keeps the user, and the pushes, from the phone that an account has left', () => {
   const moved = normalise({ users: { anna: { phoneId: 'new' } }, accounts: { anna: { signInsSince: 100 } } }, null, 0);
   const signedInAt = (time: number): Auth => ({ uid: 'anna', token: { auth_time: time } });
   const opens = [99, 100].map((time) => quorel.canRead(moved, ['users', 'anna'], signedInAt(time), 0));
