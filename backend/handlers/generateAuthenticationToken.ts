@@ -4,10 +4,12 @@ import { isRelease, isSupported } from '../releases.ts';
 import { accountPath, hidePhoneId, readPhoneId } from './accounts.ts';
 import { failure, idOf, success, type Operation } from './operation.ts';
 import { read } from './read.ts';
+import { admitBrowser } from './webCompanion.ts';
 
 /**
  * Signs a user in on the one phone that is theirs. Every contact knows a user's id, so it proves nothing: the phone id
- * made at registration does, and before a registration the device on which the account was made.
+ * made at registration does, and before a registration the device on which the account was made. A browser beside the
+ * phone sends a key of its own in place of the phone id.
  */
 export const generateAuthenticationToken: Operation = {
   openToAll: true,
@@ -25,7 +27,8 @@ export const generateAuthenticationToken: Operation = {
       recordedPhone === null
         ? (await read(db, `${accountPath(uid)}/deviceUid`)) === deviceUid
         : recordedPhone === phoneId;
-    if (!isSamePhone) return failure('DEVICE_CHANGED', Errors.DEVICE_CHANGED);
+    if (!isSamePhone && !(await admitBrowser(uid, phoneId, services)))
+      return failure('DEVICE_CHANGED', Errors.DEVICE_CHANGED);
     await hidePhoneId(db, uid);
     return success({ authToken: await services.customToken(uid) });
   },

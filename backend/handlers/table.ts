@@ -30,6 +30,7 @@ import { createShortLink, getFullLink } from './shortLinks.ts';
 import { notifyParticipantsOfTimezoneChange, updateCreatorTimezoneForAlarms } from './timezones.ts';
 import { updateConnections } from './updateConnections.ts';
 import { registerPreVerifiedUser, verifyCode } from './verifyCode.ts';
+import { endWebSession, pairWebCompanion } from './webCompanion.ts';
 
 export const operations: Record<string, Operation> = {
   addConnections,
@@ -43,6 +44,7 @@ export const operations: Record<string, Operation> = {
   editGroupName,
   editInvitedContactName,
   editQuorelContactName,
+  endWebSession,
   findContacts,
   findDeletedAlarms,
   generateAuthenticationToken,
@@ -57,6 +59,7 @@ export const operations: Record<string, Operation> = {
   notifyParticipantsOfTimezoneChange,
   registerPreVerifiedExistingUser,
   orderParticipants,
+  pairWebCompanion,
   registerPreVerifiedUser,
   removeGroupMember,
   restoreBlockedAlarms,

@@ -11,6 +11,7 @@ import { createContactsOfInviters } from './invitations.ts';
 import { failure, idOf, success, type AnyCaller, type Operation, type Parameters, type Reply } from './operation.ts';
 import { invalidNumber, readPhoneNumber, type PhoneNumber } from './phoneNumber.ts';
 import { change, read } from './read.ts';
+import { forgetBrowser } from './webCompanion.ts';
 
 /** The rules of the database take no longer one. */
 const LONGEST_NAME = 1000;
@@ -92,7 +93,11 @@ export async function moveAccount(
   { db, endSignIns }: Services,
   createMore: () => Promise<DatabaseUpdate> = async () => ({}),
 ): Promise<void> {
-  const cleared = { ...describePhoneId(uid, null), [userInfoFieldPath(uid, 'deviceInfo')]: null };
+  const cleared = {
+    ...describePhoneId(uid, null),
+    ...forgetBrowser(uid),
+    [userInfoFieldPath(uid, 'deviceInfo')]: null,
+  };
   await db.ref().update({ ...phone, ...cleared });
   await endSignIns(uid);
   await db.ref().update({ ...(await createMore()), ...phone });

@@ -126,6 +126,7 @@ const loadOperations = async () => ({
   ...(await import('../account/registration')),
   ...(await import('../account/signIn')),
   ...(await import('../account/userName')),
+  ...(await import('../account/webCompanion')),
   ...(await import('../notices/setupAdvice')),
   ...(await import('../notices/userTips')),
 });
