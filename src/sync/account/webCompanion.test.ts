@@ -1,5 +1,6 @@
 import { afterAll, afterEach, beforeAll, beforeEach, expect, test, vi } from 'vitest';
 import { clock } from '../../../backend/clock';
+import { describePhone, moveAccount } from '../../../backend/handlers/verifyCode';
 import { openCompanion } from '../../../backend/tests/companion';
 import { seal } from '../../core/cipher';
 import {
@@ -79,6 +80,14 @@ test('a browser is logged out from either side', async () => {
   expect(await phone.store.dispatch(phone.sync.endWebSession())).toBe(true);
   await expectOut(second);
   expect([await phone.sync.loadWebSession(), await read(`userInfos/${uid}/sessions`)]).toEqual([null, null]);
+});
+
+test('a browser does not come along when the account moves to another phone', async () => {
+  const companion = await pair();
+  const caller = { uid, deviceUid: 'new device', address: null };
+  await moveAccount(uid, describePhone(uid, 'new phone', { os: 'android' }, caller), backend.services);
+  await expectOut(companion);
+  expect(await read(`userInfos/${uid}/activeSessionId`)).toBeNull();
 });
 
 test('without a line nothing ends, and the user is told', async () => {
