@@ -91,6 +91,7 @@ test.each<Row>([
   ['anna', personal, ['anna', 'Skip', '10T00:05'], '9 Jun, 8:00: Skipped at 0:05 on 10 Jun 2026', 'Mark Alarm as Done'],
   ['ben', personal, undefined, "9 Jun, 8:15: Anna didn't respond", NONE],
   ['ben', personal, ['anna', 'Done', '09T08:05'], '9 Jun, 8:15: Marked done by Anna at 8:05', NONE],
+  ['ben', personal, ['ben', 'Skip', '09T08:05'], '9 Jun, 8:15: Skipped at 8:05', NONE],
   [
     'anna',
     group,
@@ -100,6 +101,7 @@ test.each<Row>([
   ],
   ['ben', group, ['ben', 'Decline', '09T08:05'], '9 Jun, 8:00: Declined at 8:05', 'Confirm Participation'],
   ['anna', buddy, undefined, "9 Jun, 8:00: Ben didn't respond", NONE],
+  ['anna', buddy, ['anna', 'Skip', '09T08:05'], '9 Jun, 8:00: Skipped at 8:05', NONE],
   ['ben', buddy, undefined, '9 Jun, 7:30: Not responded', DONE_OR_SKIP],
 ])('%s looks back at a past occurrence', async (userId, alarm, answer, row, choice) => {
   await open(userId, alarm, answer);
