@@ -114,13 +114,13 @@ test.each<Row>([
   }
 });
 
-test('a later answer changes the row, and the summary stays as it was', async () => {
-  await open('anna', personal, ['anna', 'Done', '09T08:05']);
+test('a later answer changes the row, also after the clock was set back, and the summary stays as it was', async () => {
+  await open('anna', personal, ['anna', 'Done', '10T09:30']);
   expect(await screen.findByText(/ Repeats every day 8 missed out of last 9$/)).toBeTruthy();
   expect(screen.getAllByText('Disabled for this occurrence')).toHaveLength(1);
   await fireEvent.press(screen.getByRole('button', { name: '9 Jun, 8:00' }));
   await act(async () => fireEvent.press(await screen.findByText('Skip Alarm')));
-  expect(await screen.findByText('Skipped at 9:00 on 10 Jun 2026')).toBeTruthy();
+  expect(await screen.findByText('Skipped at 9:30 on 10 Jun 2026')).toBeTruthy();
   expect(screen.getByText(/8 missed out of last 9$/)).toBeTruthy();
 });
 
