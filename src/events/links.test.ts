@@ -182,6 +182,28 @@ test('a change that is ignored leaves the copy, and one that cannot be read its 
   expect([ben.getNotices(), ben.findCopy(shared.id)?.name]).toEqual([[], 'Coffee']);
 });
 
+test('a copy that is snoozed rings again after an update, unless it has another time', async () => {
+  const shared = await share({});
+  await ben.open('subscribeToAlarm', shared.id);
+  const { id = '', date = 0 } = ben.findCopy(shared.id) ?? {};
+  await vi.waitUntil(() => read(`alarms/${id}`));
+  await write({ [`alarms/${id}/date`]: date - 2 * DAY }); // else it has not rung yet
+  await vi.waitUntil(() => ben.findCopy(shared.id)?.date !== date);
+  ben.store.dispatch(ben.sync.snoozeCreatorAlarm(id, HOUR));
+  const isSnoozed = () => ben.alarmClock.snoozes.has(id);
+  await vi.waitUntil(isSnoozed);
+  const update = async (changes: Partial<Alarm>) => {
+    edit(shared, changes);
+    await vi.waitUntil(() => ben.getNotices().length > 0);
+    await ben.refresh(id);
+    await vi.waitFor(() => expect(ben.store.getState().pendingActions.pendingActions).toEqual([]));
+  };
+  await update({ name: 'Tea' });
+  expect([ben.findCopy(shared.id)?.name, isSnoozed()]).toEqual(['Tea', true]);
+  await update({ date: shared.date + HOUR, dateString: '' });
+  expect(isSnoozed()).toBe(false);
+});
+
 test('a link that is tapped twice brings one alarm, and a deleted one is followed without a word', async () => {
   const shared = await share({});
   await Promise.all([ben.open('subscribeToAlarm', shared.id), ben.open('subscribeToAlarm', shared.id)]);
