@@ -266,6 +266,19 @@ test.each([
   });
 });
 
+test('whoever has left the group of an alarm can join both again', async () => {
+  const left = { id: '-left', name: 'Left' };
+  const members = [createTestParticipant(idOf(ben), { order: 1 })];
+  await anna.store.dispatch(anna.sync.addNewGroup({ groupId: left.id, name: left.name, members }));
+  const alarm = await add({ type: 'Group', joinLink: 'x', backupGroup: { ...left, members } });
+  const rings = () => ben.alarmClock.rings.has(alarm.id);
+  await vi.waitUntil(rings);
+  await ben.store.dispatch(ben.sync.leaveGroup(left));
+  await vi.waitUntil(() => !rings());
+  await ben.open('joinAlarm', alarm.id);
+  expect([opened, rings()]).toEqual([['You are all set!'], true]);
+});
+
 const open = { type: 'Group', joinLink: 'x' } as const;
 const past = { date: Date.now() - HOUR, dateString: '', repeatType: '', repeat: '' } as const;
 const ended = { endDate: Date.now() - HOUR };
