@@ -182,6 +182,26 @@ test('a change that is ignored leaves the copy, and one that cannot be read its 
   expect([ben.getNotices(), ben.findCopy(shared.id)?.name]).toEqual([[], 'Coffee']);
 });
 
+test('whoever follows over a line that dies hears of what was changed meanwhile', async () => {
+  const shared = await share({});
+  const stop = ben.store.subscribeToEach(() => {
+    if (ben.findCopy(shared.id)) {
+      stop();
+      ben.setNetwork(false);
+    }
+  });
+  await ben.open('subscribeToAlarm', shared.id);
+  edit(shared, { date: shared.date + HOUR, dateString: '' });
+  await vi.waitFor(() => expect(anna.store.getState().pendingActions.pendingActions).toEqual([]));
+  expect(await read(`alarms/${shared.id}/link/subscribers`)).toBeNull();
+  ben.setNetwork(true);
+  void ben.store.dispatch(ben.sync.handleAllPendingActions());
+  await vi.waitFor(() => expect(ben.getNotices()).toEqual(['subscribedAlarmEdited']));
+  const { id = '' } = ben.findCopy(shared.id) ?? {};
+  await ben.refresh(id);
+  await vi.waitFor(() => expect(getRings(ben, id)).toEqual(getRings(anna, shared.id)));
+});
+
 test('a copy that is snoozed rings again after an update, unless it has another time', async () => {
   const shared = await share({});
   await ben.open('subscribeToAlarm', shared.id);
