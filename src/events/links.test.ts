@@ -182,6 +182,48 @@ test('a change that is ignored leaves the copy, and one that cannot be read its 
   expect([ben.getNotices(), ben.findCopy(shared.id)?.name]).toEqual([[], 'Coffee']);
 });
 
+test('whoever follows over a line that dies hears of what was changed meanwhile', async () => {
+  const shared = await share({});
+  const stop = ben.store.subscribeToEach(() => {
+    if (ben.findCopy(shared.id)) {
+      stop();
+      ben.setNetwork(false);
+    }
+  });
+  await ben.open('subscribeToAlarm', shared.id);
+  edit(shared, { date: shared.date + HOUR, dateString: '' });
+  await vi.waitFor(() => expect(anna.store.getState().pendingActions.pendingActions).toEqual([]));
+  expect(await read(`alarms/${shared.id}/link/subscribers`)).toBeNull();
+  ben.setNetwork(true);
+  void ben.store.dispatch(ben.sync.handleAllPendingActions());
+  await vi.waitFor(() => expect(ben.getNotices()).toEqual(['subscribedAlarmEdited']));
+  const { id = '' } = ben.findCopy(shared.id) ?? {};
+  await ben.refresh(id);
+  await vi.waitFor(() => expect(getRings(ben, id)).toEqual(getRings(anna, shared.id)));
+});
+
+test('a copy that is snoozed rings again after an update, unless it has another time', async () => {
+  const shared = await share({});
+  await ben.open('subscribeToAlarm', shared.id);
+  const { id = '', date = 0 } = ben.findCopy(shared.id) ?? {};
+  await vi.waitUntil(() => read(`alarms/${id}`));
+  await write({ [`alarms/${id}/date`]: date - 2 * DAY }); // else it has not rung yet
+  await vi.waitUntil(() => ben.findCopy(shared.id)?.date !== date);
+  ben.store.dispatch(ben.sync.snoozeCreatorAlarm(id, HOUR));
+  const isSnoozed = () => ben.alarmClock.snoozes.has(id);
+  await vi.waitUntil(isSnoozed);
+  const update = async (changes: Partial<Alarm>) => {
+    edit(shared, changes);
+    await vi.waitUntil(() => ben.getNotices().length > 0);
+    await ben.refresh(id);
+    await vi.waitFor(() => expect(ben.store.getState().pendingActions.pendingActions).toEqual([]));
+  };
+  await update({ name: 'Tea' });
+  expect([ben.findCopy(shared.id)?.name, isSnoozed()]).toEqual(['Tea', true]);
+  await update({ date: shared.date + HOUR, dateString: '' });
+  expect(isSnoozed()).toBe(false);
+});
+
 test('a link that is tapped twice brings one alarm, and a deleted one is followed without a word', async () => {
   const shared = await share({});
   await Promise.all([ben.open('subscribeToAlarm', shared.id), ben.open('subscribeToAlarm', shared.id)]);
@@ -242,6 +284,19 @@ test.each([
     const known = Object.keys((await read(`connections/${idOf(ben)}`)) ?? {});
     expect(known.toSorted()).toEqual([idOf(anna), idOf(cleo)].toSorted());
   });
+});
+
+test('whoever has left the group of an alarm can join both again', async () => {
+  const left = { id: '-left', name: 'Left' };
+  const members = [createTestParticipant(idOf(ben), { order: 1 })];
+  await anna.store.dispatch(anna.sync.addNewGroup({ groupId: left.id, name: left.name, members }));
+  const alarm = await add({ type: 'Group', joinLink: 'x', backupGroup: { ...left, members } });
+  const rings = () => ben.alarmClock.rings.has(alarm.id);
+  await vi.waitUntil(rings);
+  await ben.store.dispatch(ben.sync.leaveGroup(left));
+  await vi.waitUntil(() => !rings());
+  await ben.open('joinAlarm', alarm.id);
+  expect([opened, rings()]).toEqual([['You are all set!'], true]);
 });
 
 const open = { type: 'Group', joinLink: 'x' } as const;
