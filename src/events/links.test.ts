@@ -24,6 +24,7 @@ async function openIn(timezone: string, name: string) {
   const { session } = await import('../model/session');
   session.timezone = () => timezone;
   await phone.travel(timezone);
+  const { limits } = await import('../core/limits');
   const { openLink } = await import('./links');
   const { updateSubscriberAlarm } = await import('../sync/alarms/shared');
   const { coverDialogs, uncoverDialogs } = await import('../ui/dialogs/alarmCover');
@@ -31,6 +32,7 @@ async function openIn(timezone: string, name: string) {
   return {
     ...phone,
     timezone,
+    limits,
     ring: coverDialogs,
     endRing: uncoverDialogs,
     open: (command: string, alarmId: string) =>
@@ -220,8 +222,17 @@ test('a copy that is snoozed rings again after an update, unless it has another 
   };
   await update({ name: 'Tea' });
   expect([ben.findCopy(shared.id)?.name, isSnoozed()]).toEqual(['Tea', true]);
+  for (const status of [false, true]) {
+    ben.store.dispatch(ben.sync.updateAlarmStatus(id, status));
+    expect(isSnoozed()).toBe(false);
+  }
+
+  ben.store.dispatch(ben.sync.snoozeCreatorAlarm(id, HOUR));
   await update({ date: shared.date + HOUR, dateString: '' });
   expect(isSnoozed()).toBe(false);
+  ben.store.dispatch(ben.sync.updateAlarmStatus(id, false));
+  await update({ date: shared.date + 2 * HOUR, dateString: '' });
+  expect(ben.findCopy(shared.id)?.status).toBe(false);
 });
 
 test('a link that is tapped twice brings one alarm, and a deleted one is followed without a word', async () => {
@@ -323,6 +334,20 @@ test.each<[what: string, command: string, changes: Partial<Alarm>]>([
   await ben.open(command, alarm.id);
   expect(opened).toEqual(['Oops!']);
   expect(await look()).toEqual(before);
+});
+
+test('nobody joins the alarm of somebody blocked, which would not ring, or gets more alarms than a phone may hold', async () => {
+  const [alarm, shared] = [await add(open), await share({})];
+  const blocked = `userInfos/${idOf(ben)}/blockedContacts/${idOf(anna)}`;
+  await write({ [blocked]: true });
+  await vi.waitUntil(() => ben.store.getState().userInfo.blockedContacts.length > 0);
+  await ben.open('joinAlarm', alarm.id);
+  await write({ [blocked]: null });
+
+  ben.limits.maxAllowedAlarms = -1;
+  await ben.open('subscribeToAlarm', shared.id);
+  ben.limits.maxAllowedAlarms = 500;
+  expect([opened, ben.findCopy(shared.id)]).toEqual([['Oops!', 'Alarm Limit Reached'], undefined]);
 });
 
 test('a join that is refused says so, and nothing else', async () => {
