@@ -63,6 +63,13 @@ test('on a small phone with the largest text nothing is cut', async ({ page, new
   await expectWhole(/Donau/);
   for (let pages = 0; pages < 2; pages++) await press(app, 'Back');
 
+  await app.getByRole('tab', { name: 'Notifications' }).dispatchEvent('click');
+  await expectWhole('System Messages');
+  await openRow(app, /^System Messages/);
+  await expectWhole('Allow Access');
+  await press(app, 'Back');
+  await app.getByRole('tab', { name: 'Alarms' }).dispatchEvent('click');
+
   await openForm(app, 'Myself');
   await openRow(app, /^Date/);
   await app.getByRole('radiogroup').locator('..').getByRole('button').last().dispatchEvent('click');

@@ -223,6 +223,8 @@ test('everybody learns of a new member, and which of their alarms could take the
 test('whoever has the link of an alarm for the group comes in alone, as long as its creator is there', async () => {
   await save('tea', 'ben', list('anna', 'cleo'));
   expect(await add('dora', 'dora')).toBe('31');
+  await save('tea', 'ben', list('anna', 'cleo'), { joinLink: 'x', isDeleted: true });
+  expect(await add('dora', 'dora')).toBe('31');
   await save('tea', 'ben', list('anna', 'cleo'), { joinLink: 'x' });
   await db().ref(`users/${ids.dora}`).update({ mobileNumber: '1701234567', countryCode: '49' });
   expect([await add('dora', 'dora', 'emil'), await add('dora', 'emil')]).toEqual(['31', '31']);

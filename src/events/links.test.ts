@@ -24,6 +24,7 @@ async function openIn(timezone: string, name: string) {
   const { session } = await import('../model/session');
   session.timezone = () => timezone;
   await phone.travel(timezone);
+  const { limits } = await import('../core/limits');
   const { openLink } = await import('./links');
   const { updateSubscriberAlarm } = await import('../sync/alarms/shared');
   const { coverDialogs, uncoverDialogs } = await import('../ui/dialogs/alarmCover');
@@ -31,6 +32,7 @@ async function openIn(timezone: string, name: string) {
   return {
     ...phone,
     timezone,
+    limits,
     ring: coverDialogs,
     endRing: uncoverDialogs,
     open: (command: string, alarmId: string) =>
@@ -182,6 +184,57 @@ test('a change that is ignored leaves the copy, and one that cannot be read its 
   expect([ben.getNotices(), ben.findCopy(shared.id)?.name]).toEqual([[], 'Coffee']);
 });
 
+test('whoever follows over a line that dies hears of what was changed meanwhile', async () => {
+  const shared = await share({});
+  const stop = ben.store.subscribeToEach(() => {
+    if (ben.findCopy(shared.id)) {
+      stop();
+      ben.setNetwork(false);
+    }
+  });
+  await ben.open('subscribeToAlarm', shared.id);
+  edit(shared, { date: shared.date + HOUR, dateString: '' });
+  await vi.waitFor(() => expect(anna.store.getState().pendingActions.pendingActions).toEqual([]));
+  expect(await read(`alarms/${shared.id}/link/subscribers`)).toBeNull();
+  ben.setNetwork(true);
+  void ben.store.dispatch(ben.sync.handleAllPendingActions());
+  await vi.waitFor(() => expect(ben.getNotices()).toEqual(['subscribedAlarmEdited']));
+  const { id = '' } = ben.findCopy(shared.id) ?? {};
+  await ben.refresh(id);
+  await vi.waitFor(() => expect(getRings(ben, id)).toEqual(getRings(anna, shared.id)));
+});
+
+test('a copy that is snoozed rings again after an update, unless it has another time', async () => {
+  const shared = await share({});
+  await ben.open('subscribeToAlarm', shared.id);
+  const { id = '', date = 0 } = ben.findCopy(shared.id) ?? {};
+  await vi.waitUntil(() => read(`alarms/${id}`));
+  await write({ [`alarms/${id}/date`]: date - 2 * DAY }); // else it has not rung yet
+  await vi.waitUntil(() => ben.findCopy(shared.id)?.date !== date);
+  ben.store.dispatch(ben.sync.snoozeCreatorAlarm(id, HOUR));
+  const isSnoozed = () => ben.alarmClock.snoozes.has(id);
+  await vi.waitUntil(isSnoozed);
+  const update = async (changes: Partial<Alarm>) => {
+    edit(shared, changes);
+    await vi.waitUntil(() => ben.getNotices().length > 0);
+    await ben.refresh(id);
+    await vi.waitFor(() => expect(ben.store.getState().pendingActions.pendingActions).toEqual([]));
+  };
+  await update({ name: 'Tea' });
+  expect([ben.findCopy(shared.id)?.name, isSnoozed()]).toEqual(['Tea', true]);
+  for (const status of [false, true]) {
+    ben.store.dispatch(ben.sync.updateAlarmStatus(id, status));
+    expect(isSnoozed()).toBe(false);
+  }
+
+  ben.store.dispatch(ben.sync.snoozeCreatorAlarm(id, HOUR));
+  await update({ date: shared.date + HOUR, dateString: '' });
+  expect(isSnoozed()).toBe(false);
+  ben.store.dispatch(ben.sync.updateAlarmStatus(id, false));
+  await update({ date: shared.date + 2 * HOUR, dateString: '' });
+  expect(ben.findCopy(shared.id)?.status).toBe(false);
+});
+
 test('a link that is tapped twice brings one alarm, and a deleted one is followed without a word', async () => {
   const shared = await share({});
   await Promise.all([ben.open('subscribeToAlarm', shared.id), ben.open('subscribeToAlarm', shared.id)]);
@@ -244,6 +297,19 @@ test.each([
   });
 });
 
+test('whoever has left the group of an alarm can join both again', async () => {
+  const left = { id: '-left', name: 'Left' };
+  const members = [createTestParticipant(idOf(ben), { order: 1 })];
+  await anna.store.dispatch(anna.sync.addNewGroup({ groupId: left.id, name: left.name, members }));
+  const alarm = await add({ type: 'Group', joinLink: 'x', backupGroup: { ...left, members } });
+  const rings = () => ben.alarmClock.rings.has(alarm.id);
+  await vi.waitUntil(rings);
+  await ben.store.dispatch(ben.sync.leaveGroup(left));
+  await vi.waitUntil(() => !rings());
+  await ben.open('joinAlarm', alarm.id);
+  expect([opened, rings()]).toEqual([['You are all set!'], true]);
+});
+
 const open = { type: 'Group', joinLink: 'x' } as const;
 const past = { date: Date.now() - HOUR, dateString: '', repeatType: '', repeat: '' } as const;
 const ended = { endDate: Date.now() - HOUR };
@@ -268,6 +334,20 @@ test.each<[what: string, command: string, changes: Partial<Alarm>]>([
   await ben.open(command, alarm.id);
   expect(opened).toEqual(['Oops!']);
   expect(await look()).toEqual(before);
+});
+
+test('nobody joins the alarm of somebody blocked, which would not ring, or gets more alarms than a phone may hold', async () => {
+  const [alarm, shared] = [await add(open), await share({})];
+  const blocked = `userInfos/${idOf(ben)}/blockedContacts/${idOf(anna)}`;
+  await write({ [blocked]: true });
+  await vi.waitUntil(() => ben.store.getState().userInfo.blockedContacts.length > 0);
+  await ben.open('joinAlarm', alarm.id);
+  await write({ [blocked]: null });
+
+  ben.limits.maxAllowedAlarms = -1;
+  await ben.open('subscribeToAlarm', shared.id);
+  ben.limits.maxAllowedAlarms = 500;
+  expect([opened, ben.findCopy(shared.id)]).toEqual([['Oops!', 'Alarm Limit Reached'], undefined]);
 });
 
 test('a join that is refused says so, and nothing else', async () => {

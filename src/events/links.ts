@@ -2,6 +2,7 @@
 import { getReason } from '../cloud/getReason';
 import { logEvent } from '../cloud/FirebaseProxy';
 import { readFullLink } from '../cloud/shortLinks';
+import { ParticipantStates } from '../core/constants/alarm';
 import {
   ExistingUserRegistrationEntryPoints,
   PERSONAL_ALARM_LINK_SOURCES,
@@ -24,6 +25,7 @@ import { session } from '../model/session';
 import { on } from '../platform/phone';
 import type { Stop } from '../platform/services';
 import { share } from '../platform/share';
+import type { RootState } from '../state/rootReducer';
 import type { AsyncAction } from '../state/store';
 import { whenOnline } from '../sync/account/NetworkUtils';
 import { addAlarm } from '../sync/alarms/changes';
@@ -78,12 +80,17 @@ const follow =
     return known ? describeKnown(known) : dispatch(keep(copy));
   };
 
+/** Whoever leaves a group keeps an entry in its alarms, which no longer ring here. */
+const hasLeft = ({ groups }: RootState, { backupGroup, state }: Alarm): boolean =>
+  state === ParticipantStates.INACTIVE &&
+  !groups.groups.some(({ id, isRemovedGroup }) => id === backupGroup?.id && !isRemovedGroup);
+
 const join =
   (alarmId: string): Act =>
   async (dispatch, getState) => {
     await dispatch(waitForExistingAlarms());
     const alarm = findStoredAlarm(getState(), alarmId) ?? (await dispatch(readSharedAlarm(alarmId)));
-    if (alarm && (alarm.creator === session.userId() || findOwnParticipant(alarm))) {
+    if (alarm && (alarm.creator === session.userId() || (findOwnParticipant(alarm) && !hasLeft(getState(), alarm)))) {
       return describeKnown(alarm);
     }
     // It would not ring for whoever has blocked its creator.

@@ -103,7 +103,9 @@ test('nothing lies above a ringing alarm', async () => {
 test('the chat that is open already needs no notice, and no second page after a tap', async () => {
   const leave = store.dispatch(enterChat('alarm-1'));
   await receive('08:10', {}, { type: 'newAlarmMessage' });
-  leave();
+  const asked = receive('08:10', {}, { type: 'newAlarmMessage' });
+  leave(); // while the backend is asked
+  await asked;
   routes.push({ name: 'AlarmConversationScreen', params: { alarmId: 'alarm-1' } });
   await receive('08:10', {}, { type: 'newAlarmMessage', foreground: undefined });
   routes.pop();

@@ -114,8 +114,10 @@ export const handleNotification =
     if (phone.os === 'android' && push.foreground && push.message && show !== showNothing) {
       void playNotificationSound();
     }
+    // The user may leave the chat, or the app, while the backend is asked: the notice would lie there on return.
+    const isRead = push.type === NotificationTypes.NEW_ALARM_MESSAGE && isCurrentChat(push.alarmId ?? '');
     await dispatch(handlePush(content));
-    if (show) {
+    if (show && !isRead) {
       await dispatch(show(push, stack));
     }
   };

@@ -90,4 +90,5 @@ test('the summary counts the same occurrences as the pages', () => {
   expect(findMissedOccurrencesOfAlarmBetweenTime(alarm, window, acknowledgements)).toHaveLength(3);
   expect(describeMissedOccurrences(occurrences.length, done.length)).toBe('4 missed out of last 5');
   expect(describeMissedOccurrences(0, 0)).toBe('No alarm history yet');
+  expect(describeMissedOccurrences(1, 2)).toBe('0 missed out of last 1');
 });

@@ -2,7 +2,7 @@ import { afterEach, beforeEach, expect, test, vi } from 'vitest';
 import type { Alarm } from '../records/alarm.ts';
 import { createTestAlarm } from '../testing/alarms.ts';
 import { setWorld } from '../testing/world.ts';
-import { copySharedAlarm, refreshCopy } from './followedCopy.ts';
+import { copySharedAlarm, isOutdated, refreshCopy } from './followedCopy.ts';
 
 /** Anna shares from Berlin, Ben follows in New York, where it is 3:00. */
 beforeEach(() => setWorld('2026-06-10T09:00+02:00', 'ben', 'America/New_York'));
@@ -13,10 +13,9 @@ const newYork = (time: string) => Date.parse(`2026-${time}-04:00`);
 const link = { url: 'https://link' };
 const relative = { link: { ...link, relativeTimezone: true } };
 const creator = { name: 'Ben', formattedMobileNumberWithCC: '1' };
-const copy = (changes: Partial<Alarm>) => {
-  const shared = createTestAlarm({ link, dateString: '2026-06-01 08:00', ...changes });
-  return copySharedAlarm(shared, link, creator);
-};
+const createShared = (changes: Partial<Alarm>) =>
+  createTestAlarm({ link, dateString: '2026-06-01 08:00', cascadingAlarmInterval: '30mins', ...changes });
+const copy = (changes: Partial<Alarm>) => copySharedAlarm(createShared(changes), link, creator);
 const once = (date: number, dateString: string): Partial<Alarm> => ({ date, dateString, repeatType: '', repeat: '' });
 
 const pinned = { creatorTimezone: 'Europe/Berlin', timezoneSetting: 'explicit' };
@@ -56,6 +55,7 @@ test.each<[what: string, shared: Partial<Alarm>, expected: object | undefined]>(
   expect(made && { ...made, isFirst: made.firstAlarmDate === made.date }).toEqual(
     expected && expect.objectContaining({ ...expected, isFirst: true }),
   );
+  expect(made && isOutdated(made, createShared(shared))).toBe(expected && false);
 });
 
 test('a copy that would be over where its follower is is none', () => {

@@ -7,6 +7,7 @@ import { findBeginning } from '../rings/beginning.ts';
 import { session } from '../session.ts';
 import { getFormattedDateAsStringInTimezone } from '../time/texts.ts';
 import { getTimezoneOffsetForTimezone, getUsableTimezone } from '../time/timezones.ts';
+import { isAlarmEditedForSubscribers } from '../writes/followers.ts';
 import { isTimeEdited } from '../writes/mergeEdit.ts';
 import { moveTimes } from '../writes/timezone.ts';
 import { willRing } from './willRing.ts';
@@ -70,4 +71,10 @@ export function refreshCopy(copy: Alarm, shared: Alarm, isSwitchedOff: boolean):
     ...(isNewTime && { ...time, status: copy.status || (!isSwitchedOff && willRing(time)) }),
     ...{ lastUpdatedAt: now, historyStartDate: now, release: session.settings().release, link: null },
   };
+}
+
+/** Whether a refresh would change what the follower hears or sees. Whom the copy alerts, and when, is its own matter. */
+export function isOutdated(copy: Alarm, shared: Alarm): boolean {
+  const { cascadingAlarmInterval } = copy;
+  return isAlarmEditedForSubscribers(copy, { ...refreshCopy(copy, shared, false), cascadingAlarmInterval });
 }

@@ -37,11 +37,17 @@ type OccurrenceStatus = {
   /** The answer that counts; without one, whether the alarm was enabled. */
   occurrenceStatus: AlarmAcknowledgement | boolean | null | undefined;
   occurrenceTime: number;
+  /** Also whose answer does not decide can skip the own ring. */
+  isOwnAnswer?: boolean;
 };
 
-function getStatusKeys({ type, creator }: Alarm): Readonly<Record<string, string>> | undefined {
+function getStatusKeys({ alarm, isOwnAnswer }: OccurrenceStatus): Readonly<Record<string, string>> | undefined {
+  const { type, creator } = alarm;
   if (type === 'Group') {
     return AlarmOccurrenceStatusesSummaryStringKey.Group;
+  }
+  if (isOwnAnswer) {
+    return AlarmOccurrenceStatusesSummaryStringKey.Personal.own;
   }
   return AlarmOccurrenceStatusesSummaryStringKey[type]?.[creator === session.userId() ? 'own' : 'participant'];
 }
@@ -49,7 +55,7 @@ function getStatusKeys({ type, creator }: Alarm): Readonly<Record<string, string
 /** What became of one occurrence, in a line. */
 export function getOccurrenceStatusSummaryString(occurrence: OccurrenceStatus): string | undefined {
   const { alarm, occurrenceStatus, occurrenceTime } = occurrence;
-  const keys = getStatusKeys(alarm);
+  const keys = getStatusKeys(occurrence);
   if (!keys) {
     return undefined;
   }

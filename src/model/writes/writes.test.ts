@@ -73,6 +73,7 @@ test.each<[string, Partial<Alarm>, boolean]>([
   ['another name', { name: 'Walk' }, true],
   ['another date', { date: now }, true],
   ['a later beginning of the same rings', { date: Date.parse('2026-06-11T08:00+02:00') }, false],
+  ['a last ring', { endDate: now + 100 * 86_400_000 }, true],
   ['another photo', { alarmPhotoUrl: 'https://photo' }, true],
   ['another sound', { ringerSettings: computeRingerSettings({ volume: 10 }) }, false],
   ['a history that begins anew', { historyStartDate: now }, false],

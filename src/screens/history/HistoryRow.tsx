@@ -4,14 +4,19 @@ import { colors } from '../../core/colorThemes';
 import type { Alarm } from '../../model/records/alarm';
 import { getRingDistance } from '../../model/rings/rings';
 import { session } from '../../model/session';
-import { getOccurrenceStatusSummaryString } from '../../model/texts/answers';
 import { getDateTimeWoYearAsString } from '../../model/time/texts';
 import { Touchable } from '../../ui/controls/Touchable';
 import { Icon, type IconName } from '../../ui/icons/Icon';
 import { MediumText, SecondaryText } from '../../ui/texts/MyText';
 import { useColorTheme } from '../../ui/theme';
 import { useTileStyle } from '../../widgets/alarmRows/useTileStyle';
-import { canAnswerPast, getOccurrenceStatus, type KnownPast, type OccurrenceStatus } from './pastOccurrence';
+import {
+  canAnswerPast,
+  describeOccurrence,
+  getOccurrenceStatus,
+  type KnownPast,
+  type OccurrenceStatus,
+} from './pastOccurrence';
 
 type Sign = { name: IconName; color: string };
 
@@ -43,10 +48,7 @@ export const HistoryRow = memo(function HistoryRow({ occurrence, alarm, past, on
     <View style={tileStyle}>
       <View style={styles.texts}>
         <MediumText>{time}</MediumText>
-        <SecondaryText>
-          {status !== undefined &&
-            getOccurrenceStatusSummaryString({ alarm, occurrenceStatus: status, occurrenceTime: occurrence })}
-        </SecondaryText>
+        <SecondaryText>{describeOccurrence(alarm, occurrence, past)}</SecondaryText>
       </View>
       <Touchable aria-label={time} onPress={() => onPress(occurrence, status)} style={styles.button}>
         {status !== undefined && <StatusSign status={status} />}

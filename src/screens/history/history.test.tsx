@@ -91,6 +91,7 @@ test.each<Row>([
   ['anna', personal, ['anna', 'Skip', '10T00:05'], '9 Jun, 8:00: Skipped at 0:05 on 10 Jun 2026', 'Mark Alarm as Done'],
   ['ben', personal, undefined, "9 Jun, 8:15: Anna didn't respond", NONE],
   ['ben', personal, ['anna', 'Done', '09T08:05'], '9 Jun, 8:15: Marked done by Anna at 8:05', NONE],
+  ['ben', personal, ['ben', 'Skip', '09T08:05'], '9 Jun, 8:15: Skipped at 8:05', NONE],
   [
     'anna',
     group,
@@ -100,6 +101,7 @@ test.each<Row>([
   ],
   ['ben', group, ['ben', 'Decline', '09T08:05'], '9 Jun, 8:00: Declined at 8:05', 'Confirm Participation'],
   ['anna', buddy, undefined, "9 Jun, 8:00: Ben didn't respond", NONE],
+  ['anna', buddy, ['anna', 'Skip', '09T08:05'], '9 Jun, 8:00: Skipped at 8:05', NONE],
   ['ben', buddy, undefined, '9 Jun, 7:30: Not responded', DONE_OR_SKIP],
 ])('%s looks back at a past occurrence', async (userId, alarm, answer, row, choice) => {
   await open(userId, alarm, answer);
@@ -112,13 +114,13 @@ test.each<Row>([
   }
 });
 
-test('a later answer changes the row, and the summary stays as it was', async () => {
-  await open('anna', personal, ['anna', 'Done', '09T08:05']);
+test('a later answer changes the row, also after the clock was set back, and the summary stays as it was', async () => {
+  await open('anna', personal, ['anna', 'Done', '10T09:30']);
   expect(await screen.findByText(/ Repeats every day 8 missed out of last 9$/)).toBeTruthy();
   expect(screen.getAllByText('Disabled for this occurrence')).toHaveLength(1);
   await fireEvent.press(screen.getByRole('button', { name: '9 Jun, 8:00' }));
   await act(async () => fireEvent.press(await screen.findByText('Skip Alarm')));
-  expect(await screen.findByText('Skipped at 9:00 on 10 Jun 2026')).toBeTruthy();
+  expect(await screen.findByText('Skipped at 9:30 on 10 Jun 2026')).toBeTruthy();
   expect(screen.getByText(/8 missed out of last 9$/)).toBeTruthy();
 });
 

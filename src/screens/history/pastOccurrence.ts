@@ -1,6 +1,7 @@
 import {
   findResponsibleUser,
   getAlarmAcknowledgementStatusForOccurrenceForAlarm,
+  getUserAlarmAcknowledgementStatusForOccurrenceForAlarm,
   type Acknowledgements,
 } from '../../model/alarm/acknowledgements';
 import { getOccurrenceTimeString } from '../../model/alarm/occurrenceKey';
@@ -9,6 +10,7 @@ import { getAnswerWords, type AnswerWord } from '../../model/answers/standing';
 import type { Alarm } from '../../model/records/alarm';
 import type { AlarmAcknowledgement, AlarmStatusChange, OccurrenceKey } from '../../model/records/alarmActions';
 import { session } from '../../model/session';
+import { getOccurrenceStatusSummaryString } from '../../model/texts/answers';
 
 /** What the page knows of the past of its alarm. */
 export type KnownPast = {
@@ -32,6 +34,24 @@ export function getOccurrenceStatus(
   const answer = getAlarmAcknowledgementStatusForOccurrenceForAlarm(alarm, occurrence, acknowledgements);
   const isKnown = getKey(alarm, occurrence) >= since;
   return answer ?? (isKnown ? getAlarmStatusForOccurrence(statusChanges, occurrence) : undefined);
+}
+
+export function describeOccurrence(alarm: Alarm, occurrence: number, past: KnownPast): string | undefined {
+  const status = getOccurrenceStatus(alarm, occurrence, past);
+  const own = getUserAlarmAcknowledgementStatusForOccurrenceForAlarm(
+    alarm,
+    occurrence,
+    session.userId() ?? '',
+    past.acknowledgements,
+  );
+  return status === undefined
+    ? undefined
+    : getOccurrenceStatusSummaryString({
+        alarm,
+        occurrenceStatus: status,
+        occurrenceTime: occurrence,
+        isOwnAnswer: status === own,
+      });
 }
 
 /** Only whose answer decides can say later what became of an occurrence. */

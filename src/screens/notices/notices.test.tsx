@@ -5,6 +5,7 @@ import { Provider } from 'react-redux';
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
 import { ANDROID_APP_LINK } from '../../core/constants/options';
 import { GlobalConfig } from '../../core/GlobalConfig';
+import { I18n } from '../../core/I18n';
 import { phone } from '../../core/phone';
 import type { SystemAlert } from '../../model/records/systemAlert';
 import { createTestAlarm } from '../../model/testing/alarms';
@@ -18,6 +19,7 @@ import { setAdditionalSetupInstructions } from '../../state/actions/userSettings
 import { configureStore } from '../../state/store';
 import { createMemoryStorage } from '../../state/testing/memoryStorage';
 import { openDialogs } from '../../ui/dialogs/openDialogs';
+import { toasts } from '../../ui/dialogs/toastList';
 import { Overlays } from '../../ui/Overlays';
 import type { RouteParams } from '../../ui/routes/routeParams';
 import { AlarmNoticesScreen } from './AlarmNoticesScreen';
@@ -53,6 +55,7 @@ beforeEach(() => {
 afterEach(() => {
   vi.restoreAllMocks();
   openDialogs.getItems().forEach(openDialogs.remove);
+  toasts.getItems().forEach(toasts.remove);
   phone.os = os;
 });
 
@@ -142,6 +145,8 @@ test.each<[system: 'android' | 'ios', state: Action, button: string, leadsTo: st
   ['ios', appState.setBackgroundAppRefreshEnabled(false), 'Enable', 'phone openAppSettings'],
   ['android', appState.setLatestRelease('99.0.0'), 'Update', ANDROID_APP_LINK],
   ['android', addSystemAlerts([message('Tea', 'subscribedAlarmEdited')]), 'View Alarm', 'AlarmDetailsScreen'],
+  ['android', addSystemAlerts([message('Tea', 'subscribedAlarmEdited')]), 'Yes', I18n.t('alarmDoesntExist')],
+  ['android', addSystemAlerts([message('Tea', 'subscribedAlarmDeleted')]), 'Yes', I18n.t('unableToDeleteAlarm')],
   ['android', goodbye, 'Groups', 'Impacted groups: Band\nChoir'],
   ['android', goodbye, 'Alarms', 'Impacted alarms: Tea'],
 ])('on %s, after %o, "%s" leads to %s', async (system, state, button, leadsTo) => {
@@ -153,7 +158,8 @@ test.each<[system: 'android' | 'ios', state: Action, button: string, leadsTo: st
   await press(button);
   await act(async () => {});
   const dialogs = openDialogs.getItems().map(({ title, message: text }) => `${title} ${text}`);
-  expect([...asked, ...dialogs, getRoutes()?.at(-1)][0]).toBe(leadsTo);
+  const told = toasts.getItems().map(({ message: text }) => text);
+  expect([...asked, ...dialogs, ...told, getRoutes()?.at(-1)][0]).toBe(leadsTo);
 });
 
 test('what was dealt with goes: own messages are remembered, those of others removed', async () => {

@@ -10,6 +10,7 @@ import { cancelSnoozeNotification } from '../../device/AlarmManager';
 import { ownAlarmsCountPath } from '../../model/paths';
 import type { Alarm, AlarmType } from '../../model/records/alarm';
 import type { SystemAlert } from '../../model/records/systemAlert';
+import { isMoved } from '../../model/rings/underWay';
 import { session } from '../../model/session';
 import { findAnswersAhead } from '../../model/writes/alarmStatus';
 import { StorageManager } from '../../platform/StorageManager';
@@ -91,11 +92,15 @@ export const editAlarm =
       reportMissingAlarm('editAlarm');
       return;
     }
-    cancelSnoozeNotification(alarm.id);
     if (alarm.status && !previous.status) {
       dispatch(forgetAnswersAhead(alarm, session.now()));
     }
-    const edited = { ...alarm, lastSnoozeByCreatorOn: null, lastSnoozeByCreatorFor: null };
+    // What a copy takes over, a new name perhaps, must not keep it from ringing again.
+    const isSnoozeKept = !removeSubscription && alarm.status === previous.status && !isMoved(previous, alarm);
+    if (!isSnoozeKept) {
+      cancelSnoozeNotification(alarm.id);
+    }
+    const edited = isSnoozeKept ? alarm : { ...alarm, lastSnoozeByCreatorOn: null, lastSnoozeByCreatorFor: null };
     dispatch(updateLocalAlarm(edited));
     dispatch(send(addEditAlarmPendingAction(edited, previous, removeSubscription)));
     dispatch(incrementOwnAlarmsCount(alarm.type, ALARMS_COUNT_TYPES.EDIT));

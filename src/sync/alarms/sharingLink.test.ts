@@ -1,4 +1,5 @@
 import { afterAll, beforeAll, expect, test, vi } from 'vitest';
+import { createAlarmObject } from '../../model/alarm/storedForm';
 import { createTestAlarm } from '../../model/testing/alarms';
 import { closeBackend, closePhones, idOf, openUser, startBackend, type TestBackend } from '../testing/phone';
 
@@ -53,4 +54,10 @@ test('a link that cannot be made is told, and can be tried again', async () => {
   const unknown = createTestAlarm({ id: '-gone', creator: idOf(phone) });
   expect(await store.dispatch(sync.getSharingLink(unknown, false))).toBeUndefined();
   expect(phone.progress.at(-1)).toBe('error');
+
+  // Deleted on another phone, of which this one has not heard.
+  const deleted = createTestAlarm({ id: '-deleted', creator: idOf(phone), isDeleted: true });
+  backend.database.write(['alarms'], { '-deleted': JSON.parse(JSON.stringify(createAlarmObject(deleted))) }, 'backend');
+  expect(await store.dispatch(sync.getSharingLink(deleted, false))).toBeUndefined();
+  expect(read('alarms/-deleted/link')).toBeNull();
 });

@@ -1,7 +1,9 @@
 import { updateDatabase } from '../../cloud/database';
+import { AlertTypes } from '../../core/constants/notification';
 import { I18n } from '../../core/I18n';
 import { getPeople, withoutPeople } from '../../model/alarm/participants';
 import { isAlarmDeleted } from '../../model/alarm/status';
+import { isOutdated } from '../../model/links/followedCopy';
 import {
   getPushesForDeleteAlarm,
   getPushesForNewAlarm,
@@ -16,6 +18,7 @@ import type { Alarm } from '../../model/records/alarm';
 import type { News, PendingActionOf } from '../../model/records/pendingAction';
 import { isMoved } from '../../model/rings/underWay';
 import { session } from '../../model/session';
+import { createSystemAlert } from '../../model/texts/systemAlerts';
 import { createFirebaseObjectForAddAlarm } from '../../model/writes/addAlarm';
 import {
   createFirebaseObjectForAlarmStatus,
@@ -29,6 +32,7 @@ import { findOwnParticipantPlace } from '../../model/writes/participantPlaces';
 import { createFirebaseObjectForRestoreAlarm } from '../../model/writes/restoreAlarm';
 import { moveAlarmToTimezone } from '../../model/writes/timezone';
 import { removeLocalAlarm } from '../../state/actions/alarms';
+import { addSystemAlert } from '../../state/actions/userInfo';
 import type { AsyncAction } from '../../state/store';
 import { showTransientAlert } from '../../ui/dialogs/toastList';
 import type { Writer } from '../queue/writers';
@@ -57,11 +61,24 @@ const disableIfOver =
     return { ...alarm, status: disableAlarmIfOver(there || alarm, time).status };
   };
 
+/** What was changed before its creator knew of the follower, nobody has told. */
+const noticeChange =
+  (copy: Alarm, shared: Alarm): AsyncAction =>
+  (dispatch) => {
+    if (!isAlarmDeleted(shared) && isOutdated(copy, shared)) {
+      const data = { subscriberAlarmId: copy.id, alarmName: copy.name, alarmCreatorName: shared.creatorName };
+      dispatch(addSystemAlert(createSystemAlert(shared.id, { type: AlertTypes.SUBSCRIBED_ALARM_EDITED, data })));
+    }
+  };
+
 export const addAlarm: Writer<'addAlarm'> = (entry) => async (dispatch) => {
   const alarm = dispatch(disableIfOver(entry.alarm, entry.time));
   const isThere = entry.isSent && (await readAlarm(alarm.id, alarm)) !== undefined;
   await writeAlarm(createFirebaseObjectForAddAlarm(alarm, isThere));
   const shared = alarm.parentLink ? await readAlarm(alarm.parentLink.alarmId) : undefined;
+  if (shared) {
+    dispatch(noticeChange(alarm, shared));
+  }
   return tellPeopleOf(alarm, [...getPushesForNewAlarm(alarm), ...tellOfFollower(alarm, shared)]);
 };
 

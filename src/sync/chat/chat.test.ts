@@ -53,10 +53,15 @@ const hearOf = ({ pushes }: TestPhone) => pushes.filter(({ type }) => type === '
 test('three people talk: each sees all at once, and is told of what the others write as long as the chat is not open', async () => {
   await Promise.all([anna, ben, cleo].map(open));
   await open(ben);
+  const leaveOther = ben.store.dispatch(ben.sync.enterChat('-other'));
   const leave = ben.store.dispatch(ben.sync.enterChat(ID));
+  leaveOther();
+  const shown = new Set<string>();
+  anna.store.subscribeToEach(() => shown.add(textsOf(anna).join()));
   say(anna, 'Rain');
   expect(textsOf(anna)).toEqual(['Rain']);
   await vi.waitFor(() => expect([ben, cleo].map(textsOf)).toEqual([['Rain'], ['Rain']]));
+  expect([...shown]).toEqual(['Rain']); // never twice
   say(ben, 'So what');
   await vi.waitFor(() => {
     expect([anna, ben, cleo].map(textsOf)).toEqual(Array(3).fill(['So what', 'Rain']));

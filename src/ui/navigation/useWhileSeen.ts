@@ -1,14 +1,20 @@
-import { useIsFocused } from '@react-navigation/native';
+import { useNavigationState, useRoute } from '@react-navigation/native';
 import { useEffect, useEffectEvent } from 'react';
 import { isInFront, on } from '../../platform/phone';
 import type { Stop } from '../../platform/services';
 
-/** Begins whenever the page is in focus and the app in front, and ends at once when either is over. */
+/** A notice at the edge hides nothing of the page below. */
+function useIsInSight(): boolean {
+  const { key } = useRoute();
+  return useNavigationState(({ routes }) => routes.findLast(({ name }) => name !== 'ActionBarScreen')?.key === key);
+}
+
+/** Begins whenever the page is in sight and the app in front, and ends at once when either is over. */
 export function useWhileSeen(begin: () => Stop): void {
-  const isFocused = useIsFocused();
+  const isInSight = useIsInSight();
   const beginLatest = useEffectEvent(begin);
   useEffect(() => {
-    if (!isFocused) {
+    if (!isInSight) {
       return undefined;
     }
     let end: Stop | undefined;
@@ -22,5 +28,5 @@ export function useWhileSeen(begin: () => Stop): void {
       stopListening();
       follow(false);
     };
-  }, [isFocused]);
+  }, [isInSight]);
 }
