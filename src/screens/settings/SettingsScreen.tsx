@@ -79,7 +79,7 @@ export function SettingsScreen() {
         )}
       </SettingsTile>
       <SettingsTile>
-        <SettingsRow icon="ic_web" label="quorelWeb" opensPage onPress={() => void openWebCompanion(stack)} />
+        <SettingsRow icon="ic_web" label="quorelWeb" opensPage onPress={() => void dispatch(openWebCompanion(stack))} />
       </SettingsTile>
       <SettingsTile>
         <SettingsRow icon="ic_about" label="about" opensPage onPress={() => push(stack, 'AboutScreen')} />

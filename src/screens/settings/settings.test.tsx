@@ -7,6 +7,8 @@ import type { ColorScheme } from '../../core/constants/options';
 import { GlobalConfig } from '../../core/GlobalConfig';
 import { phone } from '../../core/phone';
 import { StorageManager } from '../../platform/StorageManager';
+import { setAuthenticatedWithFirebase, setConnectionStatus } from '../../state/actions/appState';
+import { batchActions } from '../../state/actions/root';
 import { setUserInfo } from '../../state/actions/userInfo';
 import { configureStore } from '../../state/store';
 import { createMemoryStorage } from '../../state/testing/memoryStorage';
@@ -93,6 +95,7 @@ test.each([
 ])('Quorel Web, when %s', async (_, load, page, isTold) => {
   loadWebSession.mockImplementation(load);
   const { store, getNames } = await open();
+  store.dispatch(batchActions(setConnectionStatus(true), setAuthenticatedWithFirebase(true)));
   await tap('Quorel Web');
   expect([getNames().at(-1), store.getState().progress.state]).toEqual([page, '']);
   expect(screen.queryByText(/Device is offline/) !== null).toBe(isTold);
