@@ -123,12 +123,15 @@ const advice = {
   actions: { buttons: [{ buttonName: 'Autostart', componentName: { packageName: 'maker', className: 'Start' } }] },
   isAlreadyDone: false,
 };
+/** Looked up before the phone spoke English. */
+const adviceInGerman = { ...advice, actions: { buttons: [{ buttonName: 'Einstellungen öffnen' }] } };
 const impacted = { impactedGroups: ['Band', 'Choir'], impactedAlarms: ['Tea'] };
 const goodbye = addSystemAlerts([message('Ben', 'memberDeletedAccount', impacted)]);
 
 test.each<[system: 'android' | 'ios', state: Action, button: string, leadsTo: string]>([
   ['android', setAdditionalSetupInstructions(advice), 'Autostart', 'phone startIntentWithComponent maker Start '],
   ['android', setAdditionalSetupInstructions(advice), 'www.quorel.com/help', 'http://www.quorel.com/help'],
+  ['ios', setAdditionalSetupInstructions(adviceInGerman), 'Einstellungen öffnen', 'phone openAppSettings'],
   ['android', appState.setNotificationsEnabled(false), 'Enable', 'phone openNotificationSettings'],
   ['ios', appState.setNotificationsEnabled(false), 'Enable', 'phone openNotificationSettings'],
   ['ios', appState.setCriticalAlertsEnabled(false), 'Enable Critical Alerts', 'phone openNotificationSettings'],
