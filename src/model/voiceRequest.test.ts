@@ -18,7 +18,7 @@ const alarm = (hour: unknown, minute: unknown, more = {}) => ({ hour, minute, ..
 const everyMonday = { repeatType: 'daysOfWeek', repeat: 'every_mon' };
 
 test.each<[what: string, asked: unknown, name: string, date: string, repeat?: string]>([
-  ['a timer of seconds', timer(30), 'Few seconds reminder', '10 08:01'],
+  ['a timer of seconds', timer(30, ' '), 'Few seconds reminder', '10 08:01'],
   ['a timer of a minute and a half', timer(90), '1 minute reminder', '10 08:02'],
   ['a timer with a name', timer(5400, 'Eggs'), 'Eggs', '10 09:31'],
   ['an alarm of today', alarm(23, 59), 'Personal Reminder', '10 23:59'],
@@ -35,9 +35,15 @@ test.each<[what: string, asked: unknown, name: string, date: string, repeat?: st
 });
 
 test('an alarm asked for in passing has the built-in sound', () => {
-  const alarmRingtone = { label: 'Own', value: 'own', type: 'music' } as const;
-  vi.spyOn(session, 'settings').mockReturnValue({ ...session.settings(), alarmRingtone, volume: 5 });
-  expect(make(timer(60))?.ringerSettings).toMatchObject({ volume: 80, alarmRingtone: { value: 'summer_soft' } });
+  const builtIn = { vibrate: true, volume: 80, ringtoneDuration: 60_000 };
+  const snooze = { autoSnooze: true, autoSnoozeDuration: 600_000, autoSnoozeCount: 3 };
+  vi.spyOn(session, 'settings').mockReturnValue({
+    ...session.settings(),
+    ...{ alarmRingtone: { label: 'Own', value: 'own', type: 'music' }, vibrate: false, volume: 5, ringtoneDuration: 1 },
+    ...{ autoSnooze: false, autoSnoozeDuration: 1, autoSnoozeCount: 1 },
+  });
+  const { ringerSettings } = make(timer(60)) ?? {};
+  expect(ringerSettings).toMatchObject({ ...builtIn, ...snooze, alarmRingtone: { value: 'summer_soft' } });
 });
 
 test.each([
