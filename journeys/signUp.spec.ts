@@ -1,5 +1,5 @@
 import { expect, type Frame } from '@playwright/test';
-import { makeRehearsal, openForm, turnToHour } from './forms.ts';
+import { makeMedicine, makeRehearsal, openForm, turnToHour } from './forms.ts';
 import { openAnnas, travel } from './friends.ts';
 import { alarmIn, openApp, openPhones, test, turnToRing } from './house.ts';
 
@@ -176,6 +176,24 @@ test('with an alarm that is suggested for tomorrow and taken for today', async (
   await turnToRing(phone);
   await expect(app.getByRole('heading', { name: 'Wake up' })).toBeVisible();
   expect(Math.floor((await phone.evaluate(() => window.phone.clock.now())) / MINUTE)).toBe(start / MINUTE + 30);
+});
+
+test('with an alarm that rings before the suggestions, then above them', async ({ page, newHouse }) => {
+  const [phone] = await openPhones(page, newHouse, 'anna');
+  await makeMedicine(await openAnnas(phone, newHouse), []);
+  newHouse.database.write(['users', 'user-anna'], { shownWelcomeAlarms: false }, 'backend');
+  await phone.evaluate(() => window.phone.app.close());
+  await turnToRing(phone);
+  await press(phone, 'View');
+  const app = await openApp(phone);
+  const done = app.getByRole('button', { name: 'Done' });
+  const suggestions = app.getByText("Let's get started!");
+  await done.click();
+  await expect(suggestions).toBeVisible();
+  await turnClock(phone, 24 * 60 * MINUTE);
+  await done.click();
+  await press(app, 'Save');
+  await expect(alarmIn(app, 'Drink water').first()).toBeVisible();
 });
 
 test('with a number that has an account, which leaves its old phone', async ({ page, house }) => {
