@@ -97,10 +97,14 @@ export async function edit(app: Frame, title: string, change: () => Promise<void
   await save(app, title);
 }
 
-/** Of the same half of the day. */
-export async function chooseHour(app: Frame, hour: number): Promise<void> {
-  await openRow(app, /^Time( for Buddy)?\s*\d/);
+/** On the wheels that are open. Of the same half of the day. */
+export async function turnToHour(app: Frame, hour: number): Promise<void> {
   const hours = app.getByRole('radiogroup', { name: 'Choose hours' });
   await hours.getByRole('radio', { name: String(hour), exact: true }).dispatchEvent('click');
   await press(app, 'OK');
+}
+
+export async function chooseHour(app: Frame, hour: number): Promise<void> {
+  await openRow(app, /^Time( for Buddy)?\s*\d/);
+  await turnToHour(app, hour);
 }

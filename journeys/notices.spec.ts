@@ -17,11 +17,14 @@ test('what the phone no longer allows is told on return, with the way to allow i
   await expect(nothingNew(app)).toBeVisible();
   await anna.evaluate(() => {
     window.phone.app.home();
-    window.phone.set({ permissions: { NO_BATTERY_OPTIMIZATION: 'denied' } });
+    window.phone.set({ permissions: { POST_NOTIFICATIONS: 'denied', NO_BATTERY_OPTIMIZATION: 'denied' } });
     window.phone.app.open();
   });
-  await expect(tab(app)).toHaveText(/^1/);
-  await press(app, 'System Messages 1');
+  await expect(tab(app)).toHaveText(/^2/);
+  await press(app, 'System Messages 2');
+  await press(app, 'Enable');
+  await press(anna, 'Allow');
+  await expect(app.getByText('Quorel needs your permission to show notifications')).toBeHidden();
   await expect(app.getByText('Quorel needs to run in the background')).toBeVisible();
   await press(app, 'Allow');
   await anna.getByRole('switch').or(anna.getByRole('checkbox')).click();

@@ -1,6 +1,6 @@
 import { expect, type Frame } from '@playwright/test';
 import type { RingRequest } from '../src/platform/modules.ts';
-import { openApp, openPhones, press, test } from './house.ts';
+import { openApp, openPhones, press, test, turnToRing } from './house.ts';
 
 const HOUR = 3600_000;
 
@@ -115,6 +115,22 @@ test('a push wakes the closed app, waits while the phone is offline, and opens t
   await expect.poll(() => stateOf(phone)).toBe('closed'); // its work is done
   await phone.getByText('Ben is offline').click();
   expect(await stateOf(phone)).toBe('open');
+});
+
+test('an alarm that somebody asks the phone’s voice assistant for rings, though the app stays closed', async ({
+  page,
+  newHouse,
+}) => {
+  const [phone] = await openPhones(page, newHouse, 'anna');
+  await phone.evaluate(() => window.phone.set({ offline: true }));
+  const ask = (alarm: object): Promise<unknown> =>
+    phone.evaluate((asked) => window.phone.app.task('GoogleAssistantActionHandler', { alarm: asked }), alarm);
+  const asked = ask({ type: 'timer', length: 600, title: 'Tea' });
+  await expect(phone.getByText('Added a timer for 10 minutes')).toBeVisible();
+  await asked;
+  expect(await stateOf(phone)).toBe('closed');
+  await turnToRing(phone);
+  await expect(phone.getByRole('heading', { name: 'Tea' })).toBeVisible();
 });
 
 test('the app lives in the phone’s time zone and loses the network with it', async ({ page, house }) => {

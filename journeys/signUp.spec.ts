@@ -1,7 +1,7 @@
 import { expect, type Frame } from '@playwright/test';
-import { makeRehearsal, openForm } from './forms.ts';
-import { openAnnas } from './friends.ts';
-import { alarmIn, openApp, openPhones, test } from './house.ts';
+import { makeMedicine, makeRehearsal, openForm, turnToHour } from './forms.ts';
+import { openAnnas, travel } from './friends.ts';
+import { alarmIn, openApp, openPhones, test, turnToRing } from './house.ts';
 
 const MINUTE = 60_000;
 
@@ -150,7 +150,50 @@ test('with the number that the phone offers, and back again', async ({ page, hou
   await numberField(again).fill(await numberOf(phone));
   await sendCode(again);
   await expectAlert(again, 'This phone number has previously been verified on this device.');
-  await isHome(again);
+  await expect(again.getByText("Let's get started!")).toBeVisible();
+  await expect(again.getByText(/^Quorel requests permission to access/)).toBeHidden();
+  await pressBack(phone);
+  await expect(again.getByText(/^Quorel requests permission to access/)).toBeVisible(); // the start goes on
+});
+
+test('with an alarm that is suggested for tomorrow and taken for today', async ({ page, newHouse }) => {
+  const [phone] = await openPhones(page, newHouse, 'nora');
+  await travel(phone, 'UTC');
+  const [week, thursday] = [7 * 24 * 60 * MINUTE, 7.5 * 60 * MINUTE]; // 7:30, counted from the first day of 1970
+  const now = await phone.evaluate(() => window.phone.clock.now());
+  const start = Math.ceil((now - thursday) / week) * week + thursday;
+  await turnClock(phone, start - now);
+  const app = await startNewApp(phone);
+  await press(app, 'Continue');
+  await saveName(app, 'Nora');
+  const suggestions = app.getByRole('dialog', { name: "Let's get started!" });
+  await expect(suggestions).toBeFocused();
+  await suggestions.getByRole('link', { name: '7:00 AM' }).press('Enter');
+  await turnToHour(app, 8);
+  await press(app, 'Save');
+  await expect(alarmIn(app, 'Wake up')).toContainText('8:00 AM');
+  expect(JSON.stringify(newHouse.database.root)).not.toContain('shownWelcomeAlarms');
+  await turnToRing(phone);
+  await expect(app.getByRole('heading', { name: 'Wake up' })).toBeVisible();
+  expect(Math.floor((await phone.evaluate(() => window.phone.clock.now())) / MINUTE)).toBe(start / MINUTE + 30);
+});
+
+test('with an alarm that rings before the suggestions, then above them', async ({ page, newHouse }) => {
+  const [phone] = await openPhones(page, newHouse, 'anna');
+  await makeMedicine(await openAnnas(phone, newHouse), []);
+  newHouse.database.write(['users', 'user-anna'], { shownWelcomeAlarms: false }, 'backend');
+  await phone.evaluate(() => window.phone.app.close());
+  await turnToRing(phone);
+  await press(phone, 'View');
+  const app = await openApp(phone);
+  const done = app.getByRole('button', { name: 'Done' });
+  const suggestions = app.getByText("Let's get started!");
+  await done.click();
+  await expect(suggestions).toBeVisible();
+  await turnClock(phone, 24 * 60 * MINUTE);
+  await done.click();
+  await press(app, 'Save');
+  await expect(alarmIn(app, 'Drink water').first()).toBeVisible();
 });
 
 test('with a number that has an account, which leaves its old phone', async ({ page, house }) => {

@@ -66,7 +66,8 @@ const isWithin = (value: unknown, end: number): value is number =>
   isNumber(value) && Number.isInteger(value) && value >= 0 && value < end;
 
 /** An alarm whose rule makes no sense rings once. */
-function readRule(form: AlarmForm, { repeatType, repeat }: Record<string, unknown>): AlarmRepetition {
+function readRule(form: AlarmForm, asked: Record<string, unknown>): AlarmRepetition {
+  const { repeatType, repeat = '' } = asked; // "monthly" says it all
   const rule = isStoredRepeatType(repeatType) && isText(repeat) ? { repeatType, repeat } : undefined;
   return rule && willRing(readTime({ ...form, ...rule })) ? rule : { repeatType: '', repeat: '' };
 }

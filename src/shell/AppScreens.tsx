@@ -43,10 +43,11 @@ function PageFocus() {
   return null;
 }
 
-function Page({ children }: { children: ReactNode }) {
+/** What is below an overlay stays in sight, also while its screen loads. */
+function Page({ isOverlay, children }: { isOverlay: boolean; children: ReactNode }) {
   useFocusReturn(true);
   return (
-    <Suspense fallback={<ScreenContainer />}>
+    <Suspense fallback={isOverlay ? null : <ScreenContainer />}>
       <PageFocus />
       {children}
     </Suspense>
@@ -59,7 +60,9 @@ export function AppScreens({ initialRouteName }: { initialRouteName: RouteName }
   return (
     <Stack.Navigator
       initialRouteName={initialRouteName}
-      screenLayout={({ children }) => <Page>{children}</Page>}
+      screenLayout={({ route, children }) => (
+        <Page isOverlay={routes[route.name].shownAs === 'overlay'}>{children}</Page>
+      )}
       screenOptions={{
         headerStyle: { backgroundColor: navBarBackgroundColor },
         headerShadowVisible: false,

@@ -62,7 +62,7 @@ export function fill({ dispatch }: Store): void {
       username: 'Ben',
       mobileNumber: '+49 30 7654321',
     }));
-    return addMessagesToAlarmConversation(id, messages);
+    return addMessagesToAlarmConversation(id, messages, false);
   });
   const answers = alarms.map((alarm) => addAlarmAcknowledgementAction(alarm, alarm.date, 'anna', alarm.date, 'Done'));
   const ofOthers = participantAlarms.map((alarm) => addBackupAlarm(alarm.id, alarm));

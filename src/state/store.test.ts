@@ -183,7 +183,7 @@ describe('writing', () => {
     const messages = Array.from({ length: 150 }, (_, place) => ({
       ...{ id: `m${place}`, text: 'Hi', createdAt: place, userId: 'ben', username: 'Ben', mobileNumber: '' },
     }));
-    store.dispatch(addMessagesToAlarmConversation('A', messages));
+    store.dispatch(addMessagesToAlarmConversation('A', messages, false));
     await persistor.written();
     storage.writes.length = 0;
     store.dispatch(updateCurrentlyTypingUsersForAlarm('A', ['ben']));

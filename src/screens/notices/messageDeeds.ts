@@ -11,6 +11,7 @@ import { phone } from '../../core/phone';
 import { installAppUpdate } from '../../device/appUpdates';
 import { requestContactsPermissionOrOpenSettings } from '../../device/ContactUtils';
 import { requestPermissions } from '../../device/NotificationManager';
+import { readPhoneState } from '../../device/phoneState';
 import { isOpenAdvice } from '../../model/checks/setupInstructions';
 import type { MessageButton, MessageDeed, SystemMessage } from '../../model/texts/systemMessages';
 import { modules } from '../../platform/phone';
@@ -51,7 +52,10 @@ const deeds: Record<MessageDeed, Deed> = {
       dispatch(alert ? removeSystemAlert(id) : removeSystemMessage(id)),
   finishSetup,
 
-  allowNotifications: () => () => (phone.os === 'ios' ? openNotificationSettings() : requestPermissions()),
+  allowNotifications: () => async (dispatch) => {
+    await (phone.os === 'ios' ? openNotificationSettings() : requestPermissions());
+    dispatch(readPhoneState()); // for a dialog the app may have stayed in front
+  },
   allowCriticalAlerts: () => openNotificationSettings,
   allowBackground: () => () => modules.DeviceState.openBatteryOptimizationSettings(false),
   allowExactAlarms: () => () => modules.DeviceState.requestPermissionToScheduleExactAlarm(false),

@@ -3,16 +3,20 @@ import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { Provider } from 'react-redux';
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
+import { ALARM_RESPONSE_PENDING } from '../../core/constants/alarm';
 import { ANDROID_APP_LINK } from '../../core/constants/options';
 import { GlobalConfig } from '../../core/GlobalConfig';
 import { I18n } from '../../core/I18n';
 import { phone } from '../../core/phone';
 import type { SystemAlert } from '../../model/records/systemAlert';
-import { createTestAlarm } from '../../model/testing/alarms';
+import { createTestAlarm, createTestParticipant } from '../../model/testing/alarms';
 import { setWorld } from '../../model/testing/world';
+import { StorageManager } from '../../platform/StorageManager';
 import type { Action } from '../../state/Action';
 import { removeLocalAlarm, updateAlarms } from '../../state/actions/alarms';
 import * as appState from '../../state/actions/appState';
+import { updateUnseenMessagesForAlarm } from '../../state/actions/conversations';
+import { addBackupAlarm } from '../../state/actions/participantAlarms';
 import { addSystemAlerts, removeSystemAlert, setUserMobileNumber } from '../../state/actions/userInfo';
 import { batchActions } from '../../state/actions/root';
 import { setAdditionalSetupInstructions } from '../../state/actions/userSettings';
@@ -51,6 +55,7 @@ beforeEach(() => {
   GlobalConfig.uid = 'anna';
   setWorld('2026-06-10T15:00+02:00');
   asked.splice(0);
+  return StorageManager.storeData({ pendingAppUpdate: '{"versionCode":2}' });
 });
 afterEach(() => {
   vi.restoreAllMocks();
@@ -93,15 +98,34 @@ const message = (id: string, type: SystemAlert['type'], changes: Partial<SystemA
   ...changes,
 });
 
+const ofBen = createTestAlarm({
+  id: 'Run',
+  creator: 'ben',
+  date: Date.parse('2026-06-11T08:00+02:00'),
+  backupContacts: [createTestParticipant('anna')],
+  responseStatus: ALARM_RESPONSE_PENDING,
+});
+
 test('a card shows how many there are, and goes with the last; so does its list', async () => {
   const { store, stack, start, getRoutes } = await open();
   await start();
   expect(screen.getByText('You have no new notifications.')).toBeTruthy();
 
   store.dispatch(updateAlarms(['Tea', 'Milk'].map((id) => createTestAlarm({ id, name: id }))));
-  store.dispatch(addSystemAlerts([message('Ben', 'leftGroup')]));
+  store.dispatch(addBackupAlarm('Run', ofBen));
+  store.dispatch(updateUnseenMessagesForAlarm('Run', 3));
+  store.dispatch(addSystemAlerts([message('Ben', 'leftGroup'), message('Cleo', 'leftGroup')]));
   await screen.findByText('Missed Alarms');
-  expect(screen.getAllByText(/^\d$/).map(({ props }) => props.children)).toEqual([2, 1]);
+  expect(screen.getAllByText(/^\D|^\d$/).map(({ props }) => props.children)).toEqual([
+    'Missed Alarms',
+    2,
+    'New Alarms from Others',
+    1,
+    'Alarms with New Chat',
+    1,
+    'System Messages',
+    2,
+  ]);
 
   await press('Missed Alarms');
   await act(async () => stack.navigate('AlarmDetailsScreen', { alarmId: 'Tea' }));
@@ -113,7 +137,7 @@ test('a card shows how many there are, and goes with the last; so does its list'
 
   await press('System Messages');
   await act(async () => stack.navigate('AlarmDetailsScreen', { alarmId: 'Tea' }));
-  store.dispatch(removeSystemAlert('Ben'));
+  ['Ben', 'Cleo'].forEach((id) => store.dispatch(removeSystemAlert(id)));
   await vi.waitFor(() => expect(getRoutes()).toEqual(['HomeTabs', 'AlarmDetailsScreen']));
 });
 
@@ -123,12 +147,16 @@ const advice = {
   actions: { buttons: [{ buttonName: 'Autostart', componentName: { packageName: 'maker', className: 'Start' } }] },
   isAlreadyDone: false,
 };
+/** Looked up before the phone spoke English. */
+const adviceInGerman = { ...advice, actions: { buttons: [{ buttonName: 'Einstellungen öffnen' }] } };
 const impacted = { impactedGroups: ['Band', 'Choir'], impactedAlarms: ['Tea'] };
+const inactive = Array.from({ length: 5 }, (_, index) => createTestAlarm({ id: `${index}`, status: false }));
 const goodbye = addSystemAlerts([message('Ben', 'memberDeletedAccount', impacted)]);
 
 test.each<[system: 'android' | 'ios', state: Action, button: string, leadsTo: string]>([
   ['android', setAdditionalSetupInstructions(advice), 'Autostart', 'phone startIntentWithComponent maker Start '],
   ['android', setAdditionalSetupInstructions(advice), 'www.quorel.com/help', 'http://www.quorel.com/help'],
+  ['ios', setAdditionalSetupInstructions(adviceInGerman), 'Einstellungen öffnen', 'phone openAppSettings'],
   ['android', appState.setNotificationsEnabled(false), 'Enable', 'phone openNotificationSettings'],
   ['ios', appState.setNotificationsEnabled(false), 'Enable', 'phone openNotificationSettings'],
   ['ios', appState.setCriticalAlertsEnabled(false), 'Enable Critical Alerts', 'phone openNotificationSettings'],
@@ -144,6 +172,8 @@ test.each<[system: 'android' | 'ios', state: Action, button: string, leadsTo: st
   ['android', appState.setContactsPermissionStatus('blocked'), 'Allow Access', 'phone openAppSettings'],
   ['ios', appState.setBackgroundAppRefreshEnabled(false), 'Enable', 'phone openAppSettings'],
   ['android', appState.setLatestRelease('99.0.0'), 'Update', ANDROID_APP_LINK],
+  ['android', appState.setAppUpdateAvailable(true), 'Install', 'store installUpdate'],
+  ['android', updateAlarms(inactive), 'Delete', 'Delete inactive alarms older than'],
   ['android', addSystemAlerts([message('Tea', 'subscribedAlarmEdited')]), 'View Alarm', 'AlarmDetailsScreen'],
   ['android', addSystemAlerts([message('Tea', 'subscribedAlarmEdited')]), 'Yes', I18n.t('alarmDoesntExist')],
   ['android', addSystemAlerts([message('Tea', 'subscribedAlarmDeleted')]), 'Yes', I18n.t('unableToDeleteAlarm')],
@@ -157,7 +187,7 @@ test.each<[system: 'android' | 'ios', state: Action, button: string, leadsTo: st
   await press('System Messages');
   await press(button);
   await act(async () => {});
-  const dialogs = openDialogs.getItems().map(({ title, message: text }) => `${title} ${text}`);
+  const dialogs = openDialogs.getItems().map(({ title, message: text }) => [title, text].join(' ').trim());
   const told = toasts.getItems().map(({ message: text }) => text);
   expect([...asked, ...dialogs, ...told, getRoutes()?.at(-1)][0]).toBe(leadsTo);
 });

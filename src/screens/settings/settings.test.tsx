@@ -20,7 +20,17 @@ import { SelectNotificationSettingsScreen } from './SelectNotificationSettingsSc
 import { SettingsScreen } from './SettingsScreen';
 
 const system = vi.hoisted(() => ({ version: 34 }));
-vi.mock('../../platform/device', () => ({ device: { getSystemVersion: () => system.version } }));
+vi.mock('../../platform/device', () => ({
+  device: { getPackageId: () => 'app', getSystemVersion: () => system.version },
+}));
+const backKey = vi.hoisted(() => ({ press: (): unknown => undefined }));
+vi.mock('../../platform/phone', async (original) => ({
+  ...(await original<object>()),
+  on(event: string, listener: () => unknown) {
+    if (event === 'hardwareBackPress') backKey.press = listener;
+    return () => {};
+  },
+}));
 vi.mock('../../platform/network', () => ({ network: { isConnected: async () => false } }));
 
 const loadWebSession = vi.hoisted(() => vi.fn());
@@ -102,10 +112,18 @@ test.each([
 });
 
 test('a choice shows at once, also on a page that is opened anew before the store has told of it', async () => {
-  const { getNames } = await open();
+  const { store, getNames } = await open();
   await tap('Advanced Settings');
   await turn('Specify time zone for alarms', true);
   await tap('Gesture to dismiss an alarm', 'Slide');
+  await tap('When earphones are connected', 'Ring alarm on earphones only');
+  await turn('Gradually increase volume', false);
+  await turn('Ring alarms without accepting', false);
+  expect(screen.getByText('Alarms from others will not ring unless you accept them.')).toBeTruthy();
+  expect(store.getState().userSettings).toMatchObject({
+    ...{ specifyTimezoneForAlarm: true, gestureToDismissAnAlarm: 'slide', ringOnEarphoneOnly: true },
+    ...{ graduallyIncreaseVolume: false, ringParticipantAlarmsByDefault: false },
+  });
   const expectChosen = () => {
     expect(isOn('Specify time zone for alarms')).toBe(true);
     expect(screen.getByText('Slide')).toBeTruthy();
@@ -130,12 +148,15 @@ test('notices are switched off once that is saved, and nobody is asked about a s
   await act(async () => stack.goBack());
   await tap('All notifications are enabled');
   await turn('Group Notifications', false);
+  await act(async () => backKey.press()); // asks nobody, and changes nothing
+  await tap('All notifications are enabled');
+  await turn('Group Notifications', false);
   await tap('Save', 'Some notifications are muted');
   expect(isMuted()).toBe(true);
 });
 
 test('the notice on sounds comes over their page, until it is not wanted any more', async () => {
-  const { stack, getNames } = await open();
+  const { store, stack, getNames } = await open();
   for (const answer of ['OK', "Don't Show Again"]) {
     await tap('Sound and Vibration', answer);
     expect(getNames()).toEqual(['HomeTabs', 'SelectRingerSettingsScreen']);
@@ -144,6 +165,10 @@ test('the notice on sounds comes over their page, until it is not wanted any mor
   await tap('Sound and Vibration');
   await act(() => new Promise((resolve) => setTimeout(resolve, 50)));
   expect(openDialogs.getItems()).toEqual([]);
+  const { params } = stack.getCurrentRoute() ?? {};
+  const { ringerSettings, onSaveRingerSettings } = params as RouteParams['SelectRingerSettingsScreen'];
+  await act(async () => onSaveRingerSettings({ ...ringerSettings, volume: 20 }));
+  expect(store.getState().userSettings.volume).toBe(20);
 });
 
 test('the saved profile closes below an alarm that has begun to ring', async () => {

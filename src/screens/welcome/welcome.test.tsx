@@ -15,6 +15,12 @@ const { load, logEvent } = vi.hoisted(() => ({ load: vi.fn<() => Promise<Welcome
 vi.mock('../../sync/notices/welcomeAlarms', () => ({ loadWelcomeAlarms: () => load }));
 vi.mock('../../cloud/FirebaseProxy', async (original) => ({ ...(await original<object>()), logEvent }));
 
+let picked = 0;
+vi.mock('../../ui/pickers/showPickers', async (original) => ({
+  ...(await original<object>()),
+  showTimePicker: (_: unknown, _time: number, onPicked: (time: number) => void) => onPicked(picked),
+}));
+
 const Stack = createNativeStackNavigator<RouteParams>();
 const Nothing = () => null;
 
@@ -36,6 +42,7 @@ async function open(params: RouteParams['WelcomeAlarmsListScreen'] = {}) {
   await act(async () => stack.navigate('WelcomeAlarmsListScreen', params));
   return {
     stack,
+    getDates: () => store.getState().alarms.alarms.map(({ name, dateString }) => `${name} ${dateString}`),
     getNames: () => store.getState().alarms.alarms.map(({ name }) => name),
     isOpen: () => stack.getCurrentRoute()?.name === 'WelcomeAlarmsListScreen',
   };
@@ -63,6 +70,26 @@ test('what is ticked is made, and all suggestions are counted', async () => {
   });
   expect(isOpen()).toBe(false);
   expect(onClose).toHaveBeenCalledOnce();
+});
+
+test('a picked time shows at once and ticks nothing, and what is saved hours later begins with its next ring', async () => {
+  suggest();
+  const { getDates } = await open();
+  const change = async (shown: string, to: string) => {
+    picked = Date.parse(`2026-06-01T${to}+02:00`);
+    await fireEvent.press(screen.getAllByText(shown).at(-1) ?? expect.fail(shown));
+  };
+  await change('7:00 AM', '08:00');
+  await change('6:00 PM', '18:30');
+  await change('7:00 PM', '16:00'); // the last ring of the day, at 3 PM from now on
+  await change('9:00 AM', '15:00');
+  await change('3:00 PM', '20:00'); // there are two: the second one ends the day
+  for (const time of ['8:00 AM', '6:30 PM', '3:00 PM', '7:00 PM']) {
+    expect(screen.getByText(time)).toBeTruthy();
+  }
+  setWorld('2026-06-10T16:30+02:00');
+  await fireEvent.press(screen.getByText('Save'));
+  expect(getDates()).toEqual(['Wake up 2026-06-11 08:00', 'Drink water 2026-06-10 17:00']);
 });
 
 test('"Save" with nothing ticked is "Skip"', async () => {

@@ -2,8 +2,9 @@ import type { ConversationMessage } from '../../model/records/conversation.ts';
 import { ActionTypes } from '../ActionTypes.ts';
 import { action } from './action.ts';
 
-export const addMessagesToAlarmConversation = (alarmId: string, messages: ConversationMessage[]) =>
-  action(ActionTypes.ADD_MESSAGES_TO_ALARM_CONVERSATION, { alarmId, messages });
+/** `hasEarlier`: the first one only tells that there are older ones. */
+export const addMessagesToAlarmConversation = (alarmId: string, messages: ConversationMessage[], hasEarlier: boolean) =>
+  action(ActionTypes.ADD_MESSAGES_TO_ALARM_CONVERSATION, { alarmId, messages, hasEarlier });
 export const addNewMessageToAlarmConversation = (alarmId: string, message: ConversationMessage) =>
   action(ActionTypes.ADD_NEW_MESSAGE_TO_ALARM_CONVERSATION, { alarmId, message });
 export const removeMessageFromAlarmConversation = (alarmId: string, messageId: string) =>

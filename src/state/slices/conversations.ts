@@ -1,4 +1,3 @@
-import { limits } from '../../core/limits.ts';
 import type { AlarmConversation, ConversationMessage, Conversations } from '../../model/records/conversation.ts';
 import { ActionTypes } from '../ActionTypes.ts';
 import { isSameList } from '../isSameList.ts';
@@ -14,11 +13,11 @@ const change = (state: Conversations, alarmId: string, changes: AlarmConversatio
     alarms: withChanges(state.alarms, { [alarmId]: withChanges(state.alarms[alarmId] ?? {}, changes) }),
   });
 
-function addPage(state: Conversations, alarmId: string, received: ConversationMessage[]): Conversations {
+type Page = { alarmId: string; messages: ConversationMessage[]; hasEarlier: boolean };
+
+function addPage(state: Conversations, { alarmId, messages: received, hasEarlier }: Page): Conversations {
   const { messages: held = [], loadEarlier = false } = state.alarms[alarmId] ?? {};
   const findHeld = (message: ConversationMessage | undefined) => held.findIndex(({ id }) => id === message?.id);
-  // Each request asks for one message more than a page: if it comes, there are older ones.
-  const hasEarlier = received.length === limits.numConversationMessagesToLoadInOneRequest + 1;
   const page = (hasEarlier ? received.slice(1) : received)
     .map((message) => withChanges(held[findHeld(message)] ?? message, message))
     .reverse();
@@ -36,13 +35,15 @@ function addPage(state: Conversations, alarmId: string, received: ConversationMe
 }
 
 export const conversations = createReducer(initialState, {
-  [ActionTypes.ADD_MESSAGES_TO_ALARM_CONVERSATION]: (state, { payload }) =>
-    addPage(state, payload.alarmId, payload.messages),
+  [ActionTypes.ADD_MESSAGES_TO_ALARM_CONVERSATION]: (state, { payload }) => addPage(state, payload),
   [ActionTypes.ADD_NEW_MESSAGE_TO_ALARM_CONVERSATION]: (state, { payload: { alarmId, message } }) => {
-    const messages = state.alarms[alarmId]?.messages ?? [];
-    return messages.some(({ id }) => id === message.id)
+    const { messages = [], loadEarlier = false } = state.alarms[alarmId] ?? {};
+    const newer = messages.filter(({ id }) => id > message.id);
+    const older = messages.slice(newer.length);
+    const comesWithEarlier = loadEarlier && older.length === 0;
+    return comesWithEarlier || older[0]?.id === message.id
       ? state
-      : change(state, alarmId, { messages: [message, ...messages] });
+      : change(state, alarmId, { messages: [...newer, message, ...older] });
   },
   [ActionTypes.REMOVE_MESSAGE_FROM_ALARM_CONVERSATION]: (state, { payload: { alarmId, messageId } }) => {
     const messages = state.alarms[alarmId]?.messages;

@@ -207,18 +207,23 @@ describe('a page of chat messages', () => {
       more: true,
     },
   ])('$what', ({ held, ahead, page, left, more }) => {
-    const opened = held.length > 0 ? [chat.addMessagesToAlarmConversation('A', held)] : [];
+    const opened = held.length > 0 ? [chat.addMessagesToAlarmConversation('A', held, false)] : [];
     const single = ahead ? [chat.addNewMessageToAlarmConversation('A', message(ahead))] : [];
-    const { conversations } = after(...opened, ...single, chat.addMessagesToAlarmConversation('A', page));
+    const { conversations } = after(
+      ...opened,
+      ...single,
+      chat.addMessagesToAlarmConversation('A', page, page.length > 20),
+    );
     expect(conversations.alarms.A).toEqual({ messages: left, loadEarlier: more });
   });
 
-  test('a new message comes first, once, and goes when it is refused', () => {
-    const add = chat.addNewMessageToAlarmConversation('A', message(2));
-    const state = after(chat.addMessagesToAlarmConversation('A', [message(1)]), add, add);
-    expect(state.conversations.alarms.A?.messages).toEqual([message(2), message(1)]);
-    const refused = rootReducer(state, chat.removeMessageFromAlarmConversation('A', 'm2'));
-    expect(refused.conversations.alarms.A?.messages).toEqual([message(1)]);
+  test('one sent late takes its place, once, unless it comes with an earlier page, and goes when it is refused', () => {
+    const page = [message(1), message(3), message(5)];
+    const sent = [6, 4, 4, 2].map((time) => chat.addNewMessageToAlarmConversation('A', message(time)));
+    const state = after(chat.addMessagesToAlarmConversation('A', page, true), ...sent);
+    expect(state.conversations.alarms.A?.messages).toEqual(newest(3, 6));
+    const refused = rootReducer(state, chat.removeMessageFromAlarmConversation('A', 'm6'));
+    expect(refused.conversations.alarms.A?.messages).toEqual(newest(3, 5));
   });
 });
 

@@ -1,5 +1,6 @@
 import { goOffline, goOnline } from 'firebase/database';
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
+import { waitForTime } from '../../core/Utils';
 import { createTestAlarm, createTestParticipant } from '../../model/testing/alarms';
 import { makeAlarmConversationSelector } from '../../state/selectors/chats';
 import {
@@ -100,6 +101,8 @@ test('41 messages come in three pages, without one that cannot be read', async (
     [shown, false],
   ]);
 
+  shown.unshift(...(await fill(205, 205)), ...(await fill(100, 100))); // late ones: after -N20, and before all others
+  await vi.waitFor(() => expect(textsOf(ben)).toEqual(shown));
   await open(ben); // again
   say(anna, 'new');
   await vi.waitFor(() => expect(textsOf(ben)).toEqual(['new', ...shown]));
@@ -107,7 +110,7 @@ test('41 messages come in three pages, without one that cannot be read', async (
 });
 
 test('what came over a dead line takes the place of older messages, also of those that were asked for', async () => {
-  await fill(11, 41);
+  await fill(111, 141);
   await open(ben);
   anna.store.dispatch(anna.sync.addMessageToAlarmConversation(ID, { text: 'Hello' }));
   await vi.waitFor(() => expect(unseenOf(ben)).toBe(1));
@@ -117,11 +120,40 @@ test('what came over a dead line takes the place of older messages, also of thos
   expect(unseenOf(ben)).toBe(0);
   say(anna, 'Are you there?');
   await vi.waitFor(async () => expect(await read(`unseenMessages/${ID}/${idOf(ben)}`)).toBe(2));
-  const newest = await fill(42, 81);
+  const newest = await fill(142, 281);
   goOnline(ben.database);
   await page;
-  expect(textsOf(ben)).toEqual(['Are you there?', 'Hello', ...newest.slice(0, 18)]);
+  expect(textsOf(ben)).toEqual(['Are you there?', 'Hello', ...newest.slice(0, 98)]);
   await vi.waitFor(() => expect(unseenOf(ben)).toBe(2)); // the user has not seen the second one
+});
+
+test('a message written offline takes its place between newer ones, in a chat that is open and in one opened again', async () => {
+  const old = (await fill(11, 41)).slice(0, 20);
+  await Promise.all([anna, ben, cleo].map(open));
+  await cleo.persistor.written();
+  await cleo.close();
+  ben.setNetwork(false);
+  goOffline(ben.database);
+  say(anna, 'Where are you?');
+  await waitForTime(2);
+  say(ben, 'Late');
+  await waitForTime(2);
+  const newer = Array.from({ length: 25 }, (_, count) => `${count} minutes`);
+  newer.forEach((text) => say(anna, text));
+  await vi.waitFor(async () => expect(await read(`unseenMessages/${ID}/${idOf(ben)}`)).toBe(26));
+  expect(textsOf(anna)).not.toContain('Late');
+  ben.setNetwork(true);
+  goOnline(ben.database);
+
+  const all = [...newer.toReversed(), 'Late', 'Where are you?', ...old];
+  await vi.waitFor(() => expect([anna, ben].map(textsOf)).toEqual([all, all]));
+  const again = await openPhone(backend, { ...cleo.storage.texts, uid: idOf(cleo) });
+  await again.openHome();
+  await vi.waitUntil(() => again.auth.currentUser);
+  expect(textsOf(again)).toEqual(old);
+  await open(again);
+  await vi.waitFor(() => expect(textsOf(again)).toEqual(all));
+  expect([anna, ben, again].map((phone) => chatOf(phone).loadEarlier)).toEqual([true, true, true]);
 });
 
 test('a line that dies while somebody writes takes the typing mark, and loses no message', async () => {

@@ -1,6 +1,6 @@
-import { endAt, limitToLast, orderByKey, query, type Query, type QueryConstraint } from 'firebase/database';
+import { endAt, limitToLast, orderByKey, query, startAt, type Query, type QueryConstraint } from 'firebase/database';
 import { databaseRef } from '../../cloud/database';
-import { addFirebaseRefValueChanged } from '../../cloud/FirebaseManager';
+import { addFirebaseRefValueChanged, unbindFirebaseEventHandlerForValueChanged } from '../../cloud/FirebaseManager';
 import { logEvent } from '../../cloud/FirebaseProxy';
 import { UserAnalyticsEvents } from '../../core/constants/analytics';
 import { isRecord, isText, orElse, readForm } from '../../core/guards';
@@ -20,6 +20,10 @@ import { send } from '../queue/outbox';
 /** So long does a page keep its reader waiting. */
 const PAGE_LIMIT = 5000;
 
+const PAGE_SIZE = limits.numConversationMessagesToLoadInOneRequest;
+/** So many are followed at most: whoever was away for weeks is not to read thousands. */
+const FOLLOWED_SIZE = 100;
+
 const readMessage = readForm<Omit<ConversationMessage, 'id'>>({
   text: isText,
   createdAt: isTime,
@@ -34,14 +38,9 @@ const UNREADABLE = { text: '', createdAt: 0, userId: '', username: '', mobileNum
 const readPage = (page: unknown): ConversationMessage[] =>
   Object.entries(isRecord(page) ? page : {}).map(([id, message]) => ({ ...(readMessage(message) ?? UNREADABLE), id }));
 
-/** One message more than is shown: it tells whether there are older ones. */
-const pageOf = (alarmId: string, ...end: QueryConstraint[]): Query =>
-  query(
-    databaseRef(conversationPath(alarmId)),
-    orderByKey(),
-    ...end,
-    limitToLast(limits.numConversationMessagesToLoadInOneRequest + 1),
-  );
+/** The newest of a range, and one message more: it tells whether there are older ones. */
+const newestOf = (alarmId: string, size: number, ...range: QueryConstraint[]): Query =>
+  query(databaseRef(conversationPath(alarmId)), orderByKey(), ...range, limitToLast(size + 1));
 
 /** Writes into the chat. The message shows at once, and leaves the chat again if the backend refuses it. */
 export const addMessageToAlarmConversation =
@@ -51,6 +50,36 @@ export const addMessageToAlarmConversation =
     void logEvent(UserAnalyticsEvents.SEND_MESSAGE_ON_CHAT);
   };
 
+/** What is listened to: one range of each chat. */
+const followed = new Map<string, Query>();
+
+/**
+ * The newest page comes first. Once it is held, all is followed from the oldest message on: one that was written without
+ * a connection arrives late, and its place is between others.
+ */
+const follow =
+  (alarmId: string): AsyncAction =>
+  (dispatch, getState) => {
+    const { messages, loadEarlier } = getState().conversations.alarms[alarmId] ?? {};
+    const isNew = loadEarlier === undefined;
+    const oldest = loadEarlier ? messages?.at(-1) : undefined;
+    const size = isNew ? PAGE_SIZE : FOLLOWED_SIZE;
+    const range = newestOf(alarmId, size, ...(oldest ? [startAt(oldest.id)] : []));
+
+    const former = followed.get(alarmId);
+    if (former) {
+      unbindFirebaseEventHandlerForValueChanged('Conversation', former);
+    }
+    followed.set(alarmId, range);
+    addFirebaseRefValueChanged('Conversation', range, (snapshot) => {
+      const page = readPage(snapshot.val());
+      dispatch(addMessagesToAlarmConversation(alarmId, page, oldest !== undefined || page.length > size));
+      if (isNew) {
+        dispatch(follow(alarmId));
+      }
+    });
+  };
+
 /**
  * From now on the store has the newest messages, also after a line that was lost. Settles once they are there, or do not
  * come for now.
@@ -58,9 +87,7 @@ export const addMessageToAlarmConversation =
 export const loadLatestConversationMessagesForAlarm =
   (alarmId: string): AsyncAction<Promise<void>> =>
   async (dispatch) => {
-    addFirebaseRefValueChanged('Conversation', pageOf(alarmId), (page) =>
-      dispatch(addMessagesToAlarmConversation(alarmId, readPage(page.val()))),
-    );
+    dispatch(follow(alarmId));
     await Promise.race([waitForAnswer(), waitForTime(PAGE_LIMIT)]);
   };
 
@@ -75,10 +102,15 @@ export const loadEarlierConversationMessagesForAlarm =
     }
     dispatch(setIsLoadingEarlierMessagesForAlarm(alarmId, true));
     try {
-      const page = await Promise.race([readNow(pageOf(alarmId, endAt(oldest))), waitForTime(PAGE_LIMIT)]);
+      const answer = await Promise.race([
+        readNow(newestOf(alarmId, PAGE_SIZE, endAt(oldest))),
+        waitForTime(PAGE_LIMIT),
+      ]);
       // Meanwhile the newest page may have taken the place of all that was held.
-      if (page !== undefined && findOldest() === oldest) {
-        dispatch(addMessagesToAlarmConversation(alarmId, readPage(page)));
+      if (answer !== undefined && findOldest() === oldest) {
+        const page = readPage(answer);
+        dispatch(addMessagesToAlarmConversation(alarmId, page, page.length > PAGE_SIZE));
+        dispatch(follow(alarmId));
       }
     } catch (error) {
       logError(error, 'Unable to read earlier messages of a chat');

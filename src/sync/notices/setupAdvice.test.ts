@@ -32,10 +32,9 @@ test('advice is asked for until there is an answer, and outlives an update that 
   expect(titleOf(updated)).toBe('Your alarms may not ring');
 });
 
-test('without the backend the app’s own table advises, and no advice is an answer, too', async () => {
+test('no advice is an answer, too, and without the backend the app’s own table gives it', async () => {
   const phone = await openUser(backend, 'Ben');
   const { store, sync, device } = phone;
-  phone.setNetwork(false);
   await store.dispatch(sync.lookUpSetupAdvice());
   device.getMaker = () => 'Xiaomi';
   await store.dispatch(sync.lookUpSetupAdvice());

@@ -57,9 +57,9 @@ async function canOpen(button: SetupActionButton): Promise<boolean> {
 }
 
 async function openSettings(button: SetupActionButton): Promise<void> {
-  const { buttonName, actionName, componentName, fallbacks = [] } = button;
-  if (phone.os === 'ios' && buttonName === I18n.t('openSettings')) {
-    await openAppSettings();
+  const { actionName, componentName, fallbacks = [] } = button;
+  if (phone.os === 'ios') {
+    await openAppSettings(); // all that an iPhone lets apps open
   } else if (actionName) {
     await modules.DeviceState.startIntentWithAction(actionName);
   } else if (componentName) {

@@ -46,6 +46,13 @@ test('the start goes on once a new user has closed the suggestions, which wait f
 
 test.each([
   ['has had them', answer(null)],
+  [
+    'has left meanwhile',
+    async () => {
+      GlobalConfig.uid = undefined;
+      return { val: () => false };
+    },
+  ],
   ['cannot be asked about', () => Promise.reject(new Error('refused'))],
   ['cannot be asked about in time', () => new Promise(() => {})],
 ])('the start goes on for a user who %s', async (_, reply) => {

@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react';
 import { View } from 'react-native';
 import { CommonStyles } from '../CommonStyles';
-import { keepsFocus, useFocusReturn } from '../focus';
+import { keepsFocus, useFocusReturn, usePageFocus } from '../focus';
 import { useColorTheme } from '../theme';
 
 const NO_OUTLINE = { outlineStyle: 'solid', outlineWidth: 0 } as const;
@@ -21,6 +21,7 @@ type OverlayPanelProps = {
 export function OverlayPanel({ children, label, onEscape }: OverlayPanelProps) {
   const { textBackgroundColor, fabBackground: backgroundColor } = useColorTheme();
   const opener = useFocusReturn(true);
+  usePageFocus(); // its content may come later than its screen
   return (
     <View
       {...keepsFocus(onEscape)}
