@@ -5,7 +5,8 @@ import { showToCamera } from './camera.ts';
 import { openAnnas } from './friends.ts';
 import { openPhones, press, test } from './house.ts';
 
-const FILM = 'dist/code.y4m';
+/** Each worker's own, or one phone would read the code that is meant for another's. */
+const FILM = `dist/code-${process.env.TEST_PARALLEL_INDEX}.y4m`;
 const launchOptions = config.use?.launchOptions;
 const camera = [
   '--use-fake-ui-for-media-stream',
