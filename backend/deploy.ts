@@ -52,8 +52,9 @@ function ofProject(setting: 'databaseURL' | 'storageBucket', holder: string): st
 
 function connect(): Services {
   const app = initializeApp();
-  // The bundler writes the setting here, as into the app.
+  // The bundler writes the settings here, as into the app.
   phone.build.website = process.env.EXPO_PUBLIC_WEBSITE || phone.build.website;
+  phone.build.helpDeskEmail = process.env.EXPO_PUBLIC_HELP_DESK_EMAIL || phone.build.helpDeskEmail;
   return {
     db: getDatabase(app),
     cipherKey: process.env.QUOREL_CIPHER_KEY ?? '',

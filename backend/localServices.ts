@@ -3,7 +3,7 @@ import { deleteApp, initializeApp } from 'firebase-admin/app';
 import { getDatabase } from 'firebase-admin/database';
 import { everyHour } from './everyHour.ts';
 import { removeDeletedAlarms } from './handlers/removeDeletedAlarms.ts';
-import type { Services } from './services.ts';
+import type { Mail, Services } from './services.ts';
 import type { Secrets } from './secrets.ts';
 import type { Tokens } from './tokens.ts';
 
@@ -31,8 +31,9 @@ export function connectServices(options: {
   endSignIns: (uid: string) => void;
   phones: PlayedPhones | undefined;
   removePicture: (path: string) => void;
+  mail: (mail: Mail) => void;
 }): Services & { close(): Promise<void> } {
-  const { address, name, secrets, tokens, endSignIns, phones, removePicture } = options;
+  const { address, name, secrets, tokens, endSignIns, phones, removePicture, mail } = options;
   const app = initializeApp({ databaseURL: `http://${address}?ns=${name}` }, randomUUID());
   const underway = new Set<NodeJS.Timeout>();
   const arriveLater = (number: string, deliver: () => void): boolean => {
@@ -56,6 +57,10 @@ export function connectServices(options: {
     push: async (deviceToken, data) => phones?.push(deviceToken, data) ?? false,
     sms: async (number, text) => arriveLater(number, () => phones?.sms(number, text)),
     call: async (number, text) => arriveLater(number, () => phones?.call(number, text)),
+    async mail(sent) {
+      mail(sent);
+      return true;
+    },
     numberOf: async (deviceUid) => phones?.numberOf(deviceUid),
     removePicture: async (path) => removePicture(path),
     close() {

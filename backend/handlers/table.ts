@@ -20,6 +20,7 @@ import { handleAlertIncidentAcknowledged } from './handleAlertIncidentAcknowledg
 import type { Operation } from './operation.ts';
 import { orderParticipants } from './orderParticipants.ts';
 import { getWhatsNewBetweenReleases, isUserRunningMinimumVersion } from './releaseNews.ts';
+import { sendFeedbackEmail } from './sendFeedbackEmail.ts';
 import { sendPushNotification } from './sendPushNotification.ts';
 import {
   getBlacklistedCountryCodesForCodeOnCall,
@@ -61,6 +62,7 @@ export const operations: Record<string, Operation> = {
   removeGroupMember,
   restoreBlockedAlarms,
   sendCodeOnCall,
+  sendFeedbackEmail,
   sendPushNotification,
   sendVerificationCode,
   updateConnections,

@@ -125,6 +125,7 @@ const loadOperations = async () => ({
   ...(await import('../account/pushToken')),
   ...(await import('../account/registration')),
   ...(await import('../account/signIn')),
+  ...(await import('../account/tickets')),
   ...(await import('../account/userName')),
   ...(await import('../notices/setupAdvice')),
   ...(await import('../notices/userTips')),
