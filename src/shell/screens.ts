@@ -229,8 +229,8 @@ export const screens: Screens = {
   ViewLicensesScreen: UnbuiltScreen,
   ReleaseNotesScreen: UnbuiltScreen,
   SocialMediaLinksScreen: UnbuiltScreen,
-  SendFeedbackScreen: UnbuiltScreen,
-  ReportProblemScreen: UnbuiltScreen,
+  SendFeedbackScreen: later('SendFeedbackScreen', () => import('../screens/about/TicketForm')),
+  ReportProblemScreen: later('ReportProblemScreen', () => import('../screens/about/TicketForm')),
   TroubleshootingScreen: UnbuiltScreen,
   IosFocusModeInstructionsScreen: later(
     'IosFocusModeInstructionsScreen',
