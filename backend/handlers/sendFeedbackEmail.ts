@@ -1,27 +1,23 @@
 import { TICKET_TYPES } from '../../src/core/constants/account.ts';
 import { isText } from '../../src/core/guards.ts';
 import { phone } from '../../src/core/phone.ts';
-import { cut, isStringAnEmailId } from '../../src/core/StringUtils.ts';
+import { cut } from '../../src/core/StringUtils.ts';
 import { userAlertPath } from '../../src/model/paths.ts';
 import type { ServerAlert } from '../../src/model/records/systemAlert.ts';
 import { clock } from '../clock.ts';
 import type { Services } from '../services.ts';
 import { countForDay } from './dailyLimit.ts';
+import { readAddress } from './mailAddress.ts';
 import { failure, malformed, success, type Operation, type Parameters } from './operation.ts';
 
 const TICKETS_OF_A_SENDER_A_DAY = 20;
 /** Far more than anybody types, and room for all that a report tells of an alarm. */
 const LONGEST_TEXT = 100_000;
-const LONGEST_ADDRESS = 320;
 
 /** What the makers are told beside the text. The device's id is not among it: it signs in an account without a number. */
 const FIELDS = ['username', 'os', 'osVersion', 'locale', 'device', 'release', 'appState', 'extras'] as const;
 
 const types: unknown[] = Object.values(TICKET_TYPES);
-
-/** One address to which a mail can go, without what was typed around it. */
-export const readAddress = (value: unknown): string | null =>
-  isText(value) && value.length <= LONGEST_ADDRESS && isStringAnEmailId(value) ? value.trim() : null;
 
 const textsOf = (data: Parameters): Record<string, string> =>
   Object.fromEntries(FIELDS.map((name) => [name, isText(data[name]) ? cut(data[name], LONGEST_TEXT) : '']));

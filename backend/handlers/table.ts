@@ -19,7 +19,8 @@ import { getPreviousOccurrencesOfAlarmBetweenTime } from './getPreviousOccurrenc
 import { handleAlertIncidentAcknowledged } from './handleAlertIncidentAcknowledged.ts';
 import type { Operation } from './operation.ts';
 import { orderParticipants } from './orderParticipants.ts';
-import { getWhatsNewBetweenReleases, isUserRunningMinimumVersion } from './releaseNews.ts';
+import { getReleaseNotesWithDate, getWhatsNewBetweenReleases, isUserRunningMinimumVersion } from './releaseNews.ts';
+import { sendAccountBackup } from './sendAccountBackup.ts';
 import { sendFeedbackEmail } from './sendFeedbackEmail.ts';
 import { sendPushNotification } from './sendPushNotification.ts';
 import {
@@ -51,6 +52,7 @@ export const operations: Record<string, Operation> = {
   getBlacklistedCountryCodesForCodeOnCall,
   getFullLink,
   getPreviousOccurrencesOfAlarmBetweenTime,
+  getReleaseNotesWithDate,
   getWhatsNewBetweenReleases,
   handleAlertIncidentAcknowledged,
   isUserRunningMinimumVersion,
@@ -61,6 +63,7 @@ export const operations: Record<string, Operation> = {
   registerPreVerifiedUser,
   removeGroupMember,
   restoreBlockedAlarms,
+  sendAccountBackup,
   sendCodeOnCall,
   sendFeedbackEmail,
   sendPushNotification,
