@@ -96,6 +96,7 @@ const loadOperations = async () => ({
   ...(await import('../alarms/leftovers')),
   ...(await import('../alarms/ownRinging')),
   ...(await import('../alarms/photo')),
+  ...(await import('../alarms/refresh')),
   ...(await import('../alarms/sharingLink')),
   ...(await import('../alarms/snooze')),
   ...(await import('../alarms/status')),
