@@ -225,13 +225,13 @@ export const screens: Screens = {
   WelcomeAlarmsListScreen: later('WelcomeAlarmsListScreen', () => import('../screens/welcome/WelcomeAlarmsListScreen')),
 
   // Settings, help, notices and the web companion
-  AboutScreen: UnbuiltScreen,
-  ViewLicensesScreen: UnbuiltScreen,
-  ReleaseNotesScreen: UnbuiltScreen,
-  SocialMediaLinksScreen: UnbuiltScreen,
+  AboutScreen: later('AboutScreen', () => import('../screens/about/AboutScreen')),
+  ViewLicensesScreen: later('ViewLicensesScreen', () => import('../screens/about/ViewLicensesScreen')),
+  ReleaseNotesScreen: later('ReleaseNotesScreen', () => import('../screens/about/ReleaseNotesScreen')),
+  SocialMediaLinksScreen: later('SocialMediaLinksScreen', () => import('../screens/about/SocialMediaLinksScreen')),
   SendFeedbackScreen: later('SendFeedbackScreen', () => import('../screens/about/TicketForm')),
   ReportProblemScreen: later('ReportProblemScreen', () => import('../screens/about/TicketForm')),
-  TroubleshootingScreen: UnbuiltScreen,
+  TroubleshootingScreen: later('TroubleshootingScreen', () => import('../screens/about/TroubleshootingScreen')),
   IosFocusModeInstructionsScreen: later(
     'IosFocusModeInstructionsScreen',
     () => import('../screens/help/IosFocusModeInstructionsScreen'),

@@ -1,6 +1,6 @@
 import { useNavigation, useRoute } from '@react-navigation/native';
 import { useRef, useState } from 'react';
-import { ActivityIndicator, StyleSheet, View } from 'react-native';
+import { StyleSheet } from 'react-native';
 import { useDispatch, useStore } from 'react-redux';
 import { I18n } from '../../core/I18n';
 import { isNewerRelease } from '../../core/isNewerRelease';
@@ -8,29 +8,16 @@ import type { RootState } from '../../state/rootReducer';
 import { setUserEmail } from '../../state/actions/userInfo';
 import type { Dispatch } from '../../state/store';
 import { whenOnline } from '../../sync/account/NetworkUtils';
-import { CommonStyles } from '../../ui/CommonStyles';
 import { ActionButton } from '../../ui/controls/ActionButton';
 import { showAlert, showNews } from '../../ui/dialogs/alerts';
 import { LabelledMultiLineTextInput, LabelledTextInput } from '../../ui/forms/LabelledTextInput';
-import { ScreenContainer } from '../../ui/frames/ScreenContainer';
 import { Tile, TilePage } from '../../ui/frames/TilePage';
 import { removeRoute, type OwnNavigation, type ScreenProps } from '../../ui/navigation/stack';
 import { updateApp } from '../../ui/phone/appStore';
 import { MyText } from '../../ui/texts/MyText';
 import { useColorTheme } from '../../ui/theme';
 import { findProblems, sendTicket, ticketKinds, type TicketKind } from './tickets';
-
-function Sending() {
-  const { primary } = useColorTheme();
-  return (
-    <ScreenContainer>
-      <View aria-live="polite" style={[CommonStyles.center, styles.sending]}>
-        <MyText>{I18n.t('thanksForFeedback')}</MyText>
-        <ActivityIndicator color={primary} />
-      </View>
-    </ScreenContainer>
-  );
-}
+import { Waiting } from './Waiting';
 
 const offerUpdate = () =>
   showNews({
@@ -99,7 +86,7 @@ function TicketForm({ kind, message, extras }: TicketFormProps) {
   const { text, email, isSending, submit, changeText, changeEmail } = useTicket(kind, extras);
   const { label, placeholder } = ticketKinds[kind];
   if (isSending) {
-    return <Sending />;
+    return <Waiting text={I18n.t('thanksForFeedback')} />;
   }
   return (
     <TilePage>
@@ -137,7 +124,6 @@ export const ReportProblemScreen = ({ route }: ScreenProps<'ReportProblemScreen'
 );
 
 const styles = StyleSheet.create({
-  sending: { gap: 15 },
   message: { marginVertical: 10, marginHorizontal: 20 },
   text: { height: 100 },
   email: { borderBottomWidth: 0 },
