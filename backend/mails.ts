@@ -20,6 +20,6 @@ export function mailsInto(folder: string): (mail: Mail) => void {
     fs.mkdirSync(folder, { recursive: true, mode: 0o700 });
     const file = path.join(folder, `${clock.now()}-${(written += 1)}.txt`);
     fs.writeFileSync(file, describe(mail), { mode: 0o600 });
-    console.log(`A mail to ${mail.to}: ${file}`);
+    console.warn(`A mail to ${mail.to}: ${file}`); // of the backend's two streams, `npm start` shows this one
   };
 }

@@ -2,6 +2,7 @@ import { TICKET_TYPES } from '../../src/core/constants/account.ts';
 import { isText } from '../../src/core/guards.ts';
 import { phone } from '../../src/core/phone.ts';
 import { cut } from '../../src/core/StringUtils.ts';
+import { waitForTime } from '../../src/core/Utils.ts';
 import { userAlertPath } from '../../src/model/paths.ts';
 import type { ServerAlert } from '../../src/model/records/systemAlert.ts';
 import { clock } from '../clock.ts';
@@ -13,6 +14,8 @@ import { failure, malformed, success, type Operation, type Parameters } from './
 const TICKETS_OF_A_SENDER_A_DAY = 20;
 /** Far more than anybody types, and room for all that a report tells of an alarm. */
 const LONGEST_TEXT = 100_000;
+/** Whoever has written has done so, however long the provider takes. */
+const PATIENCE = 3000;
 
 /** What the makers are told beside the text. The device's id is not among it: it signs in an account without a number. */
 const FIELDS = ['username', 'os', 'osVersion', 'locale', 'device', 'release', 'appState', 'extras'] as const;
@@ -50,12 +53,13 @@ export const sendFeedbackEmail: Operation = {
     });
 
     const details = Object.entries(told).map(([name, value]) => `${name}: ${value}`);
-    await mail({
+    const mailed = mail({
       to: phone.build.helpDeskEmail,
       ...(email && { replyTo: email }),
       subject: `Ticket #${ticketId}: ${type}`,
       text: [text, ...details].join('\n\n'),
     }).catch((error: unknown) => console.error(`Ticket #${ticketId} is stored, but was not mailed.`, error));
+    await Promise.race([mailed, waitForTime(PATIENCE)]);
     return success();
   },
 };

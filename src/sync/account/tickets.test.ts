@@ -57,8 +57,11 @@ test.each(['', 'anna@', 'anna@example.com\nBcc: ben@example.com', 'anna@example.
   },
 );
 
-test('without a provider for mails a ticket is taken all the same', async () => {
-  vi.spyOn(backend.services, 'mail').mockRejectedValueOnce(new Error('There is no provider'));
+test.each([
+  ['refuses', () => Promise.reject(new Error('There is no provider'))],
+  ['never answers', () => new Promise<boolean>(() => {})],
+])('where the provider of mails %s, a ticket is taken all the same', async (_what, mail) => {
+  vi.spyOn(backend.services, 'mail').mockImplementationOnce(mail);
   const before = await readStored();
 
   await file(GENERAL_FEEDBACK, 'anna@example.com', 'Nice');
