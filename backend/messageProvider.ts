@@ -9,7 +9,10 @@ const refuse = (what: string) => async (): Promise<boolean> => {
   return false;
 };
 
-/** `number` in international form: "+12015550101". Each answers whether the provider has taken the message. */
+/**
+ * `number` in international form: "+12015550101". The app tells people that mails come from the address in
+ * `EXPO_PUBLIC_MAIL_SERVICE_EMAIL`. Each answers whether the provider has taken the message.
+ */
 export const messageProvider: Pick<Services, 'sms' | 'call' | 'mail'> = {
   sms: refuse('A text message'),
   call: refuse('A spoken code'),
