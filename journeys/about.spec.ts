@@ -6,7 +6,7 @@ test('feedback reaches the makers, and all alarms their owner, with a notice of 
   const app = await openApp(anna);
   await app.getByRole('tab', { name: 'Settings' }).dispatchEvent('click');
   await press(app, 'Feedback');
-  await app.getByLabel('Feedback', { exact: true }).fill('Louder, please!');
+  await app.getByRole('textbox', { name: 'Feedback' }).fill('Louder, please!');
   await app.getByLabel('Your Email Address').fill('anna@example.com');
   await press(app, 'Submit');
   await expect(app.getByLabel('Your Email Address')).toBeHidden();
@@ -20,8 +20,10 @@ test('feedback reaches the makers, and all alarms their owner, with a notice of 
   await press(app, 'Export Alarm Data');
   await app.getByLabel(/^Provide an email/).fill('anna@example.com');
   for (const name of ['OK', 'OK']) await press(app, name);
-  await expect(app.getByText('Alarm data sent to anna@example.com.')).toBeVisible();
+  const sent = app.getByText('Alarm data sent to anna@example.com.');
+  await expect(sent).toBeVisible();
   await press(app, 'Close');
+  await expect(sent).toBeHidden();
   await anna.evaluate(() => window.phone.back());
 
   await app.getByRole('tab', { name: 'Notifications' }).dispatchEvent('click');
