@@ -83,7 +83,7 @@ export function SettingsTile({ children, textStart = 49 }: SettingsTileProps) {
 const styles = StyleSheet.create({
   tile: { padding: 0 },
   row: { minHeight: 49, flexDirection: 'row', alignItems: 'center', gap: 10, paddingHorizontal: 15 },
-  texts: { flex: 1, paddingVertical: 5, gap: 3 },
+  texts: { flex: 1, paddingVertical: 10, gap: 3 },
   labelled: { flexDirection: 'row', alignItems: 'center', gap: 10 },
   label: { flexShrink: 1 },
 });
