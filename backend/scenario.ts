@@ -3,6 +3,7 @@ import * as fs from 'node:fs';
 import * as path from 'node:path';
 import { ContactSources } from '../src/core/constants/people.ts';
 import { GlobalConfig } from '../src/core/GlobalConfig.ts';
+import { hashPhoneId } from '../src/core/phoneIdHash.ts';
 import { copyGroupFor, type GroupPerson } from '../src/model/groups/groupCopy.ts';
 import type { PhoneDescription } from './phones.ts';
 
@@ -90,7 +91,7 @@ export function databaseOf({ people, groups = {} }: Scenario, now: number): Reco
       mobileNumber,
       countryCode,
       cca2,
-      phoneId: phoneIdOf(key),
+      phoneId: hashPhoneId(phoneIdOf(key)),
     })),
     userInfos: forEach((person, key) => ({
       joinDate: now,
@@ -112,7 +113,7 @@ export function databaseOf({ people, groups = {} }: Scenario, now: number): Reco
       forEachKnown(person, ({ name, mobileNumber, countryCode }) => ({ name, mobileNumber, countryCode })),
     ),
     groupCreators: Object.fromEntries(Object.entries(groups).map(([id, { members }]) => [id, uidOf(members[0] ?? '')])),
-    accounts: forEach((_, name) => ({ deviceUid: deviceIdOf(name) })),
+    accounts: forEach((_, name) => ({ deviceUid: deviceIdOf(name), phoneId: phoneIdOf(name) })),
     numberOwners: Object.fromEntries(
       Object.entries(people).map(([name, person]) => [numberOf(person).slice(1), uidOf(name)]),
     ),

@@ -9,6 +9,7 @@ import { doc, getDoc } from 'firebase/firestore/lite';
 import * as S from 'firebase/storage';
 import { afterAll, beforeAll, expect, test, vi } from 'vitest';
 import WebSocket from 'ws';
+import { hashPhoneId } from '../src/core/phoneIdHash.ts';
 import { createRequestCipher } from '../src/core/requestCipher.ts';
 import { createAlarmObject } from '../src/model/alarm/storedForm.ts';
 import { createTestAlarm } from '../src/model/testing/alarms.ts';
@@ -74,7 +75,14 @@ test('signs in only the phone to which an account belongs', async () => {
     ],
   ] as const;
   expect(refused.map(([, reply]) => reply.error)).toEqual(refused.map(([error]) => error));
-  expect((await ask({ uid: benId, phoneId: 'phone of ben' }, openClient(server))).status).toBe('success');
+  const mayBen = async (phoneId: unknown) => (await ask({ uid: benId, phoneId }, openClient(server))).status;
+  expect(await mayBen('phone of ben')).toBe('success');
+  const hash = await ben.read(`users/${benId}/phoneId`);
+  expect([hash, await mayBen(hash), await mayBen('phone of ben')]).toEqual([
+    hashPhoneId('phone of ben'),
+    'failure',
+    'success',
+  ]);
 
   await expect(signInWithCustomToken(ben.auth, 'x.y.z')).rejects.toThrow(/invalid-custom-token/);
   await expect(anna.auth.currentUser?.getIdToken(true)).resolves.toBeTruthy();

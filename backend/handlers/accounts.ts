@@ -1,5 +1,32 @@
+import type { Database } from 'firebase-admin/database';
+import { hashPhoneId } from '../../src/core/phoneIdHash.ts';
+import { userFieldPath } from '../../src/model/paths.ts';
+import type { DatabaseUpdate } from '../../src/model/writes/databaseUpdate.ts';
+import { change, read } from './read.ts';
+
 /** What only the backend knows of a user. No rule opens this place. */
 export const accountPath = (uid: string): string => `accounts/${uid}`;
+
+const phoneIdPath = (uid: string): string => `${accountPath(uid)}/phoneId`;
+
+/** The phone id signs its user in. By its hash a phone sees that the account has moved to another one. */
+export const describePhoneId = (uid: string, phoneId: string | null): DatabaseUpdate => ({
+  [phoneIdPath(uid)]: phoneId,
+  [userFieldPath(uid, 'phoneId')]: phoneId === null ? null : hashPhoneId(phoneId),
+});
+
+/** Accounts that have not signed in for long still keep the id itself where its hash belongs. */
+export const readPhoneId = async (db: Database, uid: string): Promise<unknown> =>
+  (await read(db, phoneIdPath(uid))) ?? (await read(db, userFieldPath(uid, 'phoneId')));
+
+/** Leaves alone what another phone has written meanwhile. */
+export async function hidePhoneId(db: Database, uid: string): Promise<void> {
+  if ((await read(db, phoneIdPath(uid))) !== null) return;
+  const phoneId = await read(db, userFieldPath(uid, 'phoneId'));
+  if (typeof phoneId !== 'string') return;
+  await change(db, phoneIdPath(uid), (hidden) => hidden ?? phoneId);
+  await change(db, userFieldPath(uid, 'phoneId'), (open) => (open === phoneId ? hashPhoneId(phoneId) : open));
+}
 
 /** Whose account a phone number is. `digits`: the number in international form, without "+". */
 export const numberOwnerPath = (digits: string): string => `numberOwners/${digits}`;

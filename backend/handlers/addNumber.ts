@@ -3,7 +3,7 @@ import { picturePath, userFieldPath, userPath } from '../../src/model/paths.ts';
 import type { DatabaseUpdate } from '../../src/model/writes/databaseUpdate.ts';
 import type { Services } from '../services.ts';
 import { isBranch } from '../tree.ts';
-import { numberOwnerPath } from './accounts.ts';
+import { numberOwnerPath, readPhoneId } from './accounts.ts';
 import { createContactsOfInviters } from './invitations.ts';
 import { createMerge } from './mergeAccounts.ts';
 import { failure, idOf, success, type Operation, type Reply } from './operation.ts';
@@ -64,8 +64,7 @@ const addNumberWith = (prove: Proof): Operation => ({
     if (!phoneId) return failure('INVALID_PHONE_ID', 'The request does not say which phone it is.');
     // All is done, only the answer was lost. Nobody but that phone knows the id.
     const known = await findOwner(number, db);
-    if (known !== null && (await read(db, userFieldPath(known, 'phoneId'))) === phoneId)
-      return answer(known, caller.uid);
+    if (known !== null && (await readPhoneId(db, known)) === phoneId) return answer(known, caller.uid);
 
     const { uid } = caller;
     if (uid === null) return failure('NOT_SIGNED_IN', 'Nobody is signed in.');

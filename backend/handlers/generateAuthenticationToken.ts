@@ -1,13 +1,15 @@
 import { Errors } from '../../src/core/constants/account.ts';
-import { userFieldPath, userPath } from '../../src/model/paths.ts';
+import { userPath } from '../../src/model/paths.ts';
 import { isRelease, isSupported } from '../releases.ts';
-import { accountPath } from './accounts.ts';
+import { accountPath, hidePhoneId, readPhoneId } from './accounts.ts';
 import { failure, idOf, success, type Operation } from './operation.ts';
 import { read } from './read.ts';
+import { admitBrowser } from './webCompanion.ts';
 
 /**
  * Signs a user in on the one phone that is theirs. Every contact knows a user's id, so it proves nothing: the phone id
- * made at registration does, and before a registration the device on which the account was made.
+ * made at registration does, and before a registration the device on which the account was made. A browser beside the
+ * phone sends a key of its own in place of the phone id.
  */
 export const generateAuthenticationToken: Operation = {
   openToAll: true,
@@ -20,12 +22,14 @@ export const generateAuthenticationToken: Operation = {
     const uid = idOf(asked);
     if (!uid || (await read(db, userPath(uid))) === null) return failure('INVALID_UID', Errors.INVALID_UID);
 
-    const recordedPhone = await read(db, userFieldPath(uid, 'phoneId'));
+    const recordedPhone = await readPhoneId(db, uid);
     const isSamePhone =
       recordedPhone === null
         ? (await read(db, `${accountPath(uid)}/deviceUid`)) === deviceUid
         : recordedPhone === phoneId;
-    if (!isSamePhone) return failure('DEVICE_CHANGED', Errors.DEVICE_CHANGED);
+    if (!isSamePhone && !(await admitBrowser(uid, phoneId, services)))
+      return failure('DEVICE_CHANGED', Errors.DEVICE_CHANGED);
+    await hidePhoneId(db, uid);
     return success({ authToken: await services.customToken(uid) });
   },
 };

@@ -1,9 +1,8 @@
 /** Sends the codes that prove a phone number. */
 import { COUNTRY_CODES_VERIFIED_BY_CALL, USER_VERIFICATION_PURPOSES } from '../../src/core/constants/account.ts';
 import { getText } from '../../src/core/I18n.ts';
-import { userFieldPath } from '../../src/model/paths.ts';
 import type { Services } from '../services.ts';
-import { accountPath } from './accounts.ts';
+import { accountPath, readPhoneId } from './accounts.ts';
 import { askForCode, forgetCode } from './codes.ts';
 import { failure, success, type AnyCaller, type Operation, type Reply } from './operation.ts';
 import { findOwner, invalidNumber, readPhoneNumber, type PhoneNumber } from './phoneNumber.ts';
@@ -40,7 +39,7 @@ async function sendCode(
 async function findVerified(number: PhoneNumber, deviceUid: string, { db }: Services): Promise<Reply | null> {
   const uid = await findOwner(number, db);
   if (uid === null || (await read(db, `${accountPath(uid)}/deviceUid`)) !== deviceUid) return null;
-  const phoneId = await read(db, userFieldPath(uid, 'phoneId'));
+  const phoneId = await readPhoneId(db, uid);
   return typeof phoneId === 'string' ? success({ preVerified: true, uid, phoneId }) : null;
 }
 

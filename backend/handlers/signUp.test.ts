@@ -5,6 +5,7 @@ import * as D from 'firebase/database';
 import { getBytes, ref as storageRef, uploadBytes } from 'firebase/storage';
 import { afterAll, afterEach, beforeAll, expect, test, vi } from 'vitest';
 import { addTranslation } from '../../src/core/I18n.ts';
+import { hashPhoneId } from '../../src/core/phoneIdHash.ts';
 import { createRequestCipher } from '../../src/core/requestCipher.ts';
 import { clock } from '../clock.ts';
 import { newsBetween } from '../releases.ts';
@@ -91,7 +92,14 @@ test('a number gets an account, which moves to the phone that proves the number 
   const uid = signedUp.result?.uid ?? '';
   expect(signedUp.result).toEqual({ uid: expect.any(String), existingUser: false });
   const { mobileNumber, name, phoneId } = first.own;
-  const user = { name, mobileNumber, countryCode: '49', cca2: 'DE', phoneId, shownWelcomeAlarms: false };
+  const user = {
+    name,
+    mobileNumber,
+    countryCode: '49',
+    cca2: 'DE',
+    phoneId: hashPhoneId(phoneId),
+    shownWelcomeAlarms: false,
+  };
   expect((await db.ref(`users/${uid}`).get()).val()).toEqual(user);
   expect((await db.ref(`userInfos/${uid}`).get()).val()).toEqual({ joinDate: expect.any(Number), deviceOs: 'android' });
 
@@ -413,7 +421,10 @@ test('a number is given only to its owner, and only to an account without one', 
   expect(await phone.ask('registerPreVerifiedExistingUser')).toEqual({ status: 'success' });
   expect(await phone.ask('registerPreVerifiedExistingUser')).toEqual({ status: 'success' });
   const { mobileNumber, phoneId } = phone.own;
-  expect((await server.services.db.ref(`users/${uid}`).get()).val()).toMatchObject({ mobileNumber, phoneId });
+  expect((await server.services.db.ref(`users/${uid}`).get()).val()).toMatchObject({
+    mobileNumber,
+    phoneId: hashPhoneId(phoneId),
+  });
   expect(await add({ phoneId: 'another' })).toBe('31');
   await phone.client.signIn(uid, phoneId);
   await other.send({ mobileNumber });

@@ -32,6 +32,7 @@ import { createShortLink, getFullLink } from './shortLinks.ts';
 import { notifyParticipantsOfTimezoneChange, updateCreatorTimezoneForAlarms } from './timezones.ts';
 import { updateConnections } from './updateConnections.ts';
 import { registerPreVerifiedUser, verifyCode } from './verifyCode.ts';
+import { endWebSession, pairWebCompanion } from './webCompanion.ts';
 
 export const operations: Record<string, Operation> = {
   addConnections,
@@ -45,6 +46,7 @@ export const operations: Record<string, Operation> = {
   editGroupName,
   editInvitedContactName,
   editQuorelContactName,
+  endWebSession,
   findContacts,
   findDeletedAlarms,
   generateAuthenticationToken,
@@ -60,6 +62,7 @@ export const operations: Record<string, Operation> = {
   notifyParticipantsOfTimezoneChange,
   registerPreVerifiedExistingUser,
   orderParticipants,
+  pairWebCompanion,
   registerPreVerifiedUser,
   removeGroupMember,
   restoreBlockedAlarms,

@@ -5,12 +5,13 @@ import { userFieldPath, userInfoFieldPath, userPath } from '../../src/model/path
 import type { DatabaseUpdate } from '../../src/model/writes/databaseUpdate.ts';
 import { clock } from '../clock.ts';
 import type { Services } from '../services.ts';
-import { accountPath, numberOwnerPath } from './accounts.ts';
+import { accountPath, describePhoneId, numberOwnerPath } from './accounts.ts';
 import { tryCode } from './codes.ts';
 import { createContactsOfInviters } from './invitations.ts';
 import { failure, idOf, success, type AnyCaller, type Operation, type Parameters, type Reply } from './operation.ts';
 import { invalidNumber, readPhoneNumber, type PhoneNumber } from './phoneNumber.ts';
 import { change, read } from './read.ts';
+import { forgetBrowser } from './webCompanion.ts';
 
 /** The rules of the database take no longer one. */
 const LONGEST_NAME = 1000;
@@ -50,7 +51,7 @@ export const describePhone = (
   { os }: Parameters,
   { deviceUid }: AnyCaller,
 ): DatabaseUpdate => ({
-  [userFieldPath(uid, 'phoneId')]: phoneId,
+  ...describePhoneId(uid, phoneId),
   [`${accountPath(uid)}/deviceUid`]: deviceUid,
   [userInfoFieldPath(uid, 'deviceOs')]: os === 'ios' ? 'ios' : 'android',
 });
@@ -82,8 +83,8 @@ async function createAccount(
 }
 
 /**
- * From now on the account is on this phone only: the old one is signed out and gets no more pushes. It may read its own
- * user, so the new phone id, which signs in, is written only once the old line is cut. Until then the device decides.
+ * From now on the account is on this phone only: the old one is signed out and gets no more pushes. The new phone id is
+ * written only once the old line is cut. Until then the device decides.
  * `createMore`: what is to be written with that id, or not at all.
  */
 export async function moveAccount(
@@ -92,7 +93,11 @@ export async function moveAccount(
   { db, endSignIns }: Services,
   createMore: () => Promise<DatabaseUpdate> = async () => ({}),
 ): Promise<void> {
-  const cleared = { [userFieldPath(uid, 'phoneId')]: null, [userInfoFieldPath(uid, 'deviceInfo')]: null };
+  const cleared = {
+    ...describePhoneId(uid, null),
+    ...forgetBrowser(uid),
+    [userInfoFieldPath(uid, 'deviceInfo')]: null,
+  };
   await db.ref().update({ ...phone, ...cleared });
   await endSignIns(uid);
   await db.ref().update({ ...(await createMore()), ...phone });

@@ -226,12 +226,19 @@ test.each<[string, string | null, Record<string, unknown>]>([
   ['the same task once more', 'anna', { 'tasks/addContact/waiting': { fromUid: 'anna', name: 'Ben' } }],
   ['a result removed by whom it is for', 'anna', { 'taskResults/done': null }],
   ['a notice is removed by its reader', 'emil', { 'userInfos/emil/alerts/personal': null }],
+  [
+    'the browser beside the phone',
+    'anna',
+    { 'userInfos/anna/activeSessionId': 's', 'userInfos/anna/sessions/s': { browser: 'x', lastActive: 1 } },
+  ],
 ])('lets in: %s', (_, uid, values) => expect(mayWrite(uid, values)).toBe(true));
 
 test.each<[string, string | null, Record<string, unknown>]>([
   ['nobody', null, { 'userSettings/anna': 1 }],
   ["another user's name", 'ben', { 'users/anna/name': 'x' }],
   ['own phone id', 'anna', { 'users/anna/phoneId': 'x' }],
+  ["another user's browser", 'ben', { 'userInfos/anna/activeSessionId': 's' }],
+  ['an answer to a browser', 'anna', { 'quorelOnWebHandshake/s': 'x', 'quorelOnWebAnswers/s': 1 }],
   ['a contact of the own making', 'anna', { 'userInfos/anna/contacts/ben': { id: 'ben', name: 'Ben' } }],
   ['membership of a group', 'cleo', { 'userInfos/cleo/groups/family': { id: 'family' } }],
   [
@@ -414,7 +421,7 @@ test.each(['alarms', 'backupForAlarms', 'recentlyDeletedAlarms', 'checklists', '
   },
 );
 
-test('keeps the new phone id, and the pushes, from the phone that an account has left', () => {
+test('keeps the user, and the pushes, from the phone that an account has left', () => {
   const moved = normalise({ users: { anna: { phoneId: 'new' } }, accounts: { anna: { signInsSince: 100 } } }, null, 0);
   const signedInAt = (time: number): Auth => ({ uid: 'anna', token: { auth_time: time } });
   const opens = [99, 100].map((time) => quorel.canRead(moved, ['users', 'anna'], signedInAt(time), 0));

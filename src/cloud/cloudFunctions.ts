@@ -61,6 +61,9 @@ export type CloudFunctionParameters = {
   registerPreVerifiedUser: PhoneNumber & { name: string; phoneId: string; os: Os };
   registerPreVerifiedExistingUser: PhoneNumber & { name: string; phoneId: string; uid: Uid; os: Os };
   deleteAccount: { uid: Uid; phoneId: string | null };
+  /** Answers the browser that shows this session as a code. */
+  pairWebCompanion: { sessionId: string };
+  endWebSession: Record<string, never>;
 
   // Pushes, alarms and time zones
   sendPushNotification: {

@@ -255,7 +255,7 @@ export const screens: Screens = {
     'SystemNotificationsScreen',
     () => import('../screens/notices/SystemNotificationsScreen'),
   ),
-  QrCodeScanScreen: UnbuiltScreen,
-  ActiveWebSessionScreen: UnbuiltScreen,
+  QrCodeScanScreen: later('QrCodeScanScreen', () => import('../screens/companion/QrCodeScanScreen')),
+  ActiveWebSessionScreen: later('ActiveWebSessionScreen', () => import('../screens/companion/ActiveWebSessionScreen')),
   SleepTimerScreen: UnbuiltScreen,
 };

@@ -1,6 +1,8 @@
 /** Registration, profile, account data, feedback. */
 export const accountTexts = {
   accountDeleted: 'Your account has been deleted.',
+  activeWebSession:
+    'You already have an active web session. You can log out of that one or start a new session.\n\nStarting a new session will automatically log you out of the currently active web session.',
   appInstalledUsingSameNumberOnDifferentPhone:
     'You have installed Quorel on a different device using the same number. The app on this device is reset.',
   authenticatingWithServer: 'Connecting...',
@@ -16,6 +18,8 @@ export const accountTexts = {
   cantSubmitProblem: "Can't Submit Problem",
   checkingConnection: 'Checking connection',
   closedAt: 'Closed at {{dateTimeString}}',
+  confirmWebSessionLogout:
+    'This will log you out of your current web session. You can start a new session by scanning the code again.',
   creatingUserProfile: 'Setting up...',
   deletingImageFromServer: 'Deleting image from server',
   deviceAlreadyRegistered: 'This phone number has previously been verified on this device.',
@@ -42,6 +46,8 @@ export const accountTexts = {
   invalidQrCodeScanned: 'Invalid QR code scanned.',
   invalidUid: "This user account doesn't exist anymore. The Quorel app on this device is reset.",
   loggedInUsingEmail: 'Logged in using email {{email}}.',
+  loggingOut: 'Logging out.',
+  logOut: 'Log Out',
   newTicketReceived:
     'Thanks for writing to us. We have created ticket #{{ticketId}} to track your request.\n\nWe will respond at the email address you provided: {{email}}. If this is not correct, please submit your feedback again with the correct email address.\n\nPlease also add {{helpDeskEmail}} to your email address book to ensure proper delivery of our responses. We will also send a notification here when we have responded to your request.',
   phoneNumberRequired: 'Phone Number Required',
@@ -49,6 +55,7 @@ export const accountTexts = {
   registrationRequired: 'Registration Required',
   responseReceivedForTicket:
     "We have responded to your ticket #{{ticketId}} at: {{email}}. If it's not in your Inbox, please check your spam folders for an email from {{helpDeskEmail}}.",
+  scanQrCode: 'Open {{address}} in a browser and scan the QR code shown there.',
   sendingVerificationCode: 'Sending verification code to {{formattedMobileNumber}}.',
   sentAccountBackup:
     "We have sent your alarm data to {{email}}. If it's not in your Inbox, please check your spam folders for an email from {{mailServiceEmail}}.",
@@ -58,6 +65,7 @@ export const accountTexts = {
   specifyEmailId: 'Email address is required.',
   specifyFeedback: 'Feedback is required.',
   specifyProblem: 'Problem description is required.',
+  startNewSession: 'Start a New Session',
   typeConfirmationStringToDeleteAccount: 'Type {{confirmationString}} to delete your account',
   unabeToCreateUserProfile: 'Unable to set up an account at this time. Please try again in a few moments.',
   unableToDeleteAccount: 'Unable to delete account. {{error}}',

@@ -27,6 +27,7 @@ export type UserRecord = {
   email?: string;
   /** Two-letter code of the number's country. */
   cca2?: string;
+  /** A hash of it, or the id itself in accounts that have not signed in for long. */
   phoneId?: string;
   /** False while a new account has not been offered the welcome alarms. */
   shownWelcomeAlarms?: boolean;

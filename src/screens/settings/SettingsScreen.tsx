@@ -16,6 +16,7 @@ import { showShareSheet } from '../../ui/phone/sharing';
 import { useColorScheme } from '../../ui/theme';
 import { changeSound } from './changeSound';
 import { chooseTheme } from './chooseTheme';
+import { openWebCompanion } from './openWebCompanion';
 import { ProfileTile } from './ProfileTile';
 
 /** Android 13 was the first to let each app have a language of its own. */
@@ -78,7 +79,7 @@ export function SettingsScreen() {
         )}
       </SettingsTile>
       <SettingsTile>
-        <SettingsRow icon="ic_web" label="quorelWeb" opensPage onPress={() => push(stack, 'QrCodeScanScreen')} />
+        <SettingsRow icon="ic_web" label="quorelWeb" opensPage onPress={() => void dispatch(openWebCompanion(stack))} />
       </SettingsTile>
       <SettingsTile>
         <SettingsRow icon="ic_about" label="about" opensPage onPress={() => push(stack, 'AboutScreen')} />

@@ -7,6 +7,8 @@ import type { ColorScheme } from '../../core/constants/options';
 import { GlobalConfig } from '../../core/GlobalConfig';
 import { phone } from '../../core/phone';
 import { StorageManager } from '../../platform/StorageManager';
+import { setAuthenticatedWithFirebase, setConnectionStatus } from '../../state/actions/appState';
+import { batchActions } from '../../state/actions/root';
 import { setUserInfo } from '../../state/actions/userInfo';
 import { configureStore } from '../../state/store';
 import { createMemoryStorage } from '../../state/testing/memoryStorage';
@@ -31,6 +33,9 @@ vi.mock('../../platform/phone', async (original) => ({
 }));
 vi.mock('../../platform/network', () => ({ network: { isConnected: async () => false } }));
 
+const loadWebSession = vi.hoisted(() => vi.fn());
+vi.mock('../../sync/account/webCompanion', () => ({ loadWebSession }));
+
 const Stack = createNativeStackNavigator<RouteParams>();
 const Nothing = () => null;
 const noProgress = { state: '', message: '', closeable: false } as const;
@@ -49,6 +54,8 @@ async function open() {
           <Stack.Screen name="SelectRingerSettingsScreen" component={Nothing} />
           <Stack.Screen name="EnterProfileInfoScreen" component={Nothing} />
           <Stack.Screen name="AlarmAlertScreen" component={Nothing} />
+          <Stack.Screen name="QrCodeScanScreen" component={Nothing} />
+          <Stack.Screen name="ActiveWebSessionScreen" component={Nothing} />
         </Stack.Navigator>
       </NavigationContainer>
       <Overlays progress={noProgress} onCloseProgress={() => {}} />
@@ -89,6 +96,19 @@ test.each<[os: typeof phone.os, version: number, hasLanguage: boolean, hasGestur
   await tap('Advanced Settings');
   expect(screen.queryByText('Gesture to dismiss an alarm') !== null).toBe(hasGesture);
   expect(isOn('Ring alarms without accepting')).toBe(true);
+});
+
+test.each([
+  ['a browser is signed in', async () => ({ browser: 'x' }), 'ActiveWebSessionScreen', false],
+  ['none is', async () => null, 'QrCodeScanScreen', false],
+  ['nobody answers', () => Promise.reject(new Error('offline')), 'HomeTabs', true],
+])('Quorel Web, when %s', async (_, load, page, isTold) => {
+  loadWebSession.mockImplementation(load);
+  const { store, getNames } = await open();
+  store.dispatch(batchActions(setConnectionStatus(true), setAuthenticatedWithFirebase(true)));
+  await tap('Quorel Web');
+  expect([getNames().at(-1), store.getState().progress.state]).toEqual([page, '']);
+  expect(screen.queryByText(/Device is offline/) !== null).toBe(isTold);
 });
 
 test('a choice shows at once, also on a page that is opened anew before the store has told of it', async () => {

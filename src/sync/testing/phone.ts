@@ -128,6 +128,7 @@ const loadOperations = async () => ({
   ...(await import('../account/signIn')),
   ...(await import('../account/tickets')),
   ...(await import('../account/userName')),
+  ...(await import('../account/webCompanion')),
   ...(await import('../notices/setupAdvice')),
   ...(await import('../notices/userTips')),
 });

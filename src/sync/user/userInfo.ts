@@ -3,6 +3,7 @@ import { databaseRef } from '../../cloud/database';
 import { GlobalConfig } from '../../core/GlobalConfig';
 import { hasForm, isNumber, isOptional, isText, isYesNo, orElse, readForm } from '../../core/guards';
 import { logError } from '../../core/LogUtils';
+import { hashPhoneId } from '../../core/phoneIdHash';
 import { readAvatarImages } from '../../model/checks/images';
 import { userInfoFieldPath, userPath, type UserInfoField } from '../../model/paths';
 import type { AlarmsCount, RateTheAppInfo, UserRecord } from '../../model/records/user';
@@ -39,18 +40,14 @@ const readAlarmsCount = readForm<AlarmsCount>({
 });
 
 /** What the phone remembers already stays: a name may be on its way to the backend. */
-async function rememberUser(uid: string, { name, phoneId }: UserRecord): Promise<void> {
-  const stored = await StorageManager.retrieveData(['username', 'phoneId']);
+async function rememberUser(uid: string, { name }: UserRecord): Promise<void> {
+  const stored = await StorageManager.retrieveData(['username']);
   if (GlobalConfig.uid !== uid) {
     return;
   }
   if (name && !stored.username) {
     GlobalConfig.username = name;
     await StorageManager.storeData({ username: name });
-  }
-  if (phoneId && !stored.phoneId) {
-    GlobalConfig.phoneId = phoneId;
-    await StorageManager.storeData({ phoneId });
   }
 }
 
@@ -72,7 +69,8 @@ export const loadUserInfo = (): AsyncAction => (dispatch) => {
       rememberUser(uid, user).catch((error: unknown) => logError(error, 'Unable to keep the user on the phone'));
     }
     // A project lets this phone go on for up to an hour after another one has taken the account over.
-    if (user.phoneId && GlobalConfig.phoneId && user.phoneId !== GlobalConfig.phoneId) {
+    const { phoneId } = GlobalConfig;
+    if (user.phoneId && phoneId && ![hashPhoneId(phoneId), phoneId].includes(user.phoneId)) {
       void dispatch(doubtSignIn());
     }
   });

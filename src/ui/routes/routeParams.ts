@@ -14,6 +14,7 @@ import type { GroupMember, ParticipantState } from '../../model/records/group';
 import type { AlarmRingtone, RingerSettings } from '../../model/records/ringer';
 import type { ExportedEvent } from '../../model/rings/calendarExport';
 import type { Ring } from '../../model/rings/rings';
+import type { WebSession } from '../../model/webSession';
 import type { DeviceCalendar } from '../../platform/services';
 import type { ActionBarOptions, OverlayAlertOptions } from '../dialogs/options';
 import type { ImageWithTextAndButtonsProps } from '../frames/ImageWithTextAndButtons';
@@ -287,7 +288,7 @@ export type RouteParams = {
   AlarmsWithUnreadChatMessagesScreen: None;
   SystemNotificationsScreen: None;
   QrCodeScanScreen: None;
-  ActiveWebSessionScreen: { activeSession: unknown };
+  ActiveWebSessionScreen: { activeSession: WebSession };
   SleepTimerScreen: {
     duration: number;
     musicIndex: number;
