@@ -37,5 +37,8 @@ export const numberOwnerPath = (digits: string): string => `numberOwners/${digit
  */
 export const invitersPath = (uid: string): string => `inviters/${uid}`;
 
+/** Who has this user as a contact. */
+export const contactOwnersPath = (uid: string): string => `contactOwners/${uid}`;
+
 /** Who made a group. Its members' copies may all be gone, but its id is never free again. */
 export const groupCreatorPath = (groupId: string): string => `groupCreators/${groupId}`;

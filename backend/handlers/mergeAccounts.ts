@@ -24,7 +24,7 @@ import { omit } from '../../src/model/records/omit.ts';
 import type { DatabaseUpdate } from '../../src/model/writes/databaseUpdate.ts';
 import { createDifference } from '../../src/model/writes/difference.ts';
 import { clock } from '../clock.ts';
-import { accountPath, groupCreatorPath, invitersPath } from './accounts.ts';
+import { accountPath, contactOwnersPath, groupCreatorPath, invitersPath } from './accounts.ts';
 import { peopleOf, readAlarms } from './alarms.ts';
 import { inTurns, read, readKeys } from './read.ts';
 import { join, joinUsersOfAlarm, replaceUser, type SameUser } from './sameUser.ts';
@@ -63,6 +63,7 @@ async function findTraces(db: Database, { from, to }: SameUser): Promise<{ peopl
     to,
     ...(await readKeys(db, connectionsPath(from))),
     ...(await readLists(db, from, ['contacts'])),
+    ...(await readKeys(db, contactOwnersPath(from))),
     ...groups.flatMap(([, group]) => Object.keys(treeOf(treeOf(group).members))),
     ...known.flatMap((alarm) => [
       ...peopleOf(alarm),
@@ -154,6 +155,7 @@ export async function createMerge(db: Database, same: SameUser): Promise<Databas
     (person) => replaceIn(connectionsPath(person), ...KEPT_BY_OTHERS.map((field) => userInfoFieldPath(person, field))),
   );
   await replaceIn(...Object.keys(treeOf(infos.invitedContacts)).map(invitersPath));
+  await replaceIn(...Object.keys(treeOf(infos.contacts)).map(contactOwnersPath));
   await replaceIn(
     ...Object.keys({ ...treeOf(infos.groups), ...treeOf(infos.removedFromGroups) }).map(groupCreatorPath),
   );

@@ -3,6 +3,7 @@ import { addConnections } from './addConnections.ts';
 import { addGroup } from './addGroup.ts';
 import { registerPreVerifiedExistingUser, verifyCodeForExistingUser } from './addNumber.ts';
 import { blockExistingAlarms, restoreBlockedAlarms } from './blocking.ts';
+import { verifyCodeForUpdatingPhoneNumber } from './changeNumber.ts';
 import { createUserWithoutMobileNumber } from './createUserWithoutMobileNumber.ts';
 import {
   deleteInvitedContact,
@@ -75,4 +76,5 @@ export const operations: Record<string, Operation> = {
   updateCreatorTimezoneForAlarms,
   verifyCode,
   verifyCodeForExistingUser,
+  verifyCodeForUpdatingPhoneNumber,
 };

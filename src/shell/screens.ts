@@ -217,8 +217,11 @@ export const screens: Screens = {
     () => import('../screens/account/PhoneNumberRequiredScreen'),
   ),
   ShowProfileImageScreen: later('ShowProfileImageScreen', () => import('../screens/account/ShowProfileImageScreen')),
-  UpdatePhoneNumberScreen: UnbuiltScreen,
-  UpdatePhoneNumberVerificationScreen: UnbuiltScreen,
+  UpdatePhoneNumberScreen: later('UpdatePhoneNumberScreen', () => import('../screens/account/UpdatePhoneNumberScreen')),
+  UpdatePhoneNumberVerificationScreen: later(
+    'UpdatePhoneNumberVerificationScreen',
+    () => import('../screens/account/UpdatePhoneNumberVerificationScreen'),
+  ),
   DeleteAccountConfirmationScreen: UnbuiltScreen,
   WhatsNewScreen: later('WhatsNewScreen', () => import('../screens/account/WhatsNewScreen')),
   UpdateNowScreen: later('UpdateNowScreen', () => import('../screens/account/UpdateNowScreen')),

@@ -111,6 +111,10 @@ export const accountTexts = {
   editCountryCode: 'Edit Country Code',
   phoneNumberAutoFilled: 'Quorel will use the selected phone number from your Google account.',
 
+  phoneNumberUpdated: 'Phone number changed successfully.',
+  phoneNumberUpdatedMessage:
+    'You can start using the app normally. Please ask your contacts to update your phone number in their address book.',
+
   // Verification code
   enterVerificationCode: 'Please enter the 4-digit code below:',
   resendCode: 'Resend Code',

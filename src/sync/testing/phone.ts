@@ -90,6 +90,7 @@ const loadOperations = async () => ({
   ...(await import('../../device/phoneBookSync')),
   ...(await import('../account/account')),
   ...(await import('../account/addNumber')),
+  ...(await import('../account/changeNumber')),
   ...(await import('../alarms/changes')),
   ...(await import('../alarms/delivered')),
   ...(await import('../alarms/expiry')),
