@@ -28,6 +28,9 @@ export async function hidePhoneId(db: Database, uid: string): Promise<void> {
   await change(db, userFieldPath(uid, 'phoneId'), (open) => (open === phoneId ? hashPhoneId(phoneId) : open));
 }
 
+/** Since when the account is deleted. This stays for ever, so that its phones hear of it. */
+export const deletedAtPath = (uid: string): string => `${accountPath(uid)}/deletedAt`;
+
 /** Whose account a phone number is. `digits`: the number in international form, without "+". */
 export const numberOwnerPath = (digits: string): string => `numberOwners/${digits}`;
 

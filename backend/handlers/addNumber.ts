@@ -12,7 +12,7 @@ import { read } from './read.ts';
 import { describeToOthers } from './updateConnections.ts';
 import { claimNumber, describePhone, moveAccount, proveByCode, proveByDevice, type Proof } from './verifyCode.ts';
 
-const AVATAR_FILES = ['avatarFullImage', 'avatarThumbnail'] as const;
+export const AVATAR_FILES = ['avatarFullImage', 'avatarThumbnail'] as const;
 
 /** The account of the number, if that is another one. */
 const answer = (owner: string, uid: string | null): Reply =>

@@ -1,5 +1,6 @@
 /** Moves an account to another phone number. */
 import type { Database } from 'firebase-admin/database';
+import { Errors } from '../../src/core/constants/account.ts';
 import { newUuid } from '../../src/core/uuid.ts';
 import {
   blockedContactPath,
@@ -21,7 +22,7 @@ import { inTurns, read, readKeys } from './read.ts';
 import { describeToOthers } from './updateConnections.ts';
 import { claimNumber, proveByCode } from './verifyCode.ts';
 
-/** A notice for everybody who has the user as contact or connection. Of two who have blocked each other nobody hears. */
+/** A notice for everybody who has the user as contact or connection, unless one of the two has blocked the other. */
 async function createNotices(db: Database, uid: string): Promise<DatabaseUpdate> {
   const isThere = async (path: string): Promise<boolean> => (await read(db, path)) !== null;
   const memberName = String((await read(db, userFieldPath(uid, 'name'))) ?? '');
@@ -45,8 +46,9 @@ export const verifyCodeForUpdatingPhoneNumber: Operation = {
     const number = readPhoneNumber(data);
     if (!number) return invalidNumber();
     const user = await read(db, userPath(uid));
+    if (!isBranch(user)) return failure('INVALID_UID', Errors.INVALID_UID); // deleted a moment ago
     // The number is the user's already where only the answer was lost. The code is used up by then.
-    if (!isBranch(user) || readPhoneNumber(user)?.digits !== number.digits) {
+    if (readPhoneNumber(user)?.digits !== number.digits) {
       const refusal = await proveByCode(number, data, caller, services);
       if (refusal) return refusal;
       const claimed = await claimNumber(number, uid, services);

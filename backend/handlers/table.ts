@@ -5,6 +5,7 @@ import { registerPreVerifiedExistingUser, verifyCodeForExistingUser } from './ad
 import { blockExistingAlarms, restoreBlockedAlarms } from './blocking.ts';
 import { verifyCodeForUpdatingPhoneNumber } from './changeNumber.ts';
 import { createUserWithoutMobileNumber } from './createUserWithoutMobileNumber.ts';
+import { deleteAccount } from './deleteAccount.ts';
 import {
   deleteInvitedContact,
   deleteQuorelContact,
@@ -42,6 +43,7 @@ export const operations: Record<string, Operation> = {
   blockExistingAlarms,
   createShortLink,
   createUserWithoutMobileNumber,
+  deleteAccount,
   deleteInvitedContact,
   deleteQuorelContact,
   editGroupName,

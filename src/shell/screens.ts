@@ -222,7 +222,10 @@ export const screens: Screens = {
     'UpdatePhoneNumberVerificationScreen',
     () => import('../screens/account/UpdatePhoneNumberVerificationScreen'),
   ),
-  DeleteAccountConfirmationScreen: UnbuiltScreen,
+  DeleteAccountConfirmationScreen: later(
+    'DeleteAccountConfirmationScreen',
+    () => import('../screens/account/DeleteAccountConfirmationScreen'),
+  ),
   WhatsNewScreen: later('WhatsNewScreen', () => import('../screens/account/WhatsNewScreen')),
   UpdateNowScreen: later('UpdateNowScreen', () => import('../screens/account/UpdateNowScreen')),
   WelcomeAlarmsListScreen: later('WelcomeAlarmsListScreen', () => import('../screens/welcome/WelcomeAlarmsListScreen')),

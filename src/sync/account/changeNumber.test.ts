@@ -1,11 +1,10 @@
 import { afterAll, afterEach, beforeAll, expect, test, vi } from 'vitest';
 import { createTestAlarm, createTestParticipant } from '../../model/testing/alarms';
-import { CODE, newNumber, openAgain, receiveCode, signUpWith } from '../testing/numbers';
+import { CODE, newNumber, openAgain, receiveCode, openOwner } from '../testing/numbers';
 import {
   closeBackend,
   closePhones,
   idOf,
-  openPhone,
   openUser,
   startBackend,
   type TestBackend,
@@ -27,22 +26,12 @@ afterAll(async () => {
 const readAt = async (path: string): Promise<unknown> => (await backend.services.db.ref(path).get()).val();
 const alarmsOf = ({ store }: TestPhone) => store.getState().alarms.alarms.map(({ id }) => id);
 
-async function openOwner(number: PhoneNumber, name: string): Promise<TestPhone> {
-  const phone = await openPhone(backend);
-  await signUpWith(backend, phone, number);
-  await phone.store.dispatch(phone.sync.updateUserName(idOf(phone), name));
-  await phone.storage.storeData({ uid: idOf(phone) });
-  await phone.openHome();
-  await vi.waitUntil(async () => (await readAt(`users/${idOf(phone)}/name`)) === name);
-  return phone;
-}
-
 const change = (phone: TestPhone, to: PhoneNumber, code = CODE) =>
   phone.store.dispatch(phone.sync.changeNumberWithCode(to, { requestId: 'request', code, username: '' }));
 
 test('the account goes along to a new number, and the old one is free', async () => {
   const [old, next] = [newNumber(), newNumber()];
-  const anna = await openOwner(old, 'Anna');
+  const anna = await openOwner(backend, old, 'Anna');
   const [ben, cleo, dora] = [
     await openUser(backend, 'Ben'),
     await openUser(backend, 'Cleo'),
@@ -99,13 +88,13 @@ test('the account goes along to a new number, and the old one is free', async ()
   await again.store.dispatch(again.sync.signIn());
   expect([idOf(again), again.GlobalConfig.phoneId, alarmsOf(again), again.alerts]).toEqual([uid, phoneId, ['own'], []]);
 
-  const eve = await openOwner(old, 'Eve');
+  const eve = await openOwner(backend, old, 'Eve');
   expect([idOf(eve) === uid, alarmsOf(eve)]).toEqual([false, []]);
 });
 
 test('a number that has an account is refused to whoever proves it, one that was invited brings what waits', async () => {
   const [old, invited, taken] = [newNumber(), newNumber(), newNumber()];
-  const [anna, ben] = [await openOwner(old, 'Anna'), await openOwner(taken, 'Ben')];
+  const [anna, ben] = [await openOwner(backend, old, 'Anna'), await openOwner(backend, taken, 'Ben')];
   await expect(change(anna, taken)).rejects.toMatchObject({ errorCode: '17' }); // as for any number without a code
   await receiveCode(backend, anna, taken);
   await expect(change(anna, taken)).rejects.toMatchObject({ errorCode: '31' });
@@ -129,7 +118,7 @@ test('a number that has an account is refused to whoever proves it, one that was
 
 test('of two who prove the same number at once one gets it', async () => {
   const to = newNumber();
-  const both = [await openOwner(newNumber(), 'Anna'), await openOwner(newNumber(), 'Ben')];
+  const both = [await openOwner(backend, newNumber(), 'Anna'), await openOwner(backend, newNumber(), 'Ben')];
   for (const phone of both) {
     await receiveCode(backend, phone, to);
   }

@@ -1,6 +1,7 @@
 /** Phone numbers for whole phones, and the codes that prove them. */
+import { vi } from 'vitest';
 import type { PhoneNumber } from '../account/numberRequest';
-import { openPhone, type TestBackend, type TestPhone } from './phone';
+import { idOf, openPhone, type TestBackend, type TestPhone } from './phone';
 
 export const CODE = '1234';
 
@@ -26,6 +27,18 @@ export const receiveCode = (
 export async function signUpWith(backend: TestBackend, phone: TestPhone, number: PhoneNumber): Promise<void> {
   await receiveCode(backend, phone, number);
   await phone.store.dispatch(phone.sync.registerWithCode(number, 'request', CODE));
+}
+
+/** The phone of somebody who has just signed up with that number, and stands on the home screen. */
+export async function openOwner(backend: TestBackend, number: PhoneNumber, name: string): Promise<TestPhone> {
+  const phone = await openPhone(backend);
+  await signUpWith(backend, phone, number);
+  const uid = idOf(phone);
+  await phone.store.dispatch(phone.sync.updateUserName(uid, name));
+  await phone.storage.storeData({ uid });
+  await phone.openHome();
+  await vi.waitUntil(async () => (await backend.services.db.ref(`users/${uid}/name`).get()).val() === name);
+  return phone;
 }
 
 /** The app goes on from what it has stored. */
