@@ -14,7 +14,7 @@ import { phone } from '../src/core/phone.ts';
 import { accountPath } from './handlers/accounts.ts';
 import { answerCall } from './handlers/answerCall.ts';
 import { answerTask } from './handlers/answerTask.ts';
-import { removeDeletedAlarms } from './handlers/removeDeletedAlarms.ts';
+import { removeWhatIsDeleted } from './handlers/removeDeletedAlarms.ts';
 import { makeLinkPage } from './handlers/shortLinks.ts';
 import { operations } from './handlers/table.ts';
 import { messageProvider } from './messageProvider.ts';
@@ -163,6 +163,6 @@ export default {
     await storeThumbnail(data.name, filesOfUpload(data), db);
   }),
   removeDeletedAlarms: onSchedule({ schedule: 'every day 03:00', timeoutSeconds: 30 * 60 }, () =>
-    removeDeletedAlarms(services().db),
+    removeWhatIsDeleted(services()),
   ),
 };

@@ -2,7 +2,7 @@ import { randomUUID } from 'node:crypto';
 import { deleteApp, initializeApp } from 'firebase-admin/app';
 import { getDatabase } from 'firebase-admin/database';
 import { everyHour } from './everyHour.ts';
-import { removeDeletedAlarms } from './handlers/removeDeletedAlarms.ts';
+import { removeWhatIsDeleted } from './handlers/removeDeletedAlarms.ts';
 import type { Mail, Services } from './services.ts';
 import type { Secrets } from './secrets.ts';
 import type { Tokens } from './tokens.ts';
@@ -45,10 +45,8 @@ export function connectServices(options: {
     underway.add(timer);
     return true;
   };
-  const db = getDatabase(app);
-  const endWork = everyHour(() => removeDeletedAlarms(db));
-  return {
-    db,
+  const services: Services = {
+    db: getDatabase(app),
     cipherKey: secrets.cipherKey,
     appSecret: secrets.appSecret,
     website: null,
@@ -63,6 +61,10 @@ export function connectServices(options: {
     },
     numberOf: async (deviceUid) => phones?.numberOf(deviceUid),
     removePicture: async (path) => removePicture(path),
+  };
+  const endWork = everyHour(() => removeWhatIsDeleted(services));
+  return {
+    ...services,
     close() {
       endWork();
       for (const timer of underway) clearTimeout(timer);

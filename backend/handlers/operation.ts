@@ -51,6 +51,7 @@ export const FailureCodes = {
   TOO_MANY_CONTACTS: '32',
   TOO_MANY_GROUPS: '33',
   TOO_MANY_MAILS: '34',
+  ACCOUNT_DELETED: '35',
 } as const;
 
 /** `beside`: for what the app reads beside the result. */

@@ -3,7 +3,9 @@ import { addConnections } from './addConnections.ts';
 import { addGroup } from './addGroup.ts';
 import { registerPreVerifiedExistingUser, verifyCodeForExistingUser } from './addNumber.ts';
 import { blockExistingAlarms, restoreBlockedAlarms } from './blocking.ts';
+import { verifyCodeForUpdatingPhoneNumber } from './changeNumber.ts';
 import { createUserWithoutMobileNumber } from './createUserWithoutMobileNumber.ts';
+import { deleteAccount } from './deleteAccount.ts';
 import {
   deleteInvitedContact,
   deleteQuorelContact,
@@ -41,6 +43,7 @@ export const operations: Record<string, Operation> = {
   blockExistingAlarms,
   createShortLink,
   createUserWithoutMobileNumber,
+  deleteAccount,
   deleteInvitedContact,
   deleteQuorelContact,
   editGroupName,
@@ -75,4 +78,5 @@ export const operations: Record<string, Operation> = {
   updateCreatorTimezoneForAlarms,
   verifyCode,
   verifyCodeForExistingUser,
+  verifyCodeForUpdatingPhoneNumber,
 };

@@ -217,9 +217,15 @@ export const screens: Screens = {
     () => import('../screens/account/PhoneNumberRequiredScreen'),
   ),
   ShowProfileImageScreen: later('ShowProfileImageScreen', () => import('../screens/account/ShowProfileImageScreen')),
-  UpdatePhoneNumberScreen: UnbuiltScreen,
-  UpdatePhoneNumberVerificationScreen: UnbuiltScreen,
-  DeleteAccountConfirmationScreen: UnbuiltScreen,
+  UpdatePhoneNumberScreen: later('UpdatePhoneNumberScreen', () => import('../screens/account/UpdatePhoneNumberScreen')),
+  UpdatePhoneNumberVerificationScreen: later(
+    'UpdatePhoneNumberVerificationScreen',
+    () => import('../screens/account/UpdatePhoneNumberVerificationScreen'),
+  ),
+  DeleteAccountConfirmationScreen: later(
+    'DeleteAccountConfirmationScreen',
+    () => import('../screens/account/DeleteAccountConfirmationScreen'),
+  ),
   WhatsNewScreen: later('WhatsNewScreen', () => import('../screens/account/WhatsNewScreen')),
   UpdateNowScreen: later('UpdateNowScreen', () => import('../screens/account/UpdateNowScreen')),
   WelcomeAlarmsListScreen: later('WelcomeAlarmsListScreen', () => import('../screens/welcome/WelcomeAlarmsListScreen')),
