@@ -12,6 +12,9 @@ const LISTENERS = 500;
 const UPDATES = 20_000;
 const PUSHES = 50;
 const NUMBERS = 5000;
+const SHARED = 500;
+const SHARED_WITH = 20;
+const CLEO = 'user-cleo';
 
 const rate = (count: number, since: number): string =>
   `${Math.round(count / ((performance.now() - since) / 1000)).toLocaleString('en')} a second`;
@@ -82,26 +85,50 @@ async function measurePushes(port: number, folder: string, idToken: string, line
   line.close();
 }
 
-/** While somebody looks for all people of a large phone book, others go on writing. */
-async function measureSearch(port: number, folder: string, idToken: string, line: Line): Promise<void> {
-  const entries = Array.from({ length: NUMBERS }, (_, index) => ({
-    givenName: `Person ${index}`,
-    phoneNumber: `(201) 555-${String(index).padStart(4, '0')}`,
-  }));
-  const asked = { type: 'full', contactTypeToSync: 'all', contactsData: JSON.stringify(entries), version: 2 };
+/** How long the work takes, and others who go on writing meanwhile, in milliseconds. */
+async function measureBeside(line: Line, work: () => Promise<unknown>): Promise<string> {
   let isDone = false;
   let longest = 0;
   const began = performance.now();
-  const search = call(port, folder, 'anna', 'findContacts', asked, idToken).finally(() => (isDone = true));
+  const done = work().finally(() => (isDone = true));
   for (let turn = 0; !isDone; turn++) {
     const wrote = performance.now();
     await line.update(change(turn % ALARMS, turn));
     longest = Math.max(longest, performance.now() - wrote);
     await new Promise((next) => setTimeout(next, 5));
   }
-  await search;
-  const took = `${Math.round(performance.now() - began)} ms, others' writes ${Math.round(longest)} ms at most`;
+  await done;
+  return `${Math.round(performance.now() - began)} ms, others' writes ${Math.round(longest)} ms at most`;
+}
+
+async function measureSearch(port: number, folder: string, idToken: string, line: Line): Promise<void> {
+  const entries = Array.from({ length: NUMBERS }, (_, index) => ({
+    givenName: `Person ${index}`,
+    phoneNumber: `(201) 555-${String(index).padStart(4, '0')}`,
+  }));
+  const asked = { type: 'full', contactTypeToSync: 'all', contactsData: JSON.stringify(entries), version: 2 };
+  const took = await measureBeside(line, () => call(port, folder, 'anna', 'findContacts', asked, idToken));
   console.log(`Search for ${NUMBERS.toLocaleString('en')} numbers: ${took}`);
+}
+
+async function measureDeletion(port: number, folder: string, line: Line): Promise<void> {
+  const idToken = await signIn(port, folder, 'cleo');
+  const own = await Line.open(port, idToken);
+  const people = Array.from({ length: SHARED_WITH }, (_, index) => `friend${index}`);
+  const contacts = Object.fromEntries(
+    people.map((id, index) => [id, { id, name: id, mobileNumber: '', order: index + 1 }]),
+  );
+  for (let index = 0; index < SHARED; index++) {
+    const id = `shared${index}`;
+    await own.update({
+      [`alarms/${id}`]: { ...alarm(index), id, creator: CLEO, type: 'Personal', backups: { contacts } },
+      [`userInfos/${CLEO}/alarms/${id}`]: 1,
+      ...Object.fromEntries(people.map((person) => [`userInfos/${person}/backupForAlarms/${id}`, 1])),
+    });
+  }
+  const took = await measureBeside(line, () => call(port, folder, 'cleo', 'deleteAccount', {}, idToken));
+  console.log(`Deletion of an account with ${SHARED} alarms shared with ${SHARED_WITH} people: ${took}`);
+  own.close();
 }
 
 async function measureRunning(folder: string): Promise<void> {
@@ -112,6 +139,7 @@ async function measureRunning(folder: string): Promise<void> {
     await measureWrites(writer);
     await measureDeliveries(port, idToken, writer);
     await measureSearch(port, folder, idToken, writer);
+    await measureDeletion(port, folder, writer);
     await measurePushes(port, folder, idToken, writer);
   } finally {
     await kill(child);

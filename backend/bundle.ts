@@ -11,13 +11,16 @@ const ROOT = path.join(import.meta.dirname, '..');
 const { 'firebase-admin': admin, 'firebase-functions': functions, sharp } = packages.dependencies;
 
 export async function bundleFunctions(folder: string): Promise<void> {
-  const { EXPO_PUBLIC_WEBSITE = '' } = loadEnv('production', ROOT, 'EXPO_PUBLIC_');
+  const { EXPO_PUBLIC_WEBSITE = '', EXPO_PUBLIC_HELP_DESK_EMAIL = '' } = loadEnv('production', ROOT, 'EXPO_PUBLIC_');
   await build({
     root: ROOT,
     configFile: false,
     logLevel: 'warn',
     publicDir: false,
-    define: { 'process.env.EXPO_PUBLIC_WEBSITE': JSON.stringify(EXPO_PUBLIC_WEBSITE) },
+    define: {
+      'process.env.EXPO_PUBLIC_WEBSITE': JSON.stringify(EXPO_PUBLIC_WEBSITE),
+      'process.env.EXPO_PUBLIC_HELP_DESK_EMAIL': JSON.stringify(EXPO_PUBLIC_HELP_DESK_EMAIL),
+    },
     ssr: { external: ['firebase-admin', 'firebase-functions', 'sharp'], noExternal: true },
     build: {
       ssr: 'backend/deploy.ts',

@@ -87,3 +87,13 @@ test('advice on a phone leads to the website of the project, and a phone that na
   expect(found.additionalSetupInstructions.instructions).toMatch(/https:\/\/ours\.example\/setup-mi$/);
   expect(await ask('getAdditionalSetupInstructions', device)).toMatchObject({ status: 'failure' });
 });
+
+test('without a provider of mails an export fails, and whoever leaves may write why', async () => {
+  vi.spyOn(console, 'error').mockReturnValue();
+  expect(await ask('sendAccountBackup', { email: 'anna@example.com' })).toMatchObject({
+    status: 'failure',
+    error: 'The mail could not be sent.',
+  });
+  expect(await ask('sendFeedbackEmail', { type: 'Account deletion', feedback: '' })).toEqual({ status: 'success' });
+  vi.restoreAllMocks();
+});

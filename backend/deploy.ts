@@ -14,7 +14,7 @@ import { phone } from '../src/core/phone.ts';
 import { accountPath } from './handlers/accounts.ts';
 import { answerCall } from './handlers/answerCall.ts';
 import { answerTask } from './handlers/answerTask.ts';
-import { removeDeletedAlarms } from './handlers/removeDeletedAlarms.ts';
+import { removeWhatIsDeleted } from './handlers/removeDeletedAlarms.ts';
 import { makeLinkPage } from './handlers/shortLinks.ts';
 import { operations } from './handlers/table.ts';
 import { messageProvider } from './messageProvider.ts';
@@ -52,8 +52,9 @@ function ofProject(setting: 'databaseURL' | 'storageBucket', holder: string): st
 
 function connect(): Services {
   const app = initializeApp();
-  // The bundler writes the setting here, as into the app.
+  // The bundler writes the settings here, as into the app.
   phone.build.website = process.env.EXPO_PUBLIC_WEBSITE || phone.build.website;
+  phone.build.helpDeskEmail = process.env.EXPO_PUBLIC_HELP_DESK_EMAIL || phone.build.helpDeskEmail;
   return {
     db: getDatabase(app),
     cipherKey: process.env.QUOREL_CIPHER_KEY ?? '',
@@ -162,6 +163,6 @@ export default {
     await storeThumbnail(data.name, filesOfUpload(data), db);
   }),
   removeDeletedAlarms: onSchedule({ schedule: 'every day 03:00', timeoutSeconds: 30 * 60 }, () =>
-    removeDeletedAlarms(services().db),
+    removeWhatIsDeleted(services()),
   ),
 };

@@ -2,8 +2,8 @@ import { randomUUID } from 'node:crypto';
 import { deleteApp, initializeApp } from 'firebase-admin/app';
 import { getDatabase } from 'firebase-admin/database';
 import { everyHour } from './everyHour.ts';
-import { removeDeletedAlarms } from './handlers/removeDeletedAlarms.ts';
-import type { Services } from './services.ts';
+import { removeWhatIsDeleted } from './handlers/removeDeletedAlarms.ts';
+import type { Mail, Services } from './services.ts';
 import type { Secrets } from './secrets.ts';
 import type { Tokens } from './tokens.ts';
 
@@ -31,8 +31,9 @@ export function connectServices(options: {
   endSignIns: (uid: string) => void;
   phones: PlayedPhones | undefined;
   removePicture: (path: string) => void;
+  mail: (mail: Mail) => void;
 }): Services & { close(): Promise<void> } {
-  const { address, name, secrets, tokens, endSignIns, phones, removePicture } = options;
+  const { address, name, secrets, tokens, endSignIns, phones, removePicture, mail } = options;
   const app = initializeApp({ databaseURL: `http://${address}?ns=${name}` }, randomUUID());
   const underway = new Set<NodeJS.Timeout>();
   const arriveLater = (number: string, deliver: () => void): boolean => {
@@ -44,10 +45,8 @@ export function connectServices(options: {
     underway.add(timer);
     return true;
   };
-  const db = getDatabase(app);
-  const endWork = everyHour(() => removeDeletedAlarms(db));
-  return {
-    db,
+  const services: Services = {
+    db: getDatabase(app),
     cipherKey: secrets.cipherKey,
     appSecret: secrets.appSecret,
     website: null,
@@ -56,8 +55,16 @@ export function connectServices(options: {
     push: async (deviceToken, data) => phones?.push(deviceToken, data) ?? false,
     sms: async (number, text) => arriveLater(number, () => phones?.sms(number, text)),
     call: async (number, text) => arriveLater(number, () => phones?.call(number, text)),
+    async mail(sent) {
+      mail(sent);
+      return true;
+    },
     numberOf: async (deviceUid) => phones?.numberOf(deviceUid),
     removePicture: async (path) => removePicture(path),
+  };
+  const endWork = everyHour(() => removeWhatIsDeleted(services));
+  return {
+    ...services,
     close() {
       endWork();
       for (const timer of underway) clearTimeout(timer);

@@ -12,6 +12,7 @@ import { answerTasks } from './handlers/answerTask.ts';
 import { notFound, Refusal, sendRefusal } from './http.ts';
 import { connectServices, type PlayedPhones } from './localServices.ts';
 import { isOwnPage } from './origin.ts';
+import { mailsInto } from './mails.ts';
 import { Pictures } from './pictures/routes.ts';
 import { storeThumbnail } from './pictures/thumbnail.ts';
 import { answerRequest, type Backend } from './routes.ts';
@@ -87,7 +88,17 @@ export async function startServer(
   const phones = beside?.phones;
   const address = `${reachable(server)}:${ownPort}`;
   const removePicture = (path: string): void => pictures.remove(path);
-  const services = connectServices({ address, name: ownName, secrets, tokens, endSignIns, phones, removePicture });
+  const mail = mailsInto(path.join(folder, 'mails'));
+  const services = connectServices({
+    address,
+    name: ownName,
+    secrets,
+    tokens,
+    endSignIns,
+    phones,
+    removePicture,
+    mail,
+  });
   answerTasks(services);
   const backend: Backend = { database, tokens, pictures, services };
 

@@ -1,6 +1,16 @@
-/** What the backend's operations may use. Local server and real project each bring their own. */
 import type { Database } from 'firebase-admin/database';
 
+export interface Mail {
+  /** One address. */
+  to: string;
+  replyTo?: string;
+  subject: string;
+  text: string;
+  /** A text file that comes with it. */
+  file?: { name: string; text: string };
+}
+
+/** What the backend's operations may use. Local server and real project each bring their own. */
 export interface Services {
   /** As the backend itself, which no rules bind. */
   db: Database;
@@ -20,6 +30,8 @@ export interface Services {
   sms(number: string, text: string): Promise<boolean>;
   /** Speaks the text to whoever answers. False when the number cannot be called. */
   call(number: string, text: string): Promise<boolean>;
+  /** False when the provider does not take it. */
+  mail(mail: Mail): Promise<boolean>;
   /** The number that is known to be in that device, if anybody can know it. */
   numberOf(deviceUid: string): Promise<string | undefined>;
   /** One that is not there is no fault. */

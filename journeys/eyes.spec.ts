@@ -68,6 +68,12 @@ test('on a small phone with the largest text nothing is cut', async ({ page, new
   await openRow(app, /^System Messages/);
   await expectWhole('Allow Access');
   await press(app, 'Back');
+  await app.getByRole('tab', { name: 'Settings' }).dispatchEvent('click');
+  await press(app, 'About & Help');
+  await expectWhole('Refresh Alarms');
+  await press(app, "Help! My alarm didn't ring");
+  await expectWhole('Do Not Disturb Access');
+  for (let pages = 0; pages < 2; pages++) await press(app, 'Back');
   await app.getByRole('tab', { name: 'Alarms' }).dispatchEvent('click');
 
   await openForm(app, 'Myself');

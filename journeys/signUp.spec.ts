@@ -1,4 +1,5 @@
 import { expect, type Frame } from '@playwright/test';
+import { enterCode, expectAlert, numberField, readCode, sendCode } from './codes.ts';
 import { makeMedicine, makeRehearsal, openForm, turnToHour } from './forms.ts';
 import { openAnnas, travel } from './friends.ts';
 import { alarmIn, openApp, openPhones, test, turnToRing } from './house.ts';
@@ -25,16 +26,8 @@ const numberOf = (phone: Frame) => phone.evaluate(() => window.phone.number.slic
 const turnClock = (phone: Frame, by: number) =>
   phone.evaluate((time) => window.phone.clock.turnTo(window.phone.clock.now() + time), by);
 
-const numberField = (app: Frame) => app.getByPlaceholder('Enter your phone number');
 const nameField = (app: Frame) => app.getByPlaceholder('Enter your name');
 const isHome = (app: Frame) => expect(app.getByRole('tab', { name: 'Alarms' })).toBeVisible();
-
-/** Waits for the alert and closes it, as a screen reader does: quick taps on the buttons of two alerts count as one. */
-async function expectAlert(app: Frame, text: string, button = 'OK'): Promise<void> {
-  await expect(app.getByText(text)).toBeVisible();
-  await app.getByRole('button', { name: button, exact: true }).dispatchEvent('click');
-  await expect(app.getByText(text)).toBeHidden();
-}
 
 async function saveName(app: Frame, name: string): Promise<void> {
   await nameField(app).fill(name);
@@ -52,23 +45,6 @@ async function skipSuggestions(app: Frame): Promise<void> {
   await expect(app.getByText("Let's get started!")).toBeVisible();
   await press(app, 'Skip');
   await isHome(app);
-}
-
-async function sendCode(app: Frame): Promise<void> {
-  await press(app, 'Continue');
-  await press(app, 'OK');
-}
-
-/** The code in the latest message on the phone, once there are so many. */
-async function readCode(phone: Frame, messages = 1): Promise<string> {
-  const read = () => phone.evaluate(() => window.phone.messages().map(({ text }) => /\d{4}/.exec(text)?.[0] ?? ''));
-  await expect.poll(async () => (await read()).length).toBe(messages);
-  return (await read()).at(-1) ?? '';
-}
-
-async function enterCode(app: Frame, code: string): Promise<void> {
-  await app.getByLabel('code below: 1').fill(code);
-  await press(app, 'Continue');
 }
 
 const anotherCode = (code: string): string => (code === '1234' ? '4321' : '1234');

@@ -28,6 +28,9 @@ export async function hidePhoneId(db: Database, uid: string): Promise<void> {
   await change(db, userFieldPath(uid, 'phoneId'), (open) => (open === phoneId ? hashPhoneId(phoneId) : open));
 }
 
+/** Since when the account is deleted. This stays for ever, so that its phones hear of it. */
+export const deletedAtPath = (uid: string): string => `${accountPath(uid)}/deletedAt`;
+
 /** Whose account a phone number is. `digits`: the number in international form, without "+". */
 export const numberOwnerPath = (digits: string): string => `numberOwners/${digits}`;
 
@@ -36,6 +39,9 @@ export const numberOwnerPath = (digits: string): string => `numberOwners/${digit
  * under the id.
  */
 export const invitersPath = (uid: string): string => `inviters/${uid}`;
+
+/** Who has this user as a contact. */
+export const contactOwnersPath = (uid: string): string => `contactOwners/${uid}`;
 
 /** Who made a group. Its members' copies may all be gone, but its id is never free again. */
 export const groupCreatorPath = (groupId: string): string => `groupCreators/${groupId}`;

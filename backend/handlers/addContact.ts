@@ -5,7 +5,7 @@ import { cut } from '../../src/core/StringUtils.ts';
 import { newUuid } from '../../src/core/uuid.ts';
 import { blockedContactPath, contactPath, invitedContactPath, userFieldPath } from '../../src/model/paths.ts';
 import type { Services } from '../services.ts';
-import { invitersPath } from './accounts.ts';
+import { contactOwnersPath, invitersPath } from './accounts.ts';
 import { textOf } from './addGroup.ts';
 import { refuseName } from './contacts.ts';
 import { countForDay } from './dailyLimit.ts';
@@ -28,7 +28,7 @@ async function keepContact(uid: string, id: string, name: string, { digits }: Ph
   const isBlocked = (await read(db, blockedContactPath(uid, id))) !== null;
   const source = isBlocked ? ContactSources.PHONE_ADDRESS_BOOK : ContactSources.QUOREL;
   const contact = { id, name, mobileNumber: formatNumber(digits), source };
-  await db.ref(contactPath(uid, id)).set(contact);
+  await db.ref().update({ [contactPath(uid, id)]: contact, [`${contactOwnersPath(id)}/${uid}`]: true });
   return success(true);
 }
 

@@ -12,7 +12,7 @@ import { read } from './read.ts';
 import { describeToOthers } from './updateConnections.ts';
 import { claimNumber, describePhone, moveAccount, proveByCode, proveByDevice, type Proof } from './verifyCode.ts';
 
-const AVATAR_FILES = ['avatarFullImage', 'avatarThumbnail'] as const;
+export const AVATAR_FILES = ['avatarFullImage', 'avatarThumbnail'] as const;
 
 /** The account of the number, if that is another one. */
 const answer = (owner: string, uid: string | null): Reply =>
@@ -33,12 +33,15 @@ async function mergeInto(owner: string, uid: string, phone: DatabaseUpdate, serv
   await Promise.all(AVATAR_FILES.map((file) => services.removePicture(picturePath(uid, file))));
 }
 
-/** `claimed`: the id under which alarms and groups have waited for whoever has the number. */
-async function attach(
+/**
+ * The number is the user's from now on. `claimed`: the id under which alarms and groups have waited for whoever has it.
+ * `more`: what is to be written with that, or not at all.
+ */
+export async function attachNumber(
   uid: string,
   claimed: string,
   { digits, countryCode, mobileNumber, cca2 }: PhoneNumber,
-  phone: DatabaseUpdate,
+  more: DatabaseUpdate,
   { db }: Services,
 ): Promise<void> {
   const same = { from: claimed, to: uid };
@@ -46,7 +49,7 @@ async function attach(
   await db.ref().update({
     ...waiting,
     ...(await createContactsOfInviters(db, same)),
-    ...phone,
+    ...more,
     [numberOwnerPath(digits)]: uid,
     [userFieldPath(uid, 'countryCode')]: countryCode,
     [userFieldPath(uid, 'mobileNumber')]: mobileNumber,
@@ -74,7 +77,9 @@ const addNumberWith = (prove: Proof): Operation => ({
     // An invitation, or a sign-up that broke off, has left the number to nobody.
     const owner = (await read(db, userPath(claimed))) === null ? uid : claimed;
     const phone = describePhone(owner, phoneId, data, caller);
-    await (owner === uid ? attach(uid, claimed, number, phone, services) : mergeInto(owner, uid, phone, services));
+    await (owner === uid
+      ? attachNumber(uid, claimed, number, phone, services)
+      : mergeInto(owner, uid, phone, services));
     await describeToOthers(db, owner);
     return answer(owner, uid);
   },

@@ -32,7 +32,7 @@ export async function readAlarmsWith(db: Database, uid: string): Promise<Alarm[]
     readKeys(db, userInfoFieldPath(uid, 'backupForAlarms')),
     ...groups.map((group) => readKeys(db, groupAlarmsIndexPath(group))),
   ]);
-  const alarms = await readAlarms(db, alarmIds.flat());
+  const alarms = await readAlarms(db, [...new Set(alarmIds.flat())]);
   return alarms.filter((alarm) => peopleOf(alarm).includes(uid));
 }
 

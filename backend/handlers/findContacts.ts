@@ -7,7 +7,7 @@ import { contactPath, invitedContactPath, userInfoFieldPath, userInfoPath, userP
 import { readPhoneBook, readWrittenNumber, type HomeCountry } from '../../src/model/phoneBook.ts';
 import type { PhoneBookEntry } from '../../src/model/records/people.ts';
 import { clock } from '../clock.ts';
-import { numberOwnerPath } from './accounts.ts';
+import { contactOwnersPath, numberOwnerPath } from './accounts.ts';
 import { textOf } from './addGroup.ts';
 import { addForDay } from './dailyLimit.ts';
 import { failure, malformed, success, type Operation } from './operation.ts';
@@ -88,6 +88,7 @@ async function keepPeople(db: Database, uid: string, people: ReadonlyMap<string,
     if (known === undefined && (await read(db, userPath(id))) === null) return; // invited by others
     const isInvited = contacts[id] === undefined && invited[id] !== undefined;
     const place = isInvited ? invitedContactPath(uid, id) : contactPath(uid, id);
+    if (!isInvited) await db.ref(`${contactOwnersPath(id)}/${uid}`).set(true);
     // Who has signed up or was taken off the list meanwhile must not come back.
     await change(db, place, (before) => (before === null && known !== undefined ? null : describe(person, before)));
   });

@@ -1,7 +1,7 @@
 import { Errors } from '../../src/core/constants/account.ts';
 import { userPath } from '../../src/model/paths.ts';
 import { isRelease, isSupported } from '../releases.ts';
-import { accountPath, hidePhoneId, readPhoneId } from './accounts.ts';
+import { accountPath, deletedAtPath, hidePhoneId, readPhoneId } from './accounts.ts';
 import { failure, idOf, success, type Operation } from './operation.ts';
 import { read } from './read.ts';
 import { admitBrowser } from './webCompanion.ts';
@@ -20,6 +20,7 @@ export const generateAuthenticationToken: Operation = {
     if (isRelease(version) && !isSupported(version)) return failure('UNSUPPORTED_VERSION', Errors.UNSUPPORTED_VERSION);
 
     const uid = idOf(asked);
+    if (uid && (await read(db, deletedAtPath(uid))) !== null) return failure('ACCOUNT_DELETED', Errors.ACCOUNT_DELETED);
     if (!uid || (await read(db, userPath(uid))) === null) return failure('INVALID_UID', Errors.INVALID_UID);
 
     const recordedPhone = await readPhoneId(db, uid);

@@ -13,6 +13,8 @@ import {
 } from '../../src/model/groups/groupCopy.ts';
 import { groupAlarmsIndexPath, removedFromGroupPath, userGroupPath } from '../../src/model/paths.ts';
 import type { StoredGroup } from '../../src/model/records/group.ts';
+import type { DatabaseUpdate } from '../../src/model/writes/databaseUpdate.ts';
+import { createDifference } from '../../src/model/writes/difference.ts';
 import { clock } from '../clock.ts';
 import type { Services } from '../services.ts';
 import { describePerson, isSomebody, MOST_MEMBERS, readMembers, textOf } from './addGroup.ts';
@@ -156,6 +158,12 @@ export const addGroupMembers: Operation = {
   },
 };
 
+/** The id stays taken: whoever used it again would get into the alarms that name it. */
+const removeGroup = (groupId: string): DatabaseUpdate => ({
+  [`groups/${groupId}`]: null,
+  [groupAlarmsIndexPath(groupId)]: null,
+});
+
 /** What both ways out have in common. `copy`: of the one who goes, or of the admin where that one has none. */
 async function takeOut(services: Services, copy: StoredGroup, groupId: string, member: string, sender: string) {
   const { db } = services;
@@ -168,8 +176,7 @@ async function takeOut(services: Services, copy: StoredGroup, groupId: string, m
   await db.ref().update({
     [userGroupPath(member, groupId)]: null,
     [removedFromGroupPath(member, groupId)]: await describeRemovedGroup(db, stamp(copy), member, isLeaving),
-    // The id stays taken: whoever used it again would get into the alarms that name it.
-    ...(others.length === 0 && { [`groups/${groupId}`]: null, [groupAlarmsIndexPath(groupId)]: null }),
+    ...(others.length === 0 && removeGroup(groupId)),
   });
 
   const { name } = copy;
@@ -179,6 +186,36 @@ async function takeOut(services: Services, copy: StoredGroup, groupId: string, m
     if (receiver === member) return { type: isLeaving ? 'leftGroup' : 'removedFromGroup', data };
     return { type: isLeaving ? 'memberLeftGroup' : 'memberRemovedFromGroup', data: { ...data, memberName } };
   });
+}
+
+/**
+ * Takes the turns of several groups, or of a user. Everybody takes them in the same order, or two could wait for each
+ * other for ever.
+ */
+export async function changeAllInTurn(db: Database, groupIds: string[], run: () => Promise<void>): Promise<void> {
+  const [first, ...others] = groupIds.toSorted();
+  if (first === undefined) return run();
+  const endTurn = await waitForTurn(db, first);
+  try {
+    await changeAllInTurn(db, others, run);
+  } finally {
+    await endTurn();
+  }
+}
+
+/** What the others' copies are without a member who is nowhere any more, by their owners. */
+export async function createDeparture(db: Database, groupId: string, member: string) {
+  const own = await readCopy(db, member, groupId);
+  const others = own ? membersOf(own).filter((id) => id !== member) : [];
+  const newAdmin = own && findNewAdmin(own, member);
+  const changes = await inTurns(others, async (owner): Promise<DatabaseUpdate> => {
+    const copy = readGroup(await read(db, userGroupPath(owner, groupId)));
+    const place = userGroupPath(owner, groupId);
+    return copy ? createDifference(place, copy, stamp(withoutMember(owner, copy, member, newAdmin))) : {};
+  });
+  const isEmpty = own && others.length === 0;
+  const update: DatabaseUpdate = Object.assign({}, ...changes, isEmpty && removeGroup(groupId));
+  return { name: own?.name ?? '', others, update };
 }
 
 /** Only admins remove others. */

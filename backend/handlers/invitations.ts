@@ -3,7 +3,7 @@ import { ContactSources } from '../../src/core/constants/people.ts';
 import { contactPath, invitedContactPath } from '../../src/model/paths.ts';
 import type { DatabaseUpdate } from '../../src/model/writes/databaseUpdate.ts';
 import { isBranch } from '../tree.ts';
-import { invitersPath } from './accounts.ts';
+import { contactOwnersPath, invitersPath } from './accounts.ts';
 import { read, readKeys } from './read.ts';
 import type { SameUser } from './sameUser.ts';
 
@@ -16,7 +16,8 @@ export async function createContactsOfInviters(db: Database, { from, to }: SameU
       const invited = await read(db, place);
       const isContact = isBranch(invited) && inviter !== to;
       const contact = isContact && { ...invited, id: to, source: ContactSources.QUOREL };
-      return { [place]: null, ...(contact && { [contactPath(inviter, to)]: contact }) };
+      const known = contact && { [contactPath(inviter, to)]: contact, [`${contactOwnersPath(to)}/${inviter}`]: true };
+      return { [place]: null, ...known };
     }),
   );
   return Object.assign({ [invitersPath(from)]: null }, ...changes);

@@ -1,15 +1,11 @@
 /** Makes one account of two, once both have turned out to be the same person's. */
 import type { Database } from 'firebase-admin/database';
-import { isRecord } from '../../src/core/guards.ts';
 import { createAlarmObject } from '../../src/model/alarm/storedForm.ts';
 import {
   alarmActionsPath,
-  alarmPath,
   checklistPath,
   connectionsPath,
   conversationPath,
-  groupAlarmsIndexPath,
-  isKey,
   recentlyDeletedAlarmPath,
   typingUsersPath,
   unseenMessagesOfAlarmPath,
@@ -23,15 +19,10 @@ import type { Alarm } from '../../src/model/records/alarm.ts';
 import { omit } from '../../src/model/records/omit.ts';
 import type { DatabaseUpdate } from '../../src/model/writes/databaseUpdate.ts';
 import { createDifference } from '../../src/model/writes/difference.ts';
-import { clock } from '../clock.ts';
-import { accountPath, groupCreatorPath, invitersPath } from './accounts.ts';
-import { peopleOf, readAlarms } from './alarms.ts';
-import { inTurns, read, readKeys } from './read.ts';
+import { accountPath, contactOwnersPath, groupCreatorPath, invitersPath } from './accounts.ts';
+import { inTurns, read } from './read.ts';
 import { join, joinUsersOfAlarm, replaceUser, type SameUser } from './sameUser.ts';
-
-type Tree = Record<string, unknown>;
-const treeOf = (value: unknown): Tree => (isRecord(value) ? value : {});
-const unique = (ids: string[]): string[] => [...new Set(ids)].filter(isKey);
+import { describeChange, findTraces, readLists, treeOf, type Tree } from './traces.ts';
 
 /** What a user keeps. The rest describes the phone and the profile, where the account that stays has its own. */
 const KEPT: readonly UserInfoField[] = [
@@ -49,40 +40,9 @@ const KEPT: readonly UserInfoField[] = [
 ];
 /** Where others keep something of a user. */
 const KEPT_BY_OTHERS: readonly UserInfoField[] = ['groups', 'removedFromGroups', 'contacts', 'blockedContacts'];
-const ALARM_LISTS: readonly UserInfoField[] = ['alarms', 'backupForAlarms', 'recentlyDeletedAlarms'];
-
-const readLists = async (db: Database, uid: string, lists: readonly UserInfoField[]): Promise<string[]> =>
-  (await Promise.all(lists.map((list) => readKeys(db, userInfoFieldPath(uid, list))))).flat();
-
-/** Those who share anything with the user, and all alarms in which the user may stand: also left and deleted ones. */
-async function findTraces(db: Database, { from, to }: SameUser): Promise<{ people: string[]; alarms: Alarm[] }> {
-  const groups = Object.entries(treeOf(await read(db, userInfoFieldPath(from, 'groups'))));
-  const ofGroups = await Promise.all(groups.map(([group]) => readKeys(db, groupAlarmsIndexPath(group))));
-  const known = await readAlarms(db, unique([...(await readLists(db, from, ALARM_LISTS)), ...ofGroups.flat()]));
-  const people = unique([
-    to,
-    ...(await readKeys(db, connectionsPath(from))),
-    ...(await readLists(db, from, ['contacts'])),
-    ...groups.flatMap(([, group]) => Object.keys(treeOf(treeOf(group).members))),
-    ...known.flatMap((alarm) => [
-      ...peopleOf(alarm),
-      ...Object.keys(alarm.link?.subscribers ?? {}),
-      ...(alarm.parentLink ? [alarm.parentLink.creatorId] : []),
-    ]),
-  ]).filter((person) => person !== from);
-  const ofPeople = await inTurns(people, (person) => readLists(db, person, ['alarms', 'recentlyDeletedAlarms']));
-  const parents = known.flatMap(({ parentLink }) => (parentLink ? [parentLink.alarmId] : []));
-  const isKnown = new Set(known.map(({ id }) => id));
-  const others = unique([...ofPeople.flat(), ...parents]).filter((alarmId) => !isKnown.has(alarmId));
-  return { people, alarms: [...known, ...(await readAlarms(db, others))] };
-}
 
 function changeAlarm(alarm: Alarm, same: SameUser, alarms: ReadonlyMap<string, Alarm>): DatabaseUpdate {
-  const path = alarmPath(alarm.id);
-  const joined = replaceUser(createAlarmObject(joinUsersOfAlarm(alarm, same, alarms)), same);
-  const changes = createDifference(path, createAlarmObject(alarm), joined);
-  // Without a new time phones would keep the copy that they have.
-  return Object.keys(changes).length > 0 ? { ...changes, [`${path}/lastUpdatedAt`]: clock.now() } : {};
+  return describeChange(alarm, replaceUser(createAlarmObject(joinUsersOfAlarm(alarm, same, alarms)), same));
 }
 
 /** Both users began with the same few categories, which are to be there once. */
@@ -114,7 +74,7 @@ function joinInfos(own: Tree, others: Tree, same: SameUser): Tree {
 /** The one write after which all of `from` is `to`'s, and `from` stands nowhere. */
 export async function createMerge(db: Database, same: SameUser): Promise<DatabaseUpdate> {
   const { from, to } = same;
-  const { people, alarms } = await findTraces(db, same);
+  const { people, alarms } = await findTraces(db, from, [to]);
   const byId = new Map(alarms.map((alarm) => [alarm.id, alarm]));
 
   const merge: DatabaseUpdate = {};
@@ -154,6 +114,7 @@ export async function createMerge(db: Database, same: SameUser): Promise<Databas
     (person) => replaceIn(connectionsPath(person), ...KEPT_BY_OTHERS.map((field) => userInfoFieldPath(person, field))),
   );
   await replaceIn(...Object.keys(treeOf(infos.invitedContacts)).map(invitersPath));
+  await replaceIn(...Object.keys(treeOf(infos.contacts)).map(contactOwnersPath));
   await replaceIn(
     ...Object.keys({ ...treeOf(infos.groups), ...treeOf(infos.removedFromGroups) }).map(groupCreatorPath),
   );

@@ -50,6 +50,8 @@ export const FailureCodes = {
   NOT_ALLOWED: '31',
   TOO_MANY_CONTACTS: '32',
   TOO_MANY_GROUPS: '33',
+  TOO_MANY_MAILS: '34',
+  ACCOUNT_DELETED: '35',
 } as const;
 
 /** `beside`: for what the app reads beside the result. */

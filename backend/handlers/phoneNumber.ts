@@ -37,6 +37,12 @@ export function formatNumber(digits: string): string {
   return parsePhoneNumber(`+${digits}`)?.formatInternational() ?? `+${digits}`;
 }
 
+/** All that lead to the user's account. */
+export async function readNumbersOf(db: Database, uid: string): Promise<string[]> {
+  const owned = await db.ref('numberOwners').orderByValue().equalTo(uid).get();
+  return Object.keys(owned.val() ?? {});
+}
+
 /** The user who has proven the number. One that was only invited belongs to nobody yet. */
 export async function findOwner({ digits }: PhoneNumber, db: Database): Promise<string | null> {
   const owner = await read(db, numberOwnerPath(digits));

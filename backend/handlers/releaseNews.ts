@@ -23,3 +23,10 @@ export const getWhatsNewBetweenReleases: Operation = {
     return success(undefined, { whatsNewArrStr: JSON.stringify(news), latestRelease: releases[0]?.version });
   },
 };
+
+/** By version. */
+export const getReleaseNotesWithDate: Operation = {
+  openToAll: true,
+  run: async () =>
+    success(undefined, Object.fromEntries(releases.map(({ version, notes, date }) => [version, { notes, date }]))),
+};

@@ -3,7 +3,9 @@ import { createAlarm } from '../../src/model/alarm/storedForm.ts';
 import { alarmPath, isKey, recentlyDeletedAlarmPath, userRecentlyDeletedAlarmPath } from '../../src/model/paths.ts';
 import { createFirebaseObjectForDeleteAlarmCore } from '../../src/model/writes/deleteAlarm.ts';
 import { clock } from '../clock.ts';
+import type { Services } from '../services.ts';
 import { isBranch } from '../tree.ts';
+import { finishDeletions } from './deleteAccount.ts';
 import { inTurns, read } from './read.ts';
 
 const KEPT_FOR = 30 * 24 * 3600_000;
@@ -19,6 +21,12 @@ async function removeForGood(db: Database, alarmId: string): Promise<void> {
     // It left the alarm that it followed when it was deleted: its creator may follow that one anew.
     ...(alarm ? createFirebaseObjectForDeleteAlarmCore(alarm).own : { [alarmPath(alarmId)]: null }),
   });
+}
+
+/** What is due once in a while. */
+export async function removeWhatIsDeleted(services: Services): Promise<void> {
+  await finishDeletions(services);
+  await removeDeletedAlarms(services.db);
 }
 
 /** Deleted alarms can be restored for 30 days. */

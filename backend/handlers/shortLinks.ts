@@ -1,6 +1,9 @@
 /** Short links: the app reads what they stand for, browsers are led to the page that is named for their system. */
 import { randomBytes } from 'node:crypto';
+import type { Database } from 'firebase-admin/database';
 import { hasForm, isText, type Guard } from '../../src/core/guards.ts';
+import { linkPath } from '../../src/model/paths.ts';
+import type { DatabaseUpdate } from '../../src/model/writes/databaseUpdate.ts';
 import type { Services } from '../services.ts';
 import { failure, malformed, success, type Operation } from './operation.ts';
 
@@ -58,6 +61,13 @@ async function find(id: string, { db }: Pick<Services, 'db'>) {
 }
 
 const lastPart = (address: string): string => address.slice(address.lastIndexOf('/') + 1);
+
+/** For the links of what is gone. Phones have noted them in "links". */
+export async function createLinkRemoval(db: Database, shortLink: string): Promise<DatabaseUpdate> {
+  const noted = await db.ref('links').orderByChild('dynamicLink').equalTo(shortLink).get();
+  const paths = [...Object.keys(noted.val() ?? {}).map(linkPath), shortLinkPath(lastPart(shortLink))];
+  return Object.fromEntries(paths.map((path) => [path, null]));
+}
 
 /** What a short link stands for; null if it is none. */
 export const getFullLink: Operation = {

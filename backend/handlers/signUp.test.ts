@@ -430,3 +430,51 @@ test('a number is given only to its owner, and only to an account without one', 
   await other.send({ mobileNumber });
   expect((await other.verify(await codeOn(phone), { mobileNumber })).result).toMatchObject({ uid, existingUser: true });
 });
+
+test('whoever deletes an account deletes the own one, whatever the request says, with its pictures', async () => {
+  const [anna, ben] = [openPhone(), openPhone()];
+  const [uid, benId] = [await begin(anna), await begin(ben)];
+  const { db } = server.services;
+  const upload = async ({ client }: Phone, name: string): Promise<string> => {
+    const bytes = new Blob([new Uint8Array([1])], { type: 'image/png' });
+    await uploadBytes(storageRef(client.storage, name), bytes);
+    return `http://localhost/v0/b/bucket/o/${encodeURIComponent(name)}?alt=media`;
+  };
+  await db.ref().update({ ...alarmOf(uid, 'photographed'), ...alarmOf(benId, 'admired') });
+  const [own, admired] = ['images/photographed/alarmPhotoFullImage.jpg', 'images/admired/alarmPhotoFullImage.jpg'];
+  const address = await upload(anna, own);
+  const parentLink = { url: 'u', alarmId: 'admired', creatorName: 'Ben', creatorId: benId };
+  await db.ref().update({
+    'alarms/photographed/alarmPhotoUrl': address,
+    'alarms/admired/alarmPhotoUrl': await upload(ben, admired),
+    ...alarmOf(uid, 'copy', { parentLink, alarmPhotoUrl: await upload(ben, admired) }),
+    ...alarmOf(benId, 'follower', {
+      alarmPhotoUrl: address,
+      parentLink: { ...parentLink, alarmId: 'photographed', creatorId: uid },
+    }),
+    [`connections/${uid}/${benId}`]: { name: 'Ben', mobileNumber: '', countryCode: '' },
+  });
+  const avatar = `images/${uid}/avatarFullImage.jpg`;
+  await upload(anna, avatar);
+
+  // Ben removes an alarm in which Anna takes part, just before it is changed.
+  await db
+    .ref()
+    .update(alarmOf(benId, 'removed', { backups: { contacts: { ...person(uid, 1), ...person('eve', 2) } } }));
+  const { removePicture } = server.services;
+  server.services.removePicture = async (name) => {
+    await ben.client.write('alarms/removed', null);
+    await removePicture(name);
+  };
+  expect(await anna.ask('deleteAccount', { uid: benId, phoneId: null })).toEqual({ status: 'success' });
+  const isThere = (name: string) =>
+    getBytes(storageRef(ben.client.storage, name)).then(
+      () => true,
+      () => false,
+    );
+  expect(await Promise.all([own, avatar, admired].map(isThere))).toEqual([false, false, true]);
+  expect((await db.ref(`users/${uid}`).get()).exists()).toBe(false);
+  expect((await db.ref('alarms/removed').get()).val()).toBe(null);
+  const follower = (await db.ref('alarms/follower').get()).val();
+  expect([follower.creator, follower.alarmPhotoUrl, follower.parentLink]).toEqual([benId, undefined, undefined]);
+});

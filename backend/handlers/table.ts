@@ -3,7 +3,9 @@ import { addConnections } from './addConnections.ts';
 import { addGroup } from './addGroup.ts';
 import { registerPreVerifiedExistingUser, verifyCodeForExistingUser } from './addNumber.ts';
 import { blockExistingAlarms, restoreBlockedAlarms } from './blocking.ts';
+import { verifyCodeForUpdatingPhoneNumber } from './changeNumber.ts';
 import { createUserWithoutMobileNumber } from './createUserWithoutMobileNumber.ts';
+import { deleteAccount } from './deleteAccount.ts';
 import {
   deleteInvitedContact,
   deleteQuorelContact,
@@ -19,7 +21,9 @@ import { getPreviousOccurrencesOfAlarmBetweenTime } from './getPreviousOccurrenc
 import { handleAlertIncidentAcknowledged } from './handleAlertIncidentAcknowledged.ts';
 import type { Operation } from './operation.ts';
 import { orderParticipants } from './orderParticipants.ts';
-import { getWhatsNewBetweenReleases, isUserRunningMinimumVersion } from './releaseNews.ts';
+import { getReleaseNotesWithDate, getWhatsNewBetweenReleases, isUserRunningMinimumVersion } from './releaseNews.ts';
+import { sendAccountBackup } from './sendAccountBackup.ts';
+import { sendFeedbackEmail } from './sendFeedbackEmail.ts';
 import { sendPushNotification } from './sendPushNotification.ts';
 import {
   getBlacklistedCountryCodesForCodeOnCall,
@@ -39,6 +43,7 @@ export const operations: Record<string, Operation> = {
   blockExistingAlarms,
   createShortLink,
   createUserWithoutMobileNumber,
+  deleteAccount,
   deleteInvitedContact,
   deleteQuorelContact,
   editGroupName,
@@ -52,6 +57,7 @@ export const operations: Record<string, Operation> = {
   getBlacklistedCountryCodesForCodeOnCall,
   getFullLink,
   getPreviousOccurrencesOfAlarmBetweenTime,
+  getReleaseNotesWithDate,
   getWhatsNewBetweenReleases,
   handleAlertIncidentAcknowledged,
   isUserRunningMinimumVersion,
@@ -63,11 +69,14 @@ export const operations: Record<string, Operation> = {
   registerPreVerifiedUser,
   removeGroupMember,
   restoreBlockedAlarms,
+  sendAccountBackup,
   sendCodeOnCall,
+  sendFeedbackEmail,
   sendPushNotification,
   sendVerificationCode,
   updateConnections,
   updateCreatorTimezoneForAlarms,
   verifyCode,
   verifyCodeForExistingUser,
+  verifyCodeForUpdatingPhoneNumber,
 };

@@ -53,6 +53,7 @@ const root = normalise(
     tasks: { addContact: { waiting: { fromUid: 'anna', name: 'Ben' } } },
     links: { known: { dynamicLink: 'x', deepLink: 'y', relativeTimezone: true } },
     taskResults: { done: { fromUid: 'anna', status: 'success' } },
+    accounts: { gone: { deletedAt: 1 } },
   },
   null,
   0,
@@ -239,6 +240,7 @@ test.each<[string, string | null, Record<string, unknown>]>([
   ['own phone id', 'anna', { 'users/anna/phoneId': 'x' }],
   ["another user's browser", 'ben', { 'userInfos/anna/activeSessionId': 's' }],
   ['an answer to a browser', 'anna', { 'quorelOnWebHandshake/s': 'x', 'quorelOnWebAnswers/s': 1 }],
+  ['a new alarm of a deleted account', 'gone', { 'alarms/new': alarm('gone') }],
   ['a contact of the own making', 'anna', { 'userInfos/anna/contacts/ben': { id: 'ben', name: 'Ben' } }],
   ['membership of a group', 'cleo', { 'userInfos/cleo/groups/family': { id: 'family' } }],
   [

@@ -6,6 +6,7 @@ import { connectFirestoreEmulator, getFirestore } from 'firebase/firestore/lite'
 import { connectFunctionsEmulator, getFunctions, httpsCallable } from 'firebase/functions';
 import { connectStorageEmulator, getStorage } from 'firebase/storage';
 import { createRequestCipher } from '../../src/core/requestCipher.ts';
+import { newUuid } from '../../src/core/uuid.ts';
 import { clock } from '../clock.ts';
 import type { Secrets } from '../secrets.ts';
 
@@ -29,7 +30,7 @@ export function openClient({ port, secrets }: { port: number; secrets: Secrets }
   const { databasePort = port, deviceUid = `device${++opened}` } = options;
   const databaseURL = `http://localhost:${databasePort}?ns=demo-quorel`;
   const config = { apiKey: 'local', projectId: 'demo-quorel', appId: '1', storageBucket: 'demo-quorel', databaseURL };
-  const app = initializeApp(config, deviceUid);
+  const app = initializeApp(config, newUuid());
   const auth = initializeAuth(app, { persistence: inMemoryPersistence });
   connectAuthEmulator(auth, `http://localhost:${port}`, { disableWarnings: true });
   const functions = getFunctions(app);

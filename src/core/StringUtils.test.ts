@@ -20,6 +20,7 @@ test.each([
   ['anna.bell@mail.example.com', true],
   [' "anna bell"@example.com ', true],
   ['anna@[127.0.0.1]', true],
+  ['"anna"@example.com,"ben"@example.com', false],
   ['anna..bell@example.com', false],
   ['anna@example', false],
   ['anna bell@example.com', false],

@@ -25,7 +25,7 @@ export const cut = (text: string, longest: number): string => text.slice(0, long
 export const shorten = (text: string, longest: number): string =>
   text.length > longest ? `${cut(text, longest - 3)}...` : text;
 
-const LOCAL_PART = /(?:[^<>()[\]\\.,;:\s@"]+(?:\.[^<>()[\]\\.,;:\s@"]+)*|".+")/;
+const LOCAL_PART = /(?:[^<>()[\]\\.,;:\s@"]+(?:\.[^<>()[\]\\.,;:\s@"]+)*|"[^"\r\n]+")/;
 const HOST = /(?:\[\d{1,3}\.\d{1,3}\.\d{1,3}\.\d{1,3}\]|(?:[a-zA-Z\-0-9]+\.)+[a-zA-Z]{2,})/;
 const EMAIL = new RegExp(`^${LOCAL_PART.source}@${HOST.source}$`);
 

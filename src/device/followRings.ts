@@ -28,7 +28,9 @@ function keepRingsUnderWay(rings: RingsUnderWay): void {
 
 type App = { store: Store; persistor: Persistor };
 
-async function start({ store, persistor }: App): Promise<() => void> {
+type UpdateAll = (withSnoozes: boolean) => void;
+
+async function start({ store, persistor }: App): Promise<UpdateAll> {
   await persistor.restored;
   const state = store.getState();
   const phone = { alarmClock: AlarmManager, ringsUnderWay: await readRingsUnderWay(), keepRingsUnderWay };
@@ -43,12 +45,12 @@ async function start({ store, persistor }: App): Promise<() => void> {
   store.subscribeToEach(update);
   AlarmManager.whenAllAreCancelled(() => step.updateAll(store.getState(), true));
   update(); // what has changed meanwhile
-  return () => step.updateAll(store.getState());
+  return (withSnoozes) => step.updateAll(store.getState(), withSnoozes);
 }
 
-let started: { store: Store; updateAll: Promise<() => void> } | undefined;
+let started: { store: Store; updateAll: Promise<UpdateAll> } | undefined;
 
-function startOnce(app: App): Promise<() => void> {
+function startOnce(app: App): Promise<UpdateAll> {
   if (started?.store !== app.store) {
     started = { store: app.store, updateAll: start(app) };
     started.updateAll.catch(() => (started = undefined)); // the stored state could not be read yet
@@ -64,8 +66,11 @@ export async function followRings(app: App): Promise<void> {
   await startOnce(app);
 }
 
-/** For the app when it opens: the same, after the phone has been told of every alarm. */
-export async function setAllRings(app: App): Promise<void> {
+/**
+ * For the app when it opens: the same, after the phone has been told of every alarm. `withSnoozes`: also of the snoozes
+ * that it should hold already.
+ */
+export async function setAllRings(app: App, withSnoozes = false): Promise<void> {
   const updateAll = await startOnce(app);
-  updateAll();
+  updateAll(withSnoozes);
 }

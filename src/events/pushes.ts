@@ -11,16 +11,13 @@ import { lookAtDueAlarms } from '../sync/alarms/look';
 const findAlarmIds =
   ({ type, alarmId, creatorId, groupId }: ReceivedPush): AsyncAction<string[]> =>
   (_dispatch, getState) => {
+    const { alarms, backupAlarms } = getState();
+    const all = [...alarms.alarms, ...backupAlarms.alarms];
     if (type === AlertTypes.CREATOR_TIMEZONE_CHANGED) {
-      return getState()
-        .backupAlarms.alarms.filter(({ creator }) => creator === creatorId)
-        .map(({ id }) => id);
+      return all.filter(({ creator }) => creator === creatorId).map(({ id }) => id);
     }
     if (groupId) {
-      const { alarms, backupAlarms } = getState();
-      return [...alarms.alarms, ...backupAlarms.alarms]
-        .filter(({ backupGroup }) => backupGroup?.id === groupId)
-        .map(({ id }) => id);
+      return all.filter(({ backupGroup }) => backupGroup?.id === groupId).map(({ id }) => id);
     }
     return alarmId ? [alarmId] : [];
   };

@@ -1,4 +1,5 @@
 import { expect, test } from 'vitest';
+import { aboutTexts } from './en/about.ts';
 import { accountTexts } from './en/account.ts';
 import { alarmDetailsTexts } from './en/alarmDetails.ts';
 import { alarmListTexts } from './en/alarmList.ts';
@@ -26,6 +27,7 @@ import { en } from './en.ts';
 
 test('no key stands in two files of the English table', () => {
   const files = [
+    aboutTexts,
     accountTexts,
     alarmDetailsTexts,
     alarmListTexts,

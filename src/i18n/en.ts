@@ -1,3 +1,4 @@
+import { aboutTexts } from './en/about.ts';
 import { accountTexts } from './en/account.ts';
 import { alarmDetailsTexts } from './en/alarmDetails.ts';
 import { alarmListTexts } from './en/alarmList.ts';
@@ -40,6 +41,7 @@ export const en = {
   ...peopleTexts,
   ...choosingPeopleTexts,
   ...contactsTexts,
+  ...aboutTexts,
   ...accountTexts,
   ...settingsTexts,
   ...noticesTexts,

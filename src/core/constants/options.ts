@@ -262,4 +262,12 @@ export const FAQ_LINK = `${APP_WEBSITE_LINK}/faq`;
 export const TERMS_OF_SERVICE_LINK = `${APP_WEBSITE_LINK}/termsofservice`;
 export const PRIVACY_POLICY_LINK = `${APP_WEBSITE_LINK}/privacypolicy`;
 export const LICENSES_LINK = `${APP_WEBSITE_LINK}/thirdpartylicensing`;
+/** The maker's page on each site. */
+export const SOCIAL_MEDIA_LINKS = {
+  facebook: `${APP_WEBSITE_LINK}/facebook`,
+  twitter: `${APP_WEBSITE_LINK}/twitter`,
+  instagram: `${APP_WEBSITE_LINK}/instagram`,
+  youtube: `${APP_WEBSITE_LINK}/youtube`,
+  medium: `${APP_WEBSITE_LINK}/medium`,
+} as const;
 export const QUOREL_WEB_ADDRESS = `${APP_WEBSITE_LINK}/web`;

@@ -21,6 +21,13 @@ export const accountTexts = {
   confirmWebSessionLogout:
     'This will log you out of your current web session. You can start a new session by scanning the code again.',
   creatingUserProfile: 'Setting up...',
+  deleteAccountWarningHeader: 'Warning: This action is irreversible. Deleting your account will:',
+  deleteAccountDeleteAlarms: '• Delete all the alarms that you created',
+  deleteAccountDeleteRecipientAlarms: '• Delete all the buddy alarms in which you are the recipient',
+  deleteAccountRemoveFromGroups: '• Remove you from all the groups',
+  deleteAccountWarningFooter:
+    'If you are changing phones, then you can just install the app on your new phone and register using the same number. You can remove the app on this phone.\n\nOnce you delete your account, you will not be able to restore it.',
+  deletingAccount: 'Deleting your account',
   deletingImageFromServer: 'Deleting image from server',
   deviceAlreadyRegistered: 'This phone number has previously been verified on this device.',
   deviceOs: 'Device: {{name}}',
@@ -38,6 +45,7 @@ export const accountTexts = {
   },
   havingTroubleRegisteringMessage:
     'Quorel is unable to verify the code after multiple attempts.\n\nDo you want to skip registration and start using the app?',
+  howCanWeImprove: 'We are sorry to see you go. How can we improve?',
   incorrectNumber: 'Incorrect Number?',
   internalErrorDuringRegistration:
     'An internal error occurred during user registration. Please try again after a few minutes',
@@ -110,6 +118,10 @@ export const accountTexts = {
   editNumber: 'Edit number',
   editCountryCode: 'Edit Country Code',
   phoneNumberAutoFilled: 'Quorel will use the selected phone number from your Google account.',
+
+  phoneNumberUpdated: 'Phone number changed successfully.',
+  phoneNumberUpdatedMessage:
+    'You can start using the app normally. Please ask your contacts to update your phone number in their address book.',
 
   // Verification code
   enterVerificationCode: 'Please enter the 4-digit code below:',

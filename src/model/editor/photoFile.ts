@@ -11,6 +11,16 @@ const encode = (path: string) => encodeURIComponent(path.slice(1));
 /** The file in the storage to which an address leads, as addresses write it. */
 const findFile = (address: string | null | undefined) => /\/o\/([^/?#]+)/.exec(address ?? '')?.[1];
 
+/** The same file as `picturePath` writes it; nothing for an address that leads elsewhere. */
+export function findPhotoPath(address: string | null | undefined): string | undefined {
+  const file = findFile(address);
+  try {
+    return file && `/${decodeURIComponent(file)}`;
+  } catch {
+    return undefined;
+  }
+}
+
 const isShownElsewhere = (file: string, alarmId: string, alarms: readonly Shown[]): boolean =>
   alarms.some(({ id, alarmPhotoUrl }) => id !== alarmId && findFile(alarmPhotoUrl) === file);
 

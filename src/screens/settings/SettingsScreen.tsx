@@ -8,6 +8,7 @@ import { phone } from '../../core/phone';
 import { shorten } from '../../core/StringUtils';
 import { device } from '../../platform/device';
 import type { Dispatch } from '../../state/store';
+import { SettingsRow, SettingsTile } from '../../ui/frames/SettingsTile';
 import { TilePage } from '../../ui/frames/TilePage';
 import { push, type OwnNavigation } from '../../ui/navigation/stack';
 import { showRateThisAppOnStore } from '../../ui/phone/appStore';
@@ -17,7 +18,6 @@ import { changeSound } from './changeSound';
 import { chooseTheme } from './chooseTheme';
 import { openWebCompanion } from './openWebCompanion';
 import { ProfileTile } from './ProfileTile';
-import { SettingsRow, SettingsTile } from './SettingsTile';
 
 /** Android 13 was the first to let each app have a language of its own. */
 const FIRST_WITH_APP_LANGUAGE = 33;

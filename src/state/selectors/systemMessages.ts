@@ -1,8 +1,6 @@
 import isEqual from 'react-fast-compare';
-import lt from 'semver/functions/lt.js';
-import valid from 'semver/functions/valid.js';
-import { GlobalConfig } from '../../core/GlobalConfig.ts';
 import { I18n } from '../../core/I18n.ts';
+import { isNewerRelease } from '../../core/isNewerRelease.ts';
 import { limits } from '../../core/limits.ts';
 import { phone } from '../../core/phone.ts';
 import type { TextKey } from '../../i18n/en.ts';
@@ -23,8 +21,6 @@ import { showDeleteInactiveAlarmsMessageSelector } from './alarmCounts.ts';
 type OwnMessage = { id: string; isNeeded: boolean; text: TextKey; values?: TextValues; deeds: MessageDeed[] };
 
 const MAX_IOS_NOTIFICATIONS = 64;
-
-const isNewer = (release = ''): boolean => valid(release) !== null && lt(GlobalConfig.release, release);
 
 /** What keeps alarms from ringing comes first. */
 function getOwnMessages(state: RootState): OwnMessage[] {
@@ -88,7 +84,7 @@ function getOwnMessages(state: RootState): OwnMessage[] {
     },
     {
       id: 'updatedAppAvailable',
-      isNeeded: !appUpdateAvailable && isNewer(latestRelease),
+      isNeeded: !appUpdateAvailable && isNewerRelease(latestRelease),
       text: 'updatedAppAvailable',
       deeds: ['putOff', 'openStore'],
     },

@@ -1,13 +1,20 @@
 import { afterAll, afterEach, beforeAll, expect, test, vi } from 'vitest';
 import { createTestAlarm, createTestParticipant } from '../../model/testing/alarms';
-import { closeBackend, closePhones, openPhone, startBackend, type TestBackend, type TestPhone } from '../testing/phone';
+import { CODE, newNumber, openAgain, receiveCode, signUpWith } from '../testing/numbers';
+import {
+  closeBackend,
+  closePhones,
+  idOf,
+  openPhone,
+  startBackend,
+  type TestBackend,
+  type TestPhone,
+} from '../testing/phone';
+import type { PhoneNumber } from './numberRequest';
 
 const HOUR = 3_600_000;
-const CODE = '1234';
 
 let backend: TestBackend;
-const number = { countryCode: '1', mobileNumber: '', cca2: 'US' };
-let numbers = 0;
 
 beforeAll(async () => {
   backend = await startBackend();
@@ -18,16 +25,8 @@ afterAll(async () => {
   await closeBackend(backend);
 });
 
-const newNumber = () => ({ ...number, mobileNumber: `201555${String((numbers += 1)).padStart(4, '0')}` });
-const idOf = ({ GlobalConfig }: TestPhone): string => GlobalConfig.uid ?? '';
 const alarmsOf = ({ store }: TestPhone) => store.getState().alarms.alarms.map(({ id }) => id);
 const stands = (uid: string): boolean => JSON.stringify(backend.database.root).includes(uid);
-
-/** A code for the number has come to the phone. */
-const receiveCode = ({ GlobalConfig }: TestPhone, { countryCode, mobileNumber }: typeof number) =>
-  backend.services.db
-    .ref(`verifications/${countryCode}${mobileNumber}/codes/${GlobalConfig.deviceUid}`)
-    .set({ requestId: 'request', digits: CODE, sentAt: Date.now(), wrongTries: 0 });
 
 function addAlarm(phone: TestPhone): void {
   const alarm = createTestAlarm({ id: crypto.randomUUID(), date: Date.now() + HOUR, creator: idOf(phone) });
@@ -51,25 +50,17 @@ async function openGuest(): Promise<TestPhone> {
 }
 
 /** With three alarms. */
-async function openOwner(of: typeof number): Promise<TestPhone> {
+async function openOwner(of: PhoneNumber): Promise<TestPhone> {
   const phone = await openPhone(backend);
-  await receiveCode(phone, of);
-  await phone.store.dispatch(phone.sync.registerWithCode(of, 'request', CODE));
+  await signUpWith(backend, phone, of);
   await addAlarms(phone, 3);
   await vi.waitUntil(() => phone.store.getState().pendingActions.pendingActions.length === 0);
   return phone;
 }
 
-async function restart(phone: TestPhone): Promise<TestPhone> {
-  await phone.persistor.written();
-  await phone.close();
-  const again = await openPhone(backend, phone.storage.texts);
-  again.GlobalConfig.phoneId = again.storage.texts.phoneId;
-  await again.openHome();
-  return again;
-}
+const restart = (phone: TestPhone): Promise<TestPhone> => openAgain(backend, phone);
 
-const enterCode = (phone: TestPhone, to: typeof number, code = CODE) =>
+const enterCode = (phone: TestPhone, to: PhoneNumber, code = CODE) =>
   phone.store.dispatch(phone.sync.addNumberWithCode(to, { requestId: 'request', code, username: '' }));
 
 async function expectAlarms(phone: TestPhone, count: number): Promise<void> {
@@ -82,7 +73,7 @@ test('two alarms without a number and three with it are five, also after a resta
   const owner = await openOwner(to);
   const phone = await openGuest();
   const before = idOf(phone);
-  await receiveCode(phone, to);
+  await receiveCode(backend, phone, to);
   await expect(enterCode(phone, to, '4321')).rejects.toMatchObject({ errorCode: '16' });
   await expectAlarms(phone, 2);
 
@@ -128,7 +119,7 @@ const signIn = async (phone: TestPhone): Promise<TestPhone> => {
   await phone.openHome(); // as when the connection has come back
   return phone;
 };
-const enterAgain = async (phone: TestPhone, to: typeof number): Promise<TestPhone> => {
+const enterAgain = async (phone: TestPhone, to: PhoneNumber): Promise<TestPhone> => {
   await signIn(phone);
   await vi.waitUntil(() => phone.store.getState().appState.authenticatedWithFirebase);
   await enterCode(phone, to);
@@ -149,7 +140,7 @@ test.each<[lost: 'request' | 'answer', had: 'an account' | 'none', then: string,
   }
   const phone = await openGuest();
   const before = idOf(phone);
-  await receiveCode(phone, to);
+  await receiveCode(backend, phone, to);
   const findLine = loseLine(lost);
   await expect(enterCode(phone, to)).rejects.toThrow();
   addAlarm(phone);
@@ -191,7 +182,7 @@ test.each([
   }
   const phone = await openGuest();
   const { handleKnownAuthenticationFailures } = await import('./refusedSignIn'); // of the phone opened last
-  await receiveCode(phone, to);
+  await receiveCode(backend, phone, to);
   const letGo = holdCalls('generateAuthenticationToken');
   const uid = idOf(phone);
   const started = phone.store
@@ -228,7 +219,7 @@ test('until the new account can be reached the phone rings by what it knew', asy
   await vi.waitUntil(() => phone.alarmClock.rings.has(shared.id), 3000);
   const dates = () => [...phone.alarmClock.rings.values()].map(({ fireDate }) => fireDate).toSorted();
   const before = dates();
-  await receiveCode(phone, to);
+  await receiveCode(backend, phone, to);
   const letGo = holdCalls('generateAuthenticationToken');
   const entered = enterCode(phone, to);
   await vi.waitUntil(() => idOf(phone) === idOf(owner), 3000);

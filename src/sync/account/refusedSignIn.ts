@@ -56,7 +56,7 @@ export const handleKnownAuthenticationFailures =
       logError(failure, 'Unable to handle authentication failure');
       return;
     }
-    if (await dispatch(hasMovedOn())) {
+    if ((await dispatch(hasMovedOn())) || GlobalConfig.uid !== uid) {
       return;
     }
     NavigationUtils.showAlert('', I18n.t(text));

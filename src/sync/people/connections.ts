@@ -28,7 +28,10 @@ export const loadConnections = (): AsyncAction<Promise<void>> => async (dispatch
   const uid = getUserId();
   const path = connectionsPath(uid);
   const findConnection = (id: string) => getObjectWithId(getState().connections.connections, id);
-  const isNews = ({ id, name }: Connection) => findConnection(id)?.name !== name;
+  const isNews = ({ id, name, mobileNumber, countryCode }: Connection) => {
+    const known = findConnection(id);
+    return known?.name !== name || known.mobileNumber !== mobileNumber || known.countryCode !== countryCode;
+  };
 
   const takeConnection = (record: unknown, id: string): void => {
     const connection = createConnection(id, record);

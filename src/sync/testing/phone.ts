@@ -90,12 +90,15 @@ const loadOperations = async () => ({
   ...(await import('../../device/phoneBookSync')),
   ...(await import('../account/account')),
   ...(await import('../account/addNumber')),
+  ...(await import('../account/changeNumber')),
+  ...(await import('../account/deleteAccount')),
   ...(await import('../alarms/changes')),
   ...(await import('../alarms/delivered')),
   ...(await import('../alarms/expiry')),
   ...(await import('../alarms/leftovers')),
   ...(await import('../alarms/ownRinging')),
   ...(await import('../alarms/photo')),
+  ...(await import('../alarms/refresh')),
   ...(await import('../alarms/sharingLink')),
   ...(await import('../alarms/snooze')),
   ...(await import('../alarms/status')),
@@ -125,6 +128,7 @@ const loadOperations = async () => ({
   ...(await import('../account/pushToken')),
   ...(await import('../account/registration')),
   ...(await import('../account/signIn')),
+  ...(await import('../account/tickets')),
   ...(await import('../account/userName')),
   ...(await import('../account/webCompanion')),
   ...(await import('../notices/setupAdvice')),
@@ -151,6 +155,8 @@ export async function openPhone({ port, secrets }: TestBackend, texts?: Record<s
   const name = `phone ${(opened += 1)}`;
 
   let leaveHome: (() => void) | undefined;
+  /** How often the phone has lost its user, so that the app would begin anew. */
+  const onSessionEnded = vi.fn<() => void>();
 
   vi.resetModules();
   vi.doMock('../../cloud/surroundings', () => ({
@@ -246,6 +252,7 @@ export async function openPhone({ port, secrets }: TestBackend, texts?: Record<s
     store,
     persistor,
     storage,
+    onSessionEnded,
     alerts,
     toasts,
     progress,
@@ -283,7 +290,7 @@ export async function openPhone({ port, secrets }: TestBackend, texts?: Record<s
       await setAllRings({ store, persistor });
       leaveHome = store.dispatch(
         sync.startConnection({
-          onSessionEnded() {},
+          onSessionEnded,
           onUnsupportedVersion() {},
           onSignedIn: () => void store.dispatch(sync.registerPushToken()),
         }),

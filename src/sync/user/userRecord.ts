@@ -7,7 +7,7 @@ import { session } from '../../model/session';
 import type { AsyncAction } from '../../state/store';
 import { getUserId } from '../line/currentUser';
 
-// Nobody waits for these writes. The next start makes them again.
+// Nobody waits for these writes. The next occasion makes them again.
 
 /** Lets the backend write to this user in the right language. */
 export const updateAppEnvInfo = (): AsyncAction => () => {
@@ -17,6 +17,11 @@ export const updateAppEnvInfo = (): AsyncAction => () => {
 
 export const updateLastActiveTime = (): AsyncAction => () => {
   set(databaseRef(userInfoFieldPath(getUserId(), 'lastActiveAt')), session.now()).catch(() => {});
+};
+
+/** Where answers and exports reach the user, for the next phone. */
+export const saveUserEmail = (uid: string, email: string): void => {
+  set(databaseRef(userFieldPath(uid, 'email')), email).catch(() => {});
 };
 
 /** The suggestions for a new user are not offered again. */

@@ -1,5 +1,16 @@
 /** Round lines 2 wide on a grid of 24, in the colour of the text around them. */
 export const lineIcons = {
+  ic_attention:
+    '<circle cx="12" cy="12" r="8.5"/><path d="M12 7.5v5"/><circle cx="12" cy="16" r="1.3" fill="currentColor" stroke="none"/>',
+  ic_facebook:
+    '<rect x="3.5" y="3.5" width="17" height="17" rx="4"/><path d="M15.5 8h-1a2 2 0 0 0-2 2v10.5M9.5 13h5.5"/>',
+  ic_instagram:
+    '<rect x="3.5" y="3.5" width="17" height="17" rx="5"/><circle cx="12" cy="12" r="3.8"/><circle cx="16.7" cy="7.3" r="1.1" fill="currentColor" stroke="none"/>',
+  ic_medium: '<rect x="3.5" y="3.5" width="17" height="17" rx="4"/><path d="M8 15.5V8.5l4 5 4-5v7"/>',
+  ic_twitter:
+    '<path d="M20.5 6.5c-.8.5-1.6.8-2.5 1a3.7 3.7 0 0 0-6.3 3.2C8.5 10.5 5.8 9 4 6.8c-1 2-.5 4.2 1.2 5.4-.6 0-1.2-.2-1.7-.5.1 2 1.5 3.3 3 3.7-.5.2-1.1.2-1.6.1.5 1.3 1.7 2.2 3.2 2.3A8 8 0 0 1 3.5 19c6.5 3.4 15-.3 15-9.3.8-.6 1.5-1.8 2-3.2z"/>',
+  ic_youtube:
+    '<rect x="2.8" y="5.5" width="18.4" height="13" rx="4"/><path d="M10.3 9.3v5.4l4.6-2.7z" fill="currentColor"/>',
   ic_about:
     '<circle cx="12" cy="12" r="8.5"/><path d="M12 11.5v4.7"/><circle cx="12" cy="8" r="1.3" fill="currentColor" stroke="none"/>',
   ic_add: '<path d="M12 5v14M5 12h14"/>',

@@ -1,0 +1,114 @@
+/** Deletes an account for good, with all that others have of it. */
+import type { Database } from 'firebase-admin/database';
+import { AlertTypes } from '../../src/core/constants/notification.ts';
+import {
+  alarmActionsPath,
+  alarmFieldPath,
+  alarmPath,
+  conversationPath,
+  picturePath,
+  recentlyDeletedAlarmPath,
+  typingUsersPath,
+  unseenMessagesOfAlarmPath,
+  userInfoFieldPath,
+} from '../../src/model/paths.ts';
+import { omit } from '../../src/model/records/omit.ts';
+import { clock } from '../clock.ts';
+import type { Services } from '../services.ts';
+import { isBranch } from '../tree.ts';
+import { accountPath, deletedAtPath, numberOwnerPath } from './accounts.ts';
+import { AVATAR_FILES } from './addNumber.ts';
+import { changeAllInTurn } from './groups.ts';
+import { success, type Operation } from './operation.ts';
+import { readNumbersOf } from './phoneNumber.ts';
+import { pushTo } from './pushes.ts';
+import { change, inTurns, read, readKeys } from './read.ts';
+import { createRemoval, withNull, type Rest } from './removeUser.ts';
+
+/**
+ * Accounts that are marked as deleted, and of which something is still there: true as long as their records are, then
+ * the rest as JSON.
+ */
+const UNFINISHED = 'accountsInDeletion';
+const unfinishedPath = (uid: string): string => `${UNFINISHED}/${uid}`;
+
+async function removeRecords({ db, removePicture }: Services, uid: string): Promise<void> {
+  const groupIds = await readKeys(db, userInfoFieldPath(uid, 'groups'));
+  await changeAllInTurn(db, groupIds, async () => {
+    const { update, photos, rest } = await createRemoval(db, uid, groupIds);
+    // Nothing names them afterwards.
+    await inTurns([...photos, ...AVATAR_FILES.map((file) => picturePath(uid, file))], removePicture);
+    const [deletedAt, signInsSince] = [
+      await read(db, deletedAtPath(uid)),
+      await read(db, `${accountPath(uid)}/signInsSince`),
+    ];
+    const mark = { [accountPath(uid)]: { deletedAt, signInsSince }, [unfinishedPath(uid)]: JSON.stringify(rest) };
+    await db.ref().update({ ...update, ...mark });
+  });
+}
+
+/** Thousands of places in one update would hold up everybody. Without their alarm they mean nothing to any phone. */
+async function removeRest(db: Database, { alarmIds, changedIds, lists }: Rest): Promise<void> {
+  const places = [
+    alarmActionsPath,
+    conversationPath,
+    unseenMessagesOfAlarmPath,
+    typingUsersPath,
+    recentlyDeletedAlarmPath,
+  ];
+  await inTurns(alarmIds, (id) => db.ref().update(withNull(places.map((pathOf) => pathOf(id)))));
+  await inTurns(lists, (list) =>
+    change(db, list, (entries) => (isBranch(entries) ? omit(entries, alarmIds) : entries)),
+  );
+  await inTurns(changedIds, async (id) => {
+    // Removed by its creator just before it was changed here: phones would ring on by what is left of it.
+    if ((await read(db, alarmFieldPath(id, 'creator'))) === null) await db.ref(alarmPath(id)).remove();
+  });
+}
+
+async function tellPhones(services: Services, { looks }: Rest): Promise<void> {
+  await inTurns(looks, ({ person, creatorId }) => {
+    const sent = { type: AlertTypes.CREATOR_TIMEZONE_CHANGED, creatorId, category: '' };
+    return pushTo(services, person, sent, () => '').catch((error: unknown) =>
+      console.error('A phone does not know yet that an account was deleted.', error),
+    );
+  });
+}
+
+async function goOn(services: Services, uid: string): Promise<void> {
+  const { db, endSignIns } = services;
+  if ((await read(db, unfinishedPath(uid))) === true) {
+    await endSignIns(uid); // a change still on its way would make an alarm anew that rings for others
+    await removeRecords(services, uid);
+  }
+  const rest = await read(db, unfinishedPath(uid));
+  if (typeof rest !== 'string') return; // another call has done it all
+  const parsed: Rest = JSON.parse(rest);
+  await removeRest(db, parsed);
+  await tellPhones(services, parsed);
+  await db.ref(unfinishedPath(uid)).remove();
+}
+
+/** Goes on where it broke off. One call at a time, or the others would be told twice. */
+const finishDeletion = (services: Services, uid: string): Promise<void> =>
+  changeAllInTurn(services.db, [uid], () => goOn(services, uid));
+
+const report = (uid: string) => (error: unknown) =>
+  console.error(`The account ${uid} is not deleted altogether. That is done later.`, error);
+
+export async function finishDeletions(services: Services): Promise<void> {
+  for (const uid of await readKeys(services.db, UNFINISHED)) {
+    await finishDeletion(services, uid).catch(report(uid));
+  }
+}
+
+/** Once it is marked there is no way back: whatever fails then is done later. */
+export const deleteAccount: Operation = {
+  async run(_data, { uid }, services) {
+    const { db } = services;
+    const numbers = (await readNumbersOf(db, uid)).map(numberOwnerPath); // or signing up anew would lead back here
+    await db.ref().update({ [deletedAtPath(uid)]: clock.now(), [unfinishedPath(uid)]: true, ...withNull(numbers) });
+    await finishDeletion(services, uid).catch(report(uid));
+    return success();
+  },
+};

@@ -1,0 +1,76 @@
+import * as fs from 'node:fs';
+import * as os from 'node:os';
+import * as path from 'node:path';
+import { afterAll, beforeEach, expect, test, vi } from 'vitest';
+import { createAlarmObject } from '../../src/model/alarm/storedForm.ts';
+import type { Alarm } from '../../src/model/records/alarm.ts';
+import { createTestAlarm, createTestParticipant } from '../../src/model/testing/alarms.ts';
+import { startServer } from '../server.ts';
+import { openClient } from '../tests/client.ts';
+
+const folder = fs.mkdtempSync(path.join(os.tmpdir(), 'quorel-export-'));
+const server = await startServer({ folder, port: 0 });
+const anna = openClient(server);
+const annaId = await anna.signUp();
+const mail = vi.spyOn(server.services, 'mail');
+
+afterAll(async () => {
+  await anna.close();
+  await server.close();
+  fs.rmSync(folder, { recursive: true });
+});
+
+const stored = (id: string, changes: Partial<Alarm>) => ({
+  [`alarms/${id}`]: JSON.parse(JSON.stringify(createAlarmObject(createTestAlarm({ id, ...changes })))),
+});
+const others = { creator: 'ben', creatorName: 'Ben' };
+const [me, cleo] = [createTestParticipant(annaId), createTestParticipant('cleo')];
+const values = {
+  ...stored('own', { creator: annaId, backupContacts: [cleo], notes: '<p>With <b>water</b></p>' }),
+  ...stored('off', { creator: annaId, name: 'Gym', status: false, repeatType: '', repeat: '' }),
+  ...stored('shared', { ...others, name: 'Dinner', backupContacts: [me] }),
+  ...stored('blocked', { ...others, name: 'Nuisance', backupContacts: [{ ...me, blocked: true }] }),
+  ...stored('foreign', { ...others, name: 'Secret' }),
+  [`userInfos/${annaId}`]: { alarms: { own: 1, off: 1 }, backupForAlarms: { shared: 1, blocked: 1, foreign: 1 } },
+  'userInfos/ben': { alarms: { shared: 1, blocked: 1, foreign: 1 } },
+};
+
+beforeEach(() => {
+  server.database.write([], { ...values, exportsOf: null }, 'backend');
+  mail.mockClear();
+});
+
+const send = (email: unknown = ' anna@example.com ') => anna.call('sendAccountBackup', { uid: 'ben', email });
+const readNotices = () => anna.read(`userInfos/${annaId}/alerts`);
+
+test('the file holds the alarms of whoever asks, whatever the request says, and leaves a notice', async () => {
+  expect(await send()).toMatchObject({ status: 'success' });
+  const [{ to, file } = { to: '', file: undefined }] = mail.mock.calls[0] ?? [];
+  expect(to).toBe('anna@example.com');
+  expect(file?.text.split('\n\n')).toEqual([
+    'Disabled alarm Gym\nDate: 2026-06-01 08:00 (Europe/Berlin)\nRepeat: Once only',
+    'Medicine\nDate: 2026-06-01 08:00 (Europe/Berlin)\nRepeat: Every day\nParticipants: Cleo\nNotes: \nWith water',
+    expect.stringMatching(/^Dinner\n.*\n.*\nCreator: Ben\n/),
+  ]);
+  expect(Object.values(Object(await readNotices()))).toEqual([
+    JSON.stringify({ type: 'sentAccountBackup', data: { email: 'anna@example.com' } }),
+  ]);
+});
+
+test.each(['', null, 'anna@', 'anna@example.com, ben@example.com', 'anna@example.com\nBcc: ben@example.com'])(
+  'nothing is sent to "%s"',
+  async (email) => {
+    expect(await send(email)).toMatchObject({ status: 'failure', error: 'Email address is not valid.' });
+    expect(mail).not.toHaveBeenCalled();
+  },
+);
+
+test('a mail that no provider takes is no success, and there is an end to them for each day', async () => {
+  mail.mockResolvedValueOnce(false).mockRejectedValueOnce(new Error('The line is down'));
+  const refused = { status: 'failure', error: 'The mail could not be sent.' };
+  expect([await send(), await send()]).toMatchObject([refused, refused]);
+  expect(await readNotices()).toBeNull();
+  for (let sent = 2; sent < 10; sent += 1) await send();
+  expect(await send()).toMatchObject({ status: 'failure' });
+  expect(mail).toHaveBeenCalledTimes(10);
+});

@@ -1,0 +1,71 @@
+import { getReason } from '../../cloud/getReason';
+import { logEvent } from '../../cloud/FirebaseProxy';
+import { TICKET_TYPES } from '../../core/constants/account';
+import { UserAnalyticsEvents } from '../../core/constants/analytics';
+import { I18n } from '../../core/I18n';
+import { logError } from '../../core/LogUtils';
+import { isStringAnEmailId } from '../../core/StringUtils';
+import { updatePendingFeedback, updatePendingProblem } from '../../state/actions/conversations';
+import type { AsyncAction } from '../../state/store';
+import { createSupportTicket } from '../../sync/account/tickets';
+import { getUserId } from '../../sync/line/currentUser';
+import { saveUserEmail } from '../../sync/user/userRecord';
+import { showNews } from '../../ui/dialogs/alerts';
+
+/** What tells the two apart. Each has its draft under its name. */
+export const ticketKinds = {
+  feedback: {
+    type: TICKET_TYPES.GENERAL_FEEDBACK,
+    label: 'feedback',
+    placeholder: 'enterFeedback',
+    missing: 'specifyFeedback',
+    failure: 'cantSendFeedback',
+    event: UserAnalyticsEvents.SEND_FEEDBACK,
+    keepDraft: updatePendingFeedback,
+  },
+  problem: {
+    type: TICKET_TYPES.PROBLEM_REPORT,
+    label: 'describeProblem',
+    placeholder: undefined,
+    missing: 'specifyProblem',
+    failure: 'cantSubmitProblem',
+    event: UserAnalyticsEvents.REPORT_PROBLEM,
+    keepDraft: updatePendingProblem,
+  },
+} as const;
+
+export type TicketKind = keyof typeof ticketKinds;
+
+export type Ticket = { kind: TicketKind; text: string; email: string; extras?: string | undefined };
+
+/** What is missing before it can be sent. */
+export function findProblems({ kind, text, email }: Ticket): string[] {
+  return [
+    ...(text === '' ? [I18n.t(ticketKinds[kind].missing)] : []),
+    ...(email === '' ? [I18n.t('specifyEmailId')] : []),
+    ...(email !== '' && !isStringAnEmailId(email) ? [I18n.t('specifyValidEmailId')] : []),
+  ];
+}
+
+/** Whether the makers have it. Until then the draft stays, and the user is told why it was not taken. */
+export const sendTicket =
+  ({ kind, text, email: typed, extras }: Ticket): AsyncAction<Promise<boolean>> =>
+  async (dispatch, getState) => {
+    const { type, failure, event, keepDraft } = ticketKinds[kind];
+    const uid = getUserId();
+    const email = typed.trim();
+    try {
+      const taken = dispatch(createSupportTicket(type, email, text, extras));
+      void logEvent(event);
+      await taken;
+    } catch (error) {
+      logError(error, 'Unable to send a ticket');
+      showNews({ title: I18n.t(failure), message: getReason(error), buttons: [{ text: I18n.t('ok') }] });
+      return false;
+    }
+    if (getState().pendingConversationMessages[kind] === text) {
+      dispatch(keepDraft('')); // unless the user has come back and written more
+    }
+    saveUserEmail(uid, email);
+    return true;
+  };
