@@ -201,7 +201,7 @@ test('rings go where their owner goes, and a phone that was off learns without a
   await press(oldApp, 'OK');
   await press(oldApp, 'Continue');
   await oldApp.getByPlaceholder('Enter your name').fill('Nora');
-  await press(oldApp, 'Save');
+  for (const button of ['Save', 'Skip']) await press(oldApp, button);
   await makeMedicine(oldApp, []);
   await expectHeld({ cleo: ['08:00 Medicine'], mona: ofCleo });
 

@@ -24,7 +24,7 @@ async function signUp(phone: Frame, name: string): Promise<Frame> {
   const app = await openApp(phone);
   for (const button of ['Later', 'Continue']) await app.getByRole('button', { name: button, exact: true }).click();
   await app.getByPlaceholder('Enter your name').fill(name);
-  await app.getByRole('button', { name: 'Save' }).click();
+  for (const button of ['Save', 'Skip']) await app.getByRole('button', { name: button, exact: true }).click();
   await expect(app.getByRole('tab', { name: 'Alarms' })).toBeVisible();
   return app;
 }
