@@ -94,7 +94,7 @@ const styles = StyleSheet.create({
   text: { padding: 5, lineHeight: 22 },
   warning: { color: colors.red, fontWeight: 'bold' },
   footer: { paddingTop: 15 },
-  frame: { borderWidth: HAIRLINE, borderRadius: 10, marginLeft: 10, marginRight: 10, padding: 10 },
+  frame: { borderWidth: HAIRLINE, borderRadius: 10, margin: 10, padding: 10 },
   feedback: { height: 50 },
   number: { marginHorizontal: 5, paddingVertical: 10, borderBottomWidth: HAIRLINE },
   button: { margin: 15 },
