@@ -257,6 +257,7 @@ test.each<[string, string | null, Record<string, unknown>]>([
   ['a member put in by an admin', 'anna', { 'userInfos/ben/groups/family/members/cleo/state': 'active' }],
   ["an alarm in another's name", 'ben', { 'alarms/new': alarm('anna') }],
   ["another user's alarm", 'ben', { 'alarms/personal/name': 'x' }],
+  ["an alarm that gives itself out for another's", 'ben', { 'alarms/new': { id: 'personal', creator: 'ben' } }],
   ["another user's checklist", 'ben', { 'checklists/shopping': { id: 'shopping', creator: 'ben' } }],
   ['an alarm given away', 'anna', { 'alarms/personal/creator': 'ben' }],
   ['a removed alarm back as one field', 'ben', { 'alarms/removed/lastUpdatedAt': 1 }],
