@@ -9,6 +9,7 @@ import {
   alarmPath,
   blockedContactPath,
   checklistPath,
+  childPath,
   connectionPath,
   connectionsPath,
   contactPath,
@@ -107,11 +108,18 @@ class News {
   }
 }
 
+/** Of the places of records those that the user made: lists are the user's to write, and may name any. */
+async function keepOwn(db: Database, uid: string, places: string[]): Promise<string[]> {
+  const creators = await inTurns(places, (place) => read(db, childPath(place, 'creator')));
+  return places.filter((_, index) => creators[index] === uid);
+}
+
 async function removeOwnPlaces(db: Database, uid: string): Promise<DatabaseUpdate> {
   const idsIn = (field: 'checklists' | 'contacts' | 'invitedContacts') => readKeys(db, userInfoFieldPath(uid, field));
+  const checklists = await keepOwn(db, uid, (await idsIn('checklists')).map(checklistPath));
   return withNull([
     ...[userPath, userInfoPath, userSettingsPath, connectionsPath, contactOwnersPath].map((pathOf) => pathOf(uid)),
-    ...(await idsIn('checklists')).map(checklistPath),
+    ...checklists,
     ...(await idsIn('contacts')).map((contact) => `${contactOwnersPath(contact)}/${uid}`),
     ...(await idsIn('invitedContacts')).map((invited) => `${invitersPath(invited)}/${uid}`),
   ]);
@@ -149,7 +157,7 @@ export async function createRemoval(db: Database, uid: string, groupIds: string[
     const { id, creator, link } = alarm;
     const entries = [ownAlarmIndexPath(creator, id), userRecentlyDeletedAlarmPath(creator, id)];
     for (const entry of [...entries, ...getParticipantIndexPaths(alarm)]) lists.add(listOf(entry));
-    if (link?.url) Object.assign(update, await createLinkRemoval(db, link.url));
+    if (link?.url) Object.assign(update, await createLinkRemoval(db, id, link.url));
     news.addAlarm(alarm, othersIn(alarm));
     news.addRings(alarm, othersIn(alarm));
   });

@@ -62,10 +62,17 @@ async function find(id: string, { db }: Pick<Services, 'db'>) {
 
 const lastPart = (address: string): string => address.slice(address.lastIndexOf('/') + 1);
 
-/** For the links of what is gone. Phones have noted them in "links". */
-export async function createLinkRemoval(db: Database, shortLink: string): Promise<DatabaseUpdate> {
+/**
+ * For the link of an alarm that is gone, which phones have noted in "links". Its creator may have written down another's,
+ * or what is none.
+ */
+export async function createLinkRemoval(db: Database, alarmId: string, shortLink: string): Promise<DatabaseUpdate> {
+  const id = lastPart(shortLink);
+  const found = await find(id, { db });
+  const isOwn = found?.shortLink === shortLink && URL.parse(found.link)?.searchParams.get('alarmId') === alarmId;
+  if (!isOwn) return {};
   const noted = await db.ref('links').orderByChild('dynamicLink').equalTo(shortLink).get();
-  const paths = [...Object.keys(noted.val() ?? {}).map(linkPath), shortLinkPath(lastPart(shortLink))];
+  const paths = [...Object.keys(noted.val() ?? {}).map(linkPath), shortLinkPath(id)];
   return Object.fromEntries(paths.map((path) => [path, null]));
 }
 

@@ -57,6 +57,13 @@ const deleteAccount = (phone: TestPhone, reason = 'Too loud'): Promise<boolean> 
   phone.store.dispatch(phone.sync.deleteAccount(reason, restart));
 const startsOf = (phone: TestPhone): number => restart.mock.calls.length + phone.onSessionEnded.mock.calls.length;
 
+const shortLinkOf = (alarmId: string, shortLink: string) => ({
+  shortLink,
+  link: `https://quorel.example/?command=subscribeToAlarm&alarmId=${alarmId}`,
+  pages: { android: '', ios: '', other: '' },
+  social: { title: '', description: '', image: '' },
+});
+
 /** Counts of a day, who made a group, what the makers were told. */
 const STAYS = /^\/(accounts|groupCreators|groupsMadeBy|textsTo|tickets|ticketsOf)\/|\/groups\/family\/creator$/;
 
@@ -101,7 +108,7 @@ test('a deleted account takes its alarms along, also from a closed phone, and th
   await write({
     'alarms/followed/link': { url: 'x', subscribers: { [uid]: 'hers' } },
     'links/key': { dynamicLink: parentLink.url, deepLink: 'x' },
-    'shortLinks/abc': { shortLink: parentLink.url, link: 'x' },
+    'shortLinks/abc': shortLinkOf('shared', parentLink.url),
     'conversations/alarms/his/m': { id: 'm', text: 'Hello', createdAt: 1, userId: uid },
     'conversations/alarms/hers/m': { id: 'm', text: 'Hello', createdAt: 1, userId: idOf(ben) },
     [`userInfos/${idOf(cleo)}/contacts/${uid}`]: { id: uid, name: 'Anna', mobileNumber: '1', source: 'quorel' },
@@ -165,6 +172,39 @@ test('a deleted account takes its alarms along, also from a closed phone, and th
   await anna.openHome();
   await vi.waitUntil(() => anna.store.getState().userInfo.joinDate > 0);
   expect([idOf(anna) === uid, heldBy(anna), anna.store.getState().contacts.contacts]).toEqual([false, [], []]);
+});
+
+test("nothing that is somebody else's goes along, whatever the account's records name", async () => {
+  const [anna, ben] = [await openUser(backend, 'Anna'), await openUser(backend, 'Ben')];
+  const uid = idOf(anna);
+  const members = [person(anna, 'Anna')];
+  await ben.store.dispatch(ben.sync.addNewGroup({ groupId: 'pair', name: 'Pair', members }));
+  const backupGroup = { id: 'pair', name: 'Pair', members: withPeople(anna).backupContacts ?? [] };
+  await addAlarm(ben, 'with her alone', { type: 'Group', ...withPeople(anna) });
+  await addAlarm(ben, 'with her group', { type: 'Group', backupGroup });
+  await addAlarm(anna, 'no link');
+  await addAlarm(anna, 'odd link');
+  await addAlarm(anna, 'his link');
+  const shortLink = 'http://localhost/link/his';
+  const kept = {
+    'shortLinks/his': shortLinkOf('with her alone', shortLink),
+    'checklists/his': { id: 'his', creator: idOf(ben), name: 'Shopping' },
+  };
+  await write({
+    ...kept,
+    'alarms/no link/link/url': 'http://localhost/link/',
+    'alarms/odd link/link/url': 'http://localhost/link/a.b',
+    'alarms/his link/link/url': shortLink,
+    [`userInfos/${uid}/checklists/his`]: true,
+  });
+  expect(await deleteAccount(anna)).toBe(true);
+  expect(await read('accountsInDeletion')).toBe(null);
+  for (const [place, value] of Object.entries(kept)) {
+    expect(await read(place)).toEqual(value);
+  }
+  const his = ['with her alone', 'with her group'];
+  await vi.waitFor(() => expect(noticesOf(ben)).toEqual([[his, ['Pair']]]));
+  expect([ringsOf(ben), heldBy(ben)]).toEqual([his, his]);
 });
 
 /** Loses the next answer to such a call, or never sends it. */
