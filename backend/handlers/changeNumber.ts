@@ -13,11 +13,13 @@ import {
 } from '../../src/model/paths.ts';
 import type { ServerAlert } from '../../src/model/records/systemAlert.ts';
 import type { DatabaseUpdate } from '../../src/model/writes/databaseUpdate.ts';
+import type { Services } from '../services.ts';
 import { isBranch } from '../tree.ts';
 import { contactOwnersPath, numberOwnerPath } from './accounts.ts';
 import { attachNumber } from './addNumber.ts';
-import { failure, success, type Operation } from './operation.ts';
-import { invalidNumber, readNumbersOf, readPhoneNumber } from './phoneNumber.ts';
+import { changeAllInTurn } from './groups.ts';
+import { failure, success, type Caller, type Operation, type Parameters, type Reply } from './operation.ts';
+import { invalidNumber, readNumbersOf, readPhoneNumber, type PhoneNumber } from './phoneNumber.ts';
 import { inTurns, read, readKeys } from './read.ts';
 import { describeToOthers } from './updateConnections.ts';
 import { claimNumber, proveByCode } from './verifyCode.ts';
@@ -38,6 +40,31 @@ async function createNotices(db: Database, uid: string): Promise<DatabaseUpdate>
   return Object.assign({}, ...notices);
 }
 
+/** Nothing, or why the account keeps its number. */
+async function moveTo(
+  number: PhoneNumber,
+  data: Parameters,
+  caller: Caller,
+  services: Services,
+): Promise<Reply | null> {
+  const { db } = services;
+  const { uid } = caller;
+  const user = await read(db, userPath(uid));
+  if (!isBranch(user)) return failure('INVALID_UID', Errors.INVALID_UID); // deleted a moment ago
+  // The number is the user's already where only the answer was lost. The code is used up by then.
+  if (readPhoneNumber(user)?.digits === number.digits) return null;
+  const refusal = await proveByCode(number, data, caller, services);
+  if (refusal) return refusal;
+  const nobody = newUuid(); // if all breaks off here, the number must not lead to this account
+  const claimed = await claimNumber(number, nobody, services);
+  if (claimed !== uid && (await read(db, userPath(claimed))) !== null)
+    return failure('NOT_ALLOWED', 'This number has an account already.');
+  const before = (await readNumbersOf(db, uid)).map((digits) => [numberOwnerPath(digits), null]);
+  const more = { ...Object.fromEntries(before), ...(await createNotices(db, uid)) };
+  await attachNumber(uid, claimed === nobody ? uid : claimed, number, more, services);
+  return null;
+}
+
 /** The phone keeps the id with which it signs in: the one in the request is kept by nobody. */
 export const verifyCodeForUpdatingPhoneNumber: Operation = {
   async run(data, caller, services) {
@@ -45,20 +72,12 @@ export const verifyCodeForUpdatingPhoneNumber: Operation = {
     const { uid } = caller;
     const number = readPhoneNumber(data);
     if (!number) return invalidNumber();
-    const user = await read(db, userPath(uid));
-    if (!isBranch(user)) return failure('INVALID_UID', Errors.INVALID_UID); // deleted a moment ago
-    // The number is the user's already where only the answer was lost. The code is used up by then.
-    if (readPhoneNumber(user)?.digits !== number.digits) {
-      const refusal = await proveByCode(number, data, caller, services);
+    // Two may want the same number, and the account may be deleted meanwhile.
+    return await changeAllInTurn(db, [uid, number.digits], async () => {
+      const refusal = await moveTo(number, data, caller, services);
       if (refusal) return refusal;
-      const claimed = await claimNumber(number, uid, services);
-      if (claimed !== uid && (await read(db, userPath(claimed))) !== null)
-        return failure('NOT_ALLOWED', 'This number has an account already.');
-      const before = (await readNumbersOf(db, uid)).map((digits) => [numberOwnerPath(digits), null]);
-      const notices = await createNotices(db, uid);
-      await attachNumber(uid, claimed, number, { ...Object.fromEntries(before), ...notices }, services);
-    }
-    await describeToOthers(db, uid);
-    return success();
+      await describeToOthers(db, uid);
+      return success();
+    });
   },
 };

@@ -189,15 +189,19 @@ async function takeOut(services: Services, copy: StoredGroup, groupId: string, m
 }
 
 /**
- * Takes the turns of several groups, or of a user. Everybody takes them in the same order, or two could wait for each
- * other for ever.
+ * Takes the turns of several groups, of a user or of a number. Everybody takes them in the same order, or two could
+ * wait for each other for ever.
  */
-export async function changeAllInTurn(db: Database, groupIds: string[], run: () => Promise<void>): Promise<void> {
-  const [first, ...others] = groupIds.toSorted();
+export async function changeAllInTurn<Result>(
+  db: Database,
+  ids: string[],
+  run: () => Promise<Result>,
+): Promise<Result> {
+  const [first, ...others] = ids.toSorted();
   if (first === undefined) return run();
   const endTurn = await waitForTurn(db, first);
   try {
-    await changeAllInTurn(db, others, run);
+    return await changeAllInTurn(db, others, run);
   } finally {
     await endTurn();
   }

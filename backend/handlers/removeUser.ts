@@ -31,9 +31,10 @@ import { putInPlaces } from '../../src/model/writes/answers.ts';
 import type { DatabaseUpdate } from '../../src/model/writes/databaseUpdate.ts';
 import { getParticipantIndexPaths } from '../../src/model/writes/participantPlaces.ts';
 import { clock } from '../clock.ts';
-import { contactOwnersPath, invitersPath } from './accounts.ts';
+import { contactOwnersPath, invitersPath, numberOwnerPath } from './accounts.ts';
 import { peopleOf } from './alarms.ts';
 import { createDeparture } from './groups.ts';
+import { readNumbersOf } from './phoneNumber.ts';
 import { inTurns, read, readKeys } from './read.ts';
 import { createLinkRemoval } from './shortLinks.ts';
 import { describeChange, findTraces, readLists } from './traces.ts';
@@ -120,6 +121,7 @@ async function removeOwnPlaces(db: Database, uid: string): Promise<DatabaseUpdat
   return withNull([
     ...[userPath, userInfoPath, userSettingsPath, connectionsPath, contactOwnersPath].map((pathOf) => pathOf(uid)),
     ...checklists,
+    ...(await readNumbersOf(db, uid)).map(numberOwnerPath), // a change of number may have been underway
     ...(await idsIn('contacts')).map((contact) => `${contactOwnersPath(contact)}/${uid}`),
     ...(await idsIn('invitedContacts')).map((invited) => `${invitersPath(invited)}/${uid}`),
   ]);

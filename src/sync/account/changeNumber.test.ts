@@ -1,4 +1,5 @@
 import { afterAll, afterEach, beforeAll, expect, test, vi } from 'vitest';
+import { deleteAccount } from '../../../backend/handlers/deleteAccount';
 import { createTestAlarm, createTestParticipant } from '../../model/testing/alarms';
 import { CODE, newNumber, openAgain, receiveCode, openOwner } from '../testing/numbers';
 import {
@@ -114,6 +115,32 @@ test('a number that has an account is refused to whoever proves it, one that was
   await vi.waitUntil(() => anna.store.getState().backupAlarms.alarms.some(({ id }) => id === 'waits'), 3000);
   await vi.waitUntil(() => ben.store.getState().contacts.contacts.some(({ id }) => id === idOf(anna)), 3000);
   expect(await readAt(`numberOwners/1${old.mobileNumber}`)).toBe(null);
+});
+
+test('a change that breaks off leaves the new number to nobody', async () => {
+  const [old, next] = [newNumber(), newNumber()];
+  const anna = await openOwner(backend, old, 'Anna');
+  await receiveCode(backend, anna, next);
+  const { db } = backend.services;
+  const ref = db.ref.bind(db);
+  const broken = vi.spyOn(db, 'ref').mockImplementation((place) => {
+    const found = ref(place);
+    return place === undefined ? Object.assign(found, { update: () => Promise.reject(new Error('Killed')) }) : found;
+  });
+  await expect(change(anna, next)).rejects.toMatchObject({ errorCode: '5' });
+  broken.mockRestore();
+  expect(idOf(await openOwner(backend, next, 'Eve'))).not.toBe(idOf(anna));
+  expect(await readAt(`numberOwners/1${old.mobileNumber}`)).toBe(idOf(anna));
+});
+
+test('an account that is deleted meanwhile leaves the new number to nobody, too', async () => {
+  const [old, next] = [newNumber(), newNumber()];
+  const anna = await openOwner(backend, old, 'Anna');
+  await receiveCode(backend, anna, next);
+  const caller = { uid: idOf(anna), deviceUid: '', address: null };
+  await Promise.allSettled([change(anna, next), deleteAccount.run({}, caller, backend.services)]);
+  await vi.waitUntil(async () => (await readAt('accountsInDeletion')) === null);
+  expect(await readAt(`numberOwners/1${next.mobileNumber}`)).not.toBe(idOf(anna));
 });
 
 test('of two who prove the same number at once one gets it', async () => {
