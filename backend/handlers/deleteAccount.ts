@@ -6,7 +6,6 @@ import {
   alarmFieldPath,
   alarmPath,
   conversationPath,
-  picturePath,
   recentlyDeletedAlarmPath,
   typingUsersPath,
   unseenMessagesOfAlarmPath,
@@ -17,7 +16,6 @@ import { clock } from '../clock.ts';
 import type { Services } from '../services.ts';
 import { isBranch } from '../tree.ts';
 import { accountPath, deletedAtPath, numberOwnerPath } from './accounts.ts';
-import { AVATAR_FILES } from './addNumber.ts';
 import { changeAllInTurn } from './groups.ts';
 import { success, type Operation } from './operation.ts';
 import { readNumbersOf } from './phoneNumber.ts';
@@ -32,12 +30,10 @@ import { createRemoval, withNull, type Rest } from './removeUser.ts';
 const UNFINISHED = 'accountsInDeletion';
 const unfinishedPath = (uid: string): string => `${UNFINISHED}/${uid}`;
 
-async function removeRecords({ db, removePicture }: Services, uid: string): Promise<void> {
+async function removeRecords(db: Database, uid: string): Promise<void> {
   const groupIds = await readKeys(db, userInfoFieldPath(uid, 'groups'));
   await changeAllInTurn(db, groupIds, async () => {
-    const { update, photos, rest } = await createRemoval(db, uid, groupIds);
-    // Nothing names them afterwards.
-    await inTurns([...photos, ...AVATAR_FILES.map((file) => picturePath(uid, file))], removePicture);
+    const { update, rest } = await createRemoval(db, uid, groupIds);
     const [deletedAt, signInsSince] = [
       await read(db, deletedAtPath(uid)),
       await read(db, `${accountPath(uid)}/signInsSince`),
@@ -79,13 +75,15 @@ async function goOn(services: Services, uid: string): Promise<void> {
   const { db, endSignIns } = services;
   if ((await read(db, unfinishedPath(uid))) === true) {
     await endSignIns(uid); // a change still on its way would make an alarm anew that rings for others
-    await removeRecords(services, uid);
+    await removeRecords(db, uid);
   }
   const rest = await read(db, unfinishedPath(uid));
   if (typeof rest !== 'string') return; // another call has done it all
   const parsed: Rest = JSON.parse(rest);
   await removeRest(db, parsed);
   await tellPhones(services, parsed);
+  await db.ref(unfinishedPath(uid)).set(JSON.stringify({ ...parsed, looks: [] })); // files can fail for long
+  await inTurns(parsed.pictures, services.removePicture);
   await db.ref(unfinishedPath(uid)).remove();
 }
 

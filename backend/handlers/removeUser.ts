@@ -15,6 +15,7 @@ import {
   contactPath,
   isKey,
   ownAlarmIndexPath,
+  picturePath,
   typingUserPath,
   unseenMessagesPath,
   userAlertPath,
@@ -32,6 +33,7 @@ import type { DatabaseUpdate } from '../../src/model/writes/databaseUpdate.ts';
 import { getParticipantIndexPaths } from '../../src/model/writes/participantPlaces.ts';
 import { clock } from '../clock.ts';
 import { contactOwnersPath, invitersPath, numberOwnerPath } from './accounts.ts';
+import { AVATAR_FILES } from './addNumber.ts';
 import { peopleOf } from './alarms.ts';
 import { createDeparture } from './groups.ts';
 import { readNumbersOf } from './phoneNumber.ts';
@@ -48,6 +50,8 @@ export interface Rest {
   lists: string[];
   /** Whose phones are to look at all that they hold of a creator. */
   looks: { person: string; creatorId: string }[];
+  /** The files of the user and of these alarms. */
+  pictures: string[];
 }
 
 export const withNull = (paths: string[]): DatabaseUpdate => Object.fromEntries(paths.map((path) => [path, null]));
@@ -138,8 +142,7 @@ async function findOtherRecords(db: Database, uid: string, alarms: Alarm[]): Pro
 }
 
 /**
- * The one update after which the user stands nowhere but in chats, answers and counts; with the photos of the alarms
- * that go, and what is to follow.
+ * The one update after which the user stands nowhere but in chats, answers and counts; with what is to follow.
  */
 export async function createRemoval(db: Database, uid: string, groupIds: string[]) {
   const { people, alarms } = await findTraces(db, uid);
@@ -184,6 +187,7 @@ export async function createRemoval(db: Database, uid: string, groupIds: string[
     [contactPath, blockedContactPath, connectionPath].map((pathOf) => pathOf(person, uid)),
   );
   Object.assign(update, withNull(kept), await news.createNotices(db, uid));
-  const rest: Rest = { alarmIds: [...alarmIds], changedIds, lists: [...lists], looks: news.looks };
-  return { update, photos, rest };
+  const pictures = [...photos, ...AVATAR_FILES.map((file) => picturePath(uid, file))];
+  const rest: Rest = { alarmIds: [...alarmIds], changedIds, lists: [...lists], looks: news.looks, pictures };
+  return { update, rest };
 }

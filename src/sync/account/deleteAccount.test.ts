@@ -255,6 +255,21 @@ test.each(['sendFeedbackEmail', 'deleteAccount'])('nothing is lost when %s is re
   expect(await read(`users/${idOf(anna)}/name`)).toBe('Anna');
 });
 
+test('a picture that cannot be removed keeps no alarm ringing', async () => {
+  const [anna, ben] = [await openUser(backend, 'Anna'), await openUser(backend, 'Ben')];
+  await addAlarm(anna, 'with a picture', withPeople(ben));
+  await vi.waitFor(() => expect(ringsOf(ben)).toEqual(['with a picture']));
+  ben.leaveHome();
+  const looks = () => ben.pushes.filter(({ type }) => type === 'creatorTimezoneChanged').length;
+  const broken = vi.spyOn(backend.services, 'removePicture').mockRejectedValue(new Error('Out of order'));
+  expect(await deleteAccount(anna)).toBe(true);
+  await vi.waitFor(() => expect(ringsOf(ben)).toEqual([]));
+  await finishDeletions(backend.services);
+  broken.mockRestore();
+  await finishDeletions(backend.services);
+  expect([looks(), await read('accountsInDeletion')]).toEqual([1, null]);
+});
+
 test('a deletion that breaks off goes on when the backend is back, and meanwhile its number is free', async () => {
   restart.mockClear();
   const number = newNumber();
@@ -263,7 +278,7 @@ test('a deletion that breaks off goes on when the backend is back, and meanwhile
   const uid = idOf(anna);
   await addAlarm(anna, 'broken off', withPeople(ben));
   await vi.waitFor(() => expect(ringsOf(ben)).toEqual(['broken off']));
-  backend.services.removePicture = () => Promise.reject(new Error('Killed'));
+  backend.services.endSignIns = () => Promise.reject(new Error('Killed'));
   expect(await deleteAccount(anna)).toBe(true);
   expect(await read('alarms/broken off/creator')).toBe(uid);
   second.GlobalConfig.uid = uid;
