@@ -3,7 +3,6 @@ import type { Database } from 'firebase-admin/database';
 import { AlertTypes } from '../../src/core/constants/notification.ts';
 import {
   alarmActionsPath,
-  alarmFieldPath,
   alarmPath,
   conversationPath,
   recentlyDeletedAlarmPath,
@@ -18,6 +17,7 @@ import { isBranch } from '../tree.ts';
 import { accountPath, deletedAtPath, numberOwnerPath } from './accounts.ts';
 import { changeAllInTurn } from './groups.ts';
 import { success, type Operation } from './operation.ts';
+import { putInOrder } from './orderParticipants.ts';
 import { readNumbersOf } from './phoneNumber.ts';
 import { pushTo } from './pushes.ts';
 import { change, inTurns, read, readKeys } from './read.ts';
@@ -56,10 +56,14 @@ async function removeRest(db: Database, { alarmIds, changedIds, lists }: Rest): 
   await inTurns(lists, (list) =>
     change(db, list, (entries) => (isBranch(entries) ? omit(entries, alarmIds) : entries)),
   );
-  await inTurns(changedIds, async (id) => {
-    // Removed by its creator just before it was changed here: phones would ring on by what is left of it.
-    if ((await read(db, alarmFieldPath(id, 'creator'))) === null) await db.ref(alarmPath(id)).remove();
-  });
+  // As they are by now: others may have gone at the same time. Of one that its creator removed just before it was changed
+  // here something is left, by which phones would ring on.
+  await inTurns(changedIds, (id) =>
+    change(db, alarmPath(id), (record) => {
+      if (!isBranch(record)) return record;
+      return record.creator === undefined ? null : putInOrder(record);
+    }),
+  );
 }
 
 async function tellPhones(services: Services, { looks }: Rest): Promise<void> {

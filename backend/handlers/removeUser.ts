@@ -1,6 +1,6 @@
 /** What everything is without one of the users. */
 import type { Database } from 'firebase-admin/database';
-import { getPeople, withoutPeople } from '../../src/model/alarm/participants.ts';
+import { withoutPeople } from '../../src/model/alarm/participants.ts';
 import { isAlarmDeleted } from '../../src/model/alarm/status.ts';
 import { createAlarmObject } from '../../src/model/alarm/storedForm.ts';
 import { findPhotoPath } from '../../src/model/editor/photoFile.ts';
@@ -28,11 +28,10 @@ import {
 } from '../../src/model/paths.ts';
 import type { Alarm } from '../../src/model/records/alarm.ts';
 import type { ServerAlert } from '../../src/model/records/systemAlert.ts';
-import { putInPlaces } from '../../src/model/writes/answers.ts';
 import type { DatabaseUpdate } from '../../src/model/writes/databaseUpdate.ts';
 import { getParticipantIndexPaths } from '../../src/model/writes/participantPlaces.ts';
 import { clock } from '../clock.ts';
-import { contactOwnersPath, invitersPath, numberOwnerPath } from './accounts.ts';
+import { contactOwnersPath, deletedAtPath, invitersPath, numberOwnerPath } from './accounts.ts';
 import { AVATAR_FILES } from './addNumber.ts';
 import { peopleOf } from './alarms.ts';
 import { createDeparture } from './groups.ts';
@@ -44,7 +43,7 @@ import { describeChange, findTraces, readLists } from './traces.ts';
 /** What is to be done once the records are gone. */
 export interface Rest {
   alarmIds: string[];
-  /** Those of others that go on without the user. */
+  /** Those of others that go on without the user: the places in them close up. */
   changedIds: string[];
   /** The places of the lists that name these alarms. */
   lists: string[];
@@ -60,13 +59,12 @@ const listOf = (entryPath: string): string => entryPath.slice(0, entryPath.lastI
 const isOn = (alarm: Alarm): boolean => alarm.status && !isAlarmDeleted(alarm);
 const isAhead = ({ date, repeatType }: Alarm): boolean => repeatType !== '' || date > clock.now();
 
-/** Somebody else's alarm as it goes on. Whoever followed one that is gone has an alarm of their own. */
+/** Somebody else's alarm as it goes on, but for the order of those who are left. Whoever followed one that is gone has an alarm of their own. */
 function withoutUser(alarm: Alarm, uid: string, isGone: (alarmId: string) => boolean, photos: Set<string>): Alarm {
   const { link, parentLink, alarmPhotoUrl } = alarm;
-  const isIn = getPeople(alarm).some(({ id }) => id === uid);
   const followers = Object.entries(link?.subscribers ?? {}).filter(([id, own]) => id !== uid && !isGone(own));
   return {
-    ...(isIn ? putInPlaces(withoutPeople(alarm, [uid])) : alarm),
+    ...withoutPeople(alarm, [uid]),
     ...(link?.subscribers && { link: { ...link, subscribers: Object.fromEntries(followers) } }),
     ...(parentLink && (parentLink.creatorId === uid || isGone(parentLink.alarmId)) && { parentLink: null }),
     ...(photos.has(findPhotoPath(alarmPhotoUrl) ?? '') && { alarmPhotoUrl: null }),
@@ -103,7 +101,7 @@ class News {
   async createNotices(db: Database, uid: string): Promise<DatabaseUpdate> {
     const memberName = String((await read(db, userFieldPath(uid, 'name'))) ?? '');
     const notices = await inTurns([...this.#names], async ([person, { alarms, groups }]): Promise<DatabaseUpdate> => {
-      const isThere = (await read(db, userPath(person))) !== null;
+      const isThere = (await read(db, userPath(person))) !== null && (await read(db, deletedAtPath(person))) === null;
       if (!isThere || (await read(db, blockedContactPath(person, uid))) !== null) return {};
       const data = { memberName, impactedAlarmNames: alarms, impactedGroupNames: groups };
       const alert: ServerAlert = { type: 'memberDeletedAccount', data };

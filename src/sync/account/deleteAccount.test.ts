@@ -255,6 +255,19 @@ test.each(['sendFeedbackEmail', 'deleteAccount'])('nothing is lost when %s is re
   expect(await read(`users/${idOf(anna)}/name`)).toBe('Anna');
 });
 
+test('of two who go at once nothing stays, and whoever is left rings first', async () => {
+  const [anna, eve] = [await openUser(backend, 'Anna'), await openUser(backend, 'Eve')];
+  const [ben, cleo] = [await openUser(backend, 'Ben'), await openUser(backend, 'Cleo')];
+  await addAlarm(ben, 'with three', withPeople(anna, eve, cleo));
+  await addAlarm(anna, 'for Eve', withPeople(eve));
+  await addAlarm(eve, 'for Anna, by Eve', withPeople(anna));
+  await Promise.all([anna, eve].map((phone) => deleteAccount(phone)));
+  expect(await read('alarms/with three/backups/contacts')).toEqual({
+    [idOf(cleo)]: expect.objectContaining({ order: 1 }),
+  });
+  expect(Object.keys(Object(await read('userInfos')))).toEqual(Object.keys(Object(await read('users'))));
+});
+
 test('a picture that cannot be removed keeps no alarm ringing', async () => {
   const [anna, ben] = [await openUser(backend, 'Anna'), await openUser(backend, 'Ben')];
   await addAlarm(anna, 'with a picture', withPeople(ben));
