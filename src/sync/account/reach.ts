@@ -1,3 +1,4 @@
+import { auth } from '../../cloud/FirebaseProxy';
 import { I18n } from '../../core/I18n';
 import type { AsyncAction } from '../../state/store';
 import { checkLine } from '../line/line';
@@ -21,7 +22,8 @@ export const reachBackend =
           return false;
         }
       }
-      if (!getState().appState.authenticatedWithFirebase) {
+      // While the home screen does not stand, the store does not hear of a sign-in that the backend has ended.
+      if (!getState().appState.authenticatedWithFirebase || !auth().currentUser) {
         tell?.(I18n.t('authenticatingWithServer'));
         await dispatch(signIn());
       }

@@ -3,6 +3,7 @@ import { clock } from '../../../backend/clock';
 import { describePhone, moveAccount } from '../../../backend/handlers/verifyCode';
 import { openCompanion } from '../../../backend/tests/companion';
 import { seal } from '../../core/cipher';
+import { createTestAlarm, createTestParticipant } from '../../model/testing/alarms';
 import {
   closeBackend,
   closePhones,
@@ -69,6 +70,28 @@ test('a browser signs in with a key of its own, and a second one takes its place
   expect(seen).toEqual([null, 'session-1', 'session-2']);
   await vi.waitUntil(() => phone.auth.currentUser?.uid === uid && phone.sync.isAppDataLoaded());
   expect(phone.alerts).toEqual([]);
+});
+
+test('a phone that is put away while the next browser signs in goes on hearing of alarms', async () => {
+  await pair();
+  const next = open();
+  await phone.store.dispatch(phone.sync.pairWebCompanion(next.code));
+  await phone.store.dispatch(phone.sync.registerPushToken());
+  phone.leaveHome();
+  await next.signIn();
+
+  const ben = await openUser(backend, 'Ben');
+  const backupContacts = [createTestParticipant(uid, { order: 1, responseStatus: 'Accept' })];
+  const date = Date.now() + 3_600_000;
+  ben.store.dispatch(ben.sync.addAlarm(createTestAlarm({ id: '-new', creator: idOf(ben), date, backupContacts })));
+  await vi.waitUntil(() => phone.alarmClock.rings.has('-new'));
+});
+
+test('a browser that does not describe itself can be logged out all the same', async () => {
+  const companion = open();
+  await phone.store.dispatch(phone.sync.pairWebCompanion(companion.code));
+  await companion.client.signIn(...(await companion.readAnswer()));
+  expect(await phone.sync.loadWebSession()).toEqual({});
 });
 
 test('a browser is logged out from either side', async () => {
