@@ -5,7 +5,10 @@ import { checkLine } from '../line/line';
 import { signIn } from './signIn';
 
 type Look = {
-  /** Looks for the line also where the store knows of one: it may have died unnoticed. */
+  /**
+   * Looks also where the store knows of a line and a sign-in. Either may have ended unnoticed: while the home screen does
+   * not stand, nobody watches them.
+   */
   isFresh?: boolean;
   /** Gets a text for each step. */
   tell?: (step: string) => void;
@@ -22,8 +25,7 @@ export const reachBackend =
           return false;
         }
       }
-      // While the home screen does not stand, the store does not hear of a sign-in that the backend has ended.
-      if (!getState().appState.authenticatedWithFirebase || !auth().currentUser) {
+      if (!getState().appState.authenticatedWithFirebase || (isFresh && !auth().currentUser)) {
         tell?.(I18n.t('authenticatingWithServer'));
         await dispatch(signIn());
       }
