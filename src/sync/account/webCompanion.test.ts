@@ -3,6 +3,7 @@ import { clock } from '../../../backend/clock';
 import { describePhone, moveAccount } from '../../../backend/handlers/verifyCode';
 import { openCompanion } from '../../../backend/tests/companion';
 import { seal } from '../../core/cipher';
+import { waitForTime } from '../../core/Utils';
 import { createTestAlarm, createTestParticipant } from '../../model/testing/alarms';
 import {
   closeBackend,
@@ -103,6 +104,22 @@ test('a browser is logged out from either side', async () => {
   expect(await phone.store.dispatch(phone.sync.endWebSession())).toBe(true);
   await expectOut(second);
   expect([await phone.sync.loadWebSession(), await read(`userInfos/${uid}/sessions`)]).toEqual([null, null]);
+});
+
+test('a browser that is logged out while it signs in does not stay', async () => {
+  const companion = open();
+  await phone.store.dispatch(phone.sync.pairWebCompanion(companion.code));
+  const { services } = backend;
+  const { customToken } = services;
+  let ending: Promise<boolean> | undefined;
+  vi.spyOn(services, 'customToken').mockImplementationOnce(async (id) => {
+    ending = phone.store.dispatch(phone.sync.endWebSession());
+    await Promise.race([ending, waitForTime(300)]);
+    return customToken(id);
+  });
+  await companion.client.signIn(...(await companion.readAnswer())).catch(() => {}); // too late for its token
+  expect(await ending).toBe(true);
+  await expectOut(companion);
 });
 
 test('a browser does not come along when the account moves to another phone', async () => {
