@@ -83,6 +83,9 @@ test('signs in only the phone to which an account belongs', async () => {
     'failure',
     'success',
   ]);
+  await server.services.db.ref(`users/${benId}/phoneId`).set('phone of ben'); // as if it had ended half-way
+  expect(await mayBen('phone of ben')).toBe('success');
+  expect(await ben.read(`users/${benId}/phoneId`)).toBe(hash);
 
   await expect(signInWithCustomToken(ben.auth, 'x.y.z')).rejects.toThrow(/invalid-custom-token/);
   await expect(anna.auth.currentUser?.getIdToken(true)).resolves.toBeTruthy();

@@ -19,11 +19,11 @@ export const describePhoneId = (uid: string, phoneId: string | null): DatabaseUp
 export const readPhoneId = async (db: Database, uid: string): Promise<unknown> =>
   (await read(db, phoneIdPath(uid))) ?? (await read(db, userFieldPath(uid, 'phoneId')));
 
-/** Leaves alone what another phone has written meanwhile. */
+/** Leaves alone what another phone has written meanwhile, and ends what broke off half-way. */
 export async function hidePhoneId(db: Database, uid: string): Promise<void> {
-  if ((await read(db, phoneIdPath(uid))) !== null) return;
   const phoneId = await read(db, userFieldPath(uid, 'phoneId'));
-  if (typeof phoneId !== 'string') return;
+  const known = await read(db, phoneIdPath(uid));
+  if (typeof phoneId !== 'string' || (known !== null && known !== phoneId)) return;
   await change(db, phoneIdPath(uid), (hidden) => hidden ?? phoneId);
   await change(db, userFieldPath(uid, 'phoneId'), (open) => (open === phoneId ? hashPhoneId(phoneId) : open));
 }

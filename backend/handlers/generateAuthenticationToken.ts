@@ -28,9 +28,8 @@ export const generateAuthenticationToken: Operation = {
       recordedPhone === null
         ? (await read(db, `${accountPath(uid)}/deviceUid`)) === deviceUid
         : recordedPhone === phoneId;
-    if (!isSamePhone && !(await admitBrowser(uid, phoneId, services)))
-      return failure('DEVICE_CHANGED', Errors.DEVICE_CHANGED);
     await hidePhoneId(db, uid);
-    return success({ authToken: await services.customToken(uid) });
+    const authToken = isSamePhone ? await services.customToken(uid) : await admitBrowser(uid, phoneId, services);
+    return authToken === null ? failure('DEVICE_CHANGED', Errors.DEVICE_CHANGED) : success({ authToken });
   },
 };

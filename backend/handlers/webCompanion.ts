@@ -10,6 +10,7 @@ import type { Services } from '../services.ts';
 import { isBranch } from '../tree.ts';
 import { accountPath } from './accounts.ts';
 import { isWithin } from './dailyLimit.ts';
+import { changeAllInTurn } from './groups.ts';
 import { idOf, malformed, success, type Operation } from './operation.ts';
 import { read } from './read.ts';
 
@@ -74,7 +75,7 @@ async function throwOut(uid: string, { db, endSignIns }: Services): Promise<void
 }
 
 /** Whether a browser may sign in with this key. With the first use of a new one, the browser before is thrown out. */
-export async function admitBrowser(uid: string, key: unknown, services: Services): Promise<boolean> {
+async function admit(uid: string, key: unknown, services: Services): Promise<boolean> {
   const { db } = services;
   const browser = await read(db, browserPath(uid));
   // One that logs out by itself only takes its session away.
@@ -94,12 +95,29 @@ export async function admitBrowser(uid: string, key: unknown, services: Services
   return true;
 }
 
+/**
+ * The token for a browser with this key, or null. It is made in turn with a log-out: one made just after the sign-ins
+ * have ended would keep in a browser of which nobody knows any more.
+ */
+export async function admitBrowser(uid: string, key: unknown, services: Services): Promise<string | null> {
+  const { db, customToken } = services;
+  const known = [await read(db, `${browserPath(uid)}/key`), await read(db, `${nextBrowserPath(uid)}/key`)];
+  if (!isText(key) || !known.includes(key)) return null;
+  let token: string | null = null;
+  await changeAllInTurn(db, [uid], async () => {
+    if (await admit(uid, key, services)) token = await customToken(uid);
+  });
+  return token;
+}
+
 export const endWebSession: Operation = {
   async run(_data, { uid }, services) {
     const { db } = services;
-    await db.ref(nextBrowserPath(uid)).remove();
-    await throwOut(uid, services);
-    await db.ref().update(forgetBrowser(uid));
+    await changeAllInTurn(db, [uid], async () => {
+      await db.ref(nextBrowserPath(uid)).remove();
+      await throwOut(uid, services);
+      await db.ref().update(forgetBrowser(uid));
+    });
     return success();
   },
 };

@@ -5,6 +5,7 @@ import type { AsyncAction } from '../../state/store';
 const world = vi.hoisted(() => ({ isThere: true, isAccepted: true, steps: [] as string[] }));
 const { steps } = world;
 vi.mock('../../platform/network', () => ({ network: {} }));
+vi.mock('../../cloud/FirebaseProxy', () => ({ auth: () => ({ currentUser: {} }) }));
 vi.mock('../line/line', () => ({
   checkLine: () => async () => {
     await null;

@@ -1,10 +1,14 @@
+import { auth } from '../../cloud/FirebaseProxy';
 import { I18n } from '../../core/I18n';
 import type { AsyncAction } from '../../state/store';
 import { checkLine } from '../line/line';
 import { signIn } from './signIn';
 
 type Look = {
-  /** Looks for the line also where the store knows of one: it may have died unnoticed. */
+  /**
+   * Looks also where the store knows of a line and a sign-in. Either may have ended unnoticed: while the home screen does
+   * not stand, nobody watches them.
+   */
   isFresh?: boolean;
   /** Gets a text for each step. */
   tell?: (step: string) => void;
@@ -21,7 +25,7 @@ export const reachBackend =
           return false;
         }
       }
-      if (!getState().appState.authenticatedWithFirebase) {
+      if (!getState().appState.authenticatedWithFirebase || (isFresh && !auth().currentUser)) {
         tell?.(I18n.t('authenticatingWithServer'));
         await dispatch(signIn());
       }

@@ -3,6 +3,8 @@ import { clock } from '../../../backend/clock';
 import { describePhone, moveAccount } from '../../../backend/handlers/verifyCode';
 import { openCompanion } from '../../../backend/tests/companion';
 import { seal } from '../../core/cipher';
+import { waitForTime } from '../../core/Utils';
+import { createTestAlarm, createTestParticipant } from '../../model/testing/alarms';
 import {
   closeBackend,
   closePhones,
@@ -71,6 +73,28 @@ test('a browser signs in with a key of its own, and a second one takes its place
   expect(phone.alerts).toEqual([]);
 });
 
+test('a phone that is put away while the next browser signs in goes on hearing of alarms', async () => {
+  await pair();
+  const next = open();
+  await phone.store.dispatch(phone.sync.pairWebCompanion(next.code));
+  await phone.store.dispatch(phone.sync.registerPushToken());
+  phone.leaveHome();
+  await next.signIn();
+
+  const ben = await openUser(backend, 'Ben');
+  const backupContacts = [createTestParticipant(uid, { order: 1, responseStatus: 'Accept' })];
+  const date = Date.now() + 3_600_000;
+  ben.store.dispatch(ben.sync.addAlarm(createTestAlarm({ id: '-new', creator: idOf(ben), date, backupContacts })));
+  await vi.waitUntil(() => phone.alarmClock.rings.has('-new'));
+});
+
+test('a browser that does not describe itself can be logged out all the same', async () => {
+  const companion = open();
+  await phone.store.dispatch(phone.sync.pairWebCompanion(companion.code));
+  await companion.client.signIn(...(await companion.readAnswer()));
+  expect(await phone.sync.loadWebSession()).toEqual({});
+});
+
 test('a browser is logged out from either side', async () => {
   const first = await pair();
   await first.logOut();
@@ -80,6 +104,22 @@ test('a browser is logged out from either side', async () => {
   expect(await phone.store.dispatch(phone.sync.endWebSession())).toBe(true);
   await expectOut(second);
   expect([await phone.sync.loadWebSession(), await read(`userInfos/${uid}/sessions`)]).toEqual([null, null]);
+});
+
+test('a browser that is logged out while it signs in does not stay', async () => {
+  const companion = open();
+  await phone.store.dispatch(phone.sync.pairWebCompanion(companion.code));
+  const { services } = backend;
+  const { customToken } = services;
+  let ending: Promise<boolean> | undefined;
+  vi.spyOn(services, 'customToken').mockImplementationOnce(async (id) => {
+    ending = phone.store.dispatch(phone.sync.endWebSession());
+    await Promise.race([ending, waitForTime(300)]);
+    return customToken(id);
+  });
+  await companion.client.signIn(...(await companion.readAnswer())).catch(() => {}); // too late for its token
+  expect(await ending).toBe(true);
+  await expectOut(companion);
 });
 
 test('a browser does not come along when the account moves to another phone', async () => {

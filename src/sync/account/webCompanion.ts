@@ -24,11 +24,14 @@ const placeOf = (field: 'activeSessionId' | 'sessions') => databaseRef(userInfoF
 const findSession = (sessions: unknown, id: unknown): WebSession | null =>
   isKey(id) && isRecord(sessions) ? readWebSession(sessions[id]) : null;
 
-/** Null when no browser is signed in. Fails when the backend does not answer soon. */
+/**
+ * Null when no browser is signed in. One that does not describe itself can be logged out all the same. Fails when the
+ * backend does not answer soon.
+ */
 export async function loadWebSession(): Promise<WebSession | null> {
   const places = [placeOf('sessions'), placeOf('activeSessionId')];
   const [sessions, id] = await answerSoon(Promise.all(places.map((place) => get(place))));
-  return findSession(sessions?.val(), id?.val());
+  return isKey(id?.val()) ? (findSession(sessions?.val(), id?.val()) ?? {}) : null;
 }
 
 /** `tell` gets what is known of the browser: one that has just signed in has not described itself yet. */

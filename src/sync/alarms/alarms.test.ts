@@ -405,11 +405,14 @@ test('an alarm that is over is switched off, unless it was moved where this phon
 test('a phone that gets no answer keeps its rings until there is one', async () => {
   const { id, date } = await addAndWait();
   ben.leaveHome();
-  await signOut(ben.auth); // from now on the backend refuses what it reads
+  await signOut(ben.auth);
+  const refusal = vi.spyOn(backend.services, 'customToken').mockRejectedValue(new Error('Nobody signs in'));
   anna.store.dispatch(anna.sync.deleteAlarm(id));
   await waitUntilSent(anna);
   await ben.receive({ type: 'participantAlarmDeleted', alarmId: id });
   expect(ringOf(ben, id)).toBe(date + LATER);
+  expect(refusal).toHaveBeenCalled();
+  refusal.mockRestore();
   await ben.openHome();
   await waitForRing(ben, id, undefined);
 });
