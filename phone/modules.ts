@@ -15,6 +15,7 @@ import { makePhoneBook } from './phoneBook.ts';
 import { makePictures } from './pictures.ts';
 import type { SettingsStore } from './settings.ts';
 import type { Shade } from './shade.ts';
+import { makeRequests } from './requests.ts';
 import { makeShare } from './share.ts';
 import type { Shortcuts } from './shortcuts.ts';
 import { makeToast } from './toast.ts';
@@ -48,6 +49,7 @@ async function refuseUpdate(): Promise<never> {
 
 export function makeModules(parts: Parts) {
   const { memory, settings, app, alarms, messages, shortcuts, verification, crashes } = parts;
+  const requests = makeRequests(memory);
   return {
     AlarmManagerModule: alarms.module,
     DeviceState: makeDeviceState({ ...parts, sendSms: messages.write }),
@@ -66,6 +68,8 @@ export function makeModules(parts: Parts) {
     pictures: makePictures(),
     share: makeShare(messages, parts.links, parts.friends),
     toast: makeToast(),
+    requests,
+    CriticalAlertModule: { addCriticalRequest: requests.add },
     crashRecorder: {
       recordError: (message, stack) => void crashes.push(stack || message),
       log: (text) => void crashes.push(text),

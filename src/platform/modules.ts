@@ -1,5 +1,6 @@
 /** The app's own native modules, by the names and arguments that the native layer and the browser's phone share. */
 import type { AlarmRingtone } from '../model/records/ringer';
+import type { NotificationRequest } from './services';
 
 type YesNoText = 'true' | 'false';
 
@@ -179,6 +180,12 @@ export type AppUpdateModule = {
   installUpdate(): Promise<void>;
 };
 
+/** iPhones only. */
+export type CriticalAlertModule = {
+  /** A request whose sound the phone plays at `criticalVolume`, muted or not. It is listed and removed like the others. */
+  addCriticalRequest(request: NotificationRequest): Promise<void>;
+};
+
 export type Modules = {
   AlarmManagerModule: AlarmManagerModule;
   DeviceState: DeviceState;
@@ -186,4 +193,5 @@ export type Modules = {
   UserVerificationModule: UserVerificationModule;
   ShortcutModule: ShortcutModule;
   AppUpdateModule: AppUpdateModule;
+  CriticalAlertModule: CriticalAlertModule;
 };

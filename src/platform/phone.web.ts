@@ -9,6 +9,7 @@ export const modules: Modules = {
   UserVerificationModule: remote('UserVerificationModule'),
   ShortcutModule: remote('ShortcutModule'),
   AppUpdateModule: remote('AppUpdateModule'),
+  CriticalAlertModule: remote('CriticalAlertModule'),
 };
 
 export const now = (): number => link.now();

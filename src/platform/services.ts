@@ -1,5 +1,6 @@
 /** The phone's services beside the app's own native modules. Each has a phone file and a browser file here. */
 import type { DevicePermission } from '../core/constants/options';
+import type { NotificationInfo } from './modules';
 
 export type Stop = () => void;
 
@@ -109,6 +110,48 @@ export type ToastService = {
   show(text: string): Promise<void>;
 };
 
+/** A notification that an iPhone shows and sounds at its time, whether or not the app runs then. */
+export type NotificationRequest = {
+  /** One with the same id is replaced. */
+  id: string;
+  fireDate: number;
+  title: string;
+  subtitle: string;
+  body: string;
+  /** File name of one of the app's own sounds. */
+  sound: string;
+  /** Names its buttons; "" has none. */
+  category: string;
+  /** From 0 to 1: heard even if the phone is muted. Absent: it is not. */
+  criticalVolume?: number | undefined;
+  data: RequestData;
+};
+
+/** What comes back with the tap or the button. */
+export type RequestData = NotificationInfo & {
+  uid: string;
+  username: string;
+  isForSnooze: boolean;
+  isForPreReminder: boolean;
+};
+
+export type NotificationButton = { identifier: string; title: string };
+
+/** iPhones only: in place of an alarm clock. */
+export type RequestService = {
+  /** The buttons of each category. They do not open the app. */
+  setCategories(categories: Record<string, NotificationButton[]>): Promise<void>;
+  /** What is still to come. The phone keeps the 64 soonest, and forgets the others without a word. */
+  getPending(): Promise<NotificationRequest[]>;
+  add(request: NotificationRequest): Promise<void>;
+  remove(ids: string[]): Promise<void>;
+  /** The number on the app's icon. */
+  getBadge(): Promise<number>;
+  setBadge(count: number): Promise<void>;
+  mayBeCritical(): Promise<boolean>;
+  askToBeCritical(): Promise<boolean>;
+};
+
 /** What the browser's phone answers for these services; a call names one of them and its function. */
 export type PhoneServices = {
   permissions: PermissionService;
@@ -123,5 +166,6 @@ export type PhoneServices = {
   pictures: PictureService;
   share: ShareService;
   toast: ToastService;
+  requests: RequestService;
   crashRecorder: { recordError(message: string, stack: string): void; log(text: string): void };
 };
