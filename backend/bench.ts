@@ -14,7 +14,7 @@ const PUSHES = 50;
 const NUMBERS = 5000;
 const SHARED = 500;
 const SHARED_WITH = 20;
-const CLEO = 'user-cleo';
+const OWN = 100;
 
 const rate = (count: number, since: number): string =>
   `${Math.round(count / ((performance.now() - since) / 1000)).toLocaleString('en')} a second`;
@@ -111,24 +111,35 @@ async function measureSearch(port: number, folder: string, idToken: string, line
   console.log(`Search for ${NUMBERS.toLocaleString('en')} numbers: ${took}`);
 }
 
+/** Somebody new, who knows nobody. */
+async function join(port: number, folder: string, name: string) {
+  const id = String((await call(port, folder, name, 'createUserWithoutMobileNumber', {})).uid);
+  const idToken = await signIn(port, folder, name, id);
+  return { id, name, idToken, line: await Line.open(port, idToken) };
+}
+
 async function measureDeletion(port: number, folder: string, line: Line): Promise<void> {
-  const idToken = await signIn(port, folder, 'cleo');
-  const own = await Line.open(port, idToken);
-  const people = Array.from({ length: SHARED_WITH }, (_, index) => `friend${index}`);
-  const contacts = Object.fromEntries(
-    people.map((id, index) => [id, { id, name: id, mobileNumber: '', order: index + 1 }]),
+  const owner = await join(port, folder, 'owner');
+  const friends = await Promise.all(
+    Array.from({ length: SHARED_WITH }, (_, index) => join(port, folder, `friend${index}`)),
   );
-  for (let index = 0; index < SHARED; index++) {
-    const id = `shared${index}`;
-    await own.update({
-      [`alarms/${id}`]: { ...alarm(index), id, creator: CLEO, type: 'Personal', backups: { contacts } },
-      [`userInfos/${CLEO}/alarms/${id}`]: 1,
+  const contacts = Object.fromEntries(
+    friends.map(({ id, name }, index) => [id, { id, name, mobileNumber: '', order: index + 1 }]),
+  );
+  const create = ({ id: creator, line: own }: typeof owner, index: number, others: Record<string, unknown>) => {
+    const id = `${creator}-${index}`;
+    const people = Object.keys(others);
+    return own.update({
+      [`alarms/${id}`]: { ...alarm(index), id, creator, type: 'Personal', backups: { contacts: others } },
+      [`userInfos/${creator}/alarms/${id}`]: 1,
       ...Object.fromEntries(people.map((person) => [`userInfos/${person}/backupForAlarms/${id}`, 1])),
     });
-  }
-  const took = await measureBeside(line, () => call(port, folder, 'cleo', 'deleteAccount', {}, idToken));
+  };
+  for (let index = 0; index < SHARED; index++) await create(owner, index, contacts);
+  for (const friend of friends) for (let index = 0; index < OWN; index++) await create(friend, index, {});
+  const took = await measureBeside(line, () => call(port, folder, owner.name, 'deleteAccount', {}, owner.idToken));
   console.log(`Deletion of an account with ${SHARED} alarms shared with ${SHARED_WITH} people: ${took}`);
-  own.close();
+  for (const person of [owner, ...friends]) person.line.close();
 }
 
 async function measureRunning(folder: string): Promise<void> {

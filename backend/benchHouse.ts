@@ -57,6 +57,7 @@ export async function start(folder: string): Promise<{ port: number; child: Chil
   const env = { ...process.env, QUOREL_DATA: folder, PORT: '0', QUOREL_SCENARIO: 'friends', NODE_NO_WARNINGS: '1' };
   const main = path.join(import.meta.dirname, 'main.ts');
   const child = spawn(process.execPath, [main], { env, stdio: ['ignore', 'pipe', 'inherit'] });
+  process.once('exit', () => child.kill()); // a bench that breaks off leaves nothing running
   const port = await new Promise<number>((ready, failed) => {
     child.stdout.on('data', (text) => ready(Number(/:(\d+)/.exec(String(text))?.[1])));
     child.on('exit', () => failed(new Error('The backend ended.')));
@@ -90,8 +91,8 @@ export async function call(
   return isBranch(result.result) ? result.result : {};
 }
 
-export async function signIn(port: number, folder: string, person: string): Promise<string> {
-  const asked = { uid: `user-${person}`, phoneId: `phone-${person}`, appSecret: loadSecrets(folder).appSecret };
+export async function signIn(port: number, folder: string, person: string, uid = `user-${person}`): Promise<string> {
+  const asked = { uid, phoneId: `phone-${person}`, appSecret: loadSecrets(folder).appSecret };
   const { authToken } = await call(port, folder, person, 'generateAuthenticationToken', asked);
   const address = `http://localhost:${port}/identitytoolkit.googleapis.com/v1/accounts:signInWithCustomToken`;
   return String((await post(address, { token: authToken })).idToken);

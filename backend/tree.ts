@@ -114,7 +114,18 @@ export function setAt(root: Value, path: Path, value: Value): Value {
   return isEmpty(top) ? null : top;
 }
 
+/** Of each branch one key that was in it. */
+const witnesses = new WeakMap<Branch, string>();
+
+/**
+ * To find any key, the engine lists all, which takes milliseconds in a wide branch. One from the middle is still there
+ * after most removals, whatever their order.
+ */
 function isEmpty(branch: Branch): boolean {
-  for (const _ in branch) return false;
-  return true;
+  const witness = witnesses.get(branch);
+  if (witness !== undefined && branch[witness] !== undefined) return false;
+  const keys = Object.keys(branch);
+  const middle = keys[keys.length >> 1];
+  if (middle !== undefined) witnesses.set(branch, middle);
+  return middle === undefined;
 }
