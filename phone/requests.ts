@@ -24,5 +24,6 @@ export function makeRequests(memory: Memory): RequestService {
     },
     mayBeCritical: async () => true,
     askToBeCritical: async () => true,
+    mayRefresh: async () => true,
   };
 }
