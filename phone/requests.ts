@@ -24,6 +24,5 @@ export function makeRequests(memory: Memory): RequestService {
     },
     mayBeCritical: async () => true,
     askToBeCritical: async () => true,
-    mayRefresh: async () => true,
   };
 }
