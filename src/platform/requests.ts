@@ -37,7 +37,9 @@ export const requests: RequestService = {
         interruptionLevel: 'timeSensitive',
         data: { request },
       },
-      trigger: { type: Notifications.SchedulableTriggerInputTypes.DATE, date: fireDate },
+      // The phone refuses a time that is over when it gets there.
+      trigger:
+        fireDate > Date.now() + 2000 ? { type: Notifications.SchedulableTriggerInputTypes.DATE, date: fireDate } : null,
     });
   },
   async remove(ids) {

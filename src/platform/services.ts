@@ -114,6 +114,7 @@ export type ToastService = {
 export type NotificationRequest = {
   /** One with the same id is replaced. */
   id: string;
+  /** One that has come already is shown at once. */
   fireDate: number;
   title: string;
   subtitle: string;

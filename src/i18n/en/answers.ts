@@ -30,6 +30,11 @@ export const answersTexts = {
   RecipientAlarmNotification: "{{alarmName}} (by {{alarmCreatorName}}) - It's time.",
   RecipientAlarmNotificationShort: "It's time - by {{alarmCreatorName}}.",
 
+  // Below the last notification that an iPhone holds for an alarm
+  acknowledgeAlarmToScheduleNextOccurrence:
+    'This is the last notification for this alarm. Long press this notification and take an action to schedule the next occurrence of this alarm.',
+  lastNotificationForOneTimeAlarm: 'This is the last notification for this alarm.',
+
   // Past occurrences
   ownAlarmOccurrenceUnacknowledged: 'Not responded',
   participantAlarmOccurrenceUnacknowledged: "{{participantName}} didn't respond",
