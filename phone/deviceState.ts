@@ -59,7 +59,7 @@ export function makeDeviceState(parts: Parts): DeviceState {
   return {
     endApp: app.close,
     openAppSettings: openPage(),
-    openNotificationSettings: openPage('POST_NOTIFICATIONS'),
+    openNotificationSettings: openPage('POST_NOTIFICATIONS', 'CRITICAL_ALERTS'),
     openNotificationChannelSettings: openPage('POP_UPS', 'LOCK_SCREEN'),
     openBatteryOptimizationSettings: allow('NO_BATTERY_OPTIMIZATION'),
     openFullScreenIntentSetting: allow('FULL_SCREEN'),
@@ -85,6 +85,7 @@ export function makeDeviceState(parts: Parts): DeviceState {
     isIgnoringBatteryOptimizations: isAllowed('NO_BATTERY_OPTIMIZATION'),
     canScheduleExactAlarm: isAllowed('EXACT_ALARMS'),
     canShowFullScreenIntents: isAllowed('FULL_SCREEN'),
+    isBackgroundRefreshEnabled: isAllowed('BACKGROUND_REFRESH'),
     is24HourFormat: async () => settings.now.hours24,
     getRingerMode: async () => MODES[settings.now.ringerMode],
     getTimezone: async () => settings.now.timezone,

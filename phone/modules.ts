@@ -49,7 +49,8 @@ async function refuseUpdate(): Promise<never> {
 
 export function makeModules(parts: Parts) {
   const { memory, settings, app, alarms, messages, shortcuts, verification, crashes } = parts;
-  const requests = makeRequests(memory);
+  const permissions = makePermissions(settings, parts.isInFront);
+  const requests = makeRequests(memory, permissions);
   return {
     AlarmManagerModule: alarms.module,
     DeviceState: makeDeviceState({ ...parts, sendSms: messages.write }),
@@ -61,7 +62,7 @@ export function makeModules(parts: Parts) {
       startFlexibleUpdate: refuseUpdate,
       installUpdate: refuseUpdate,
     },
-    permissions: makePermissions(settings, parts.isInFront),
+    permissions,
     sound: makeSound(settings, (event) => app.emit('soundEnded', event, false)),
     phoneBook: makePhoneBook(memory, parts.friends, parts.phoneBook),
     calendar: makeCalendar(memory, parts.owner),

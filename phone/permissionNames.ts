@@ -3,6 +3,7 @@ import type { PermissionStatus } from '../src/platform/services.ts';
 /** What the app may ask for while it runs, and how the question ends: "Allow Quorel to ...?" */
 export const askable = {
   POST_NOTIFICATIONS: 'send you notifications',
+  CRITICAL_ALERTS: 'send you critical alerts',
   READ_CONTACTS: 'access your contacts',
   CAMERA: 'take pictures',
   READ_MEDIA_IMAGES: 'access photos on this device',
@@ -22,12 +23,15 @@ export const special = {
   NO_BATTERY_OPTIMIZATION: 'always run in the background',
   DRAW_OVER_APPS: 'display over other apps',
   DO_NOT_DISTURB: 'ring during Do Not Disturb',
+  BACKGROUND_REFRESH: 'refresh itself in the background',
 } as const;
 
 export type AskableName = keyof typeof askable;
 export type PermissionName = AskableName | keyof typeof special;
 
 export const permissionNames = Object.keys({ ...special, ...askable }) as PermissionName[];
+
+export const iosPermissions: PermissionName[] = ['CRITICAL_ALERTS', 'BACKGROUND_REFRESH'];
 
 /** The same permissions under the names that iOS gives them. */
 const iosNames: Record<string, AskableName> = {
@@ -43,8 +47,14 @@ export function askableName(permission: string): AskableName | undefined {
 }
 
 export function defaultPermissions(used: boolean): Record<PermissionName, PermissionStatus> {
-  const allowedAtOnce: PermissionName[] = ['EXACT_ALARMS', 'FULL_SCREEN', 'POP_UPS', 'LOCK_SCREEN'];
-  const allowedWithUse: PermissionName[] = ['POST_NOTIFICATIONS', 'NO_BATTERY_OPTIMIZATION'];
+  const allowedAtOnce: PermissionName[] = [
+    'EXACT_ALARMS',
+    'FULL_SCREEN',
+    'POP_UPS',
+    'LOCK_SCREEN',
+    'BACKGROUND_REFRESH',
+  ];
+  const allowedWithUse: PermissionName[] = ['POST_NOTIFICATIONS', 'CRITICAL_ALERTS', 'NO_BATTERY_OPTIMIZATION'];
   const allowed = used ? [...allowedAtOnce, ...allowedWithUse] : allowedAtOnce;
   const statuses = permissionNames.map((name) => [name, allowed.includes(name) ? 'granted' : 'denied']);
   return Object.fromEntries(statuses) as Record<PermissionName, PermissionStatus>;

@@ -14,15 +14,15 @@ export async function askToAllow(name: PermissionName): Promise<boolean | null> 
   return answer === null ? null : answer === ALLOW;
 }
 
-export function makePermissions(settings: SettingsStore, isAppOpen: () => boolean): PermissionService {
+export function makePermissions(settings: SettingsStore, isAppOpen: () => boolean) {
   const refused = new Set<string>();
   const check = (permission: string): PermissionStatus => {
     const name = askableName(permission);
     return name ? settings.now.permissions[name] : 'unavailable';
   };
   return {
-    check: async (permission) => check(permission),
-    async request(permission) {
+    check: async (permission: string) => check(permission),
+    async request(permission: string): Promise<PermissionStatus> {
       const name = askableName(permission);
       if (!name || check(permission) !== 'denied' || !isAppOpen()) return check(permission);
       const isAllowed = await askToAllow(name);
@@ -34,5 +34,5 @@ export function makePermissions(settings: SettingsStore, isAppOpen: () => boolea
       settings.set({ permissions: { [name]: status } });
       return status;
     },
-  };
+  } satisfies PermissionService;
 }

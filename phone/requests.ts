@@ -1,8 +1,12 @@
 /** What an iPhone keeps in place of an alarm clock. */
 import type { NotificationRequest, RequestService } from '../src/platform/services.ts';
 import type { Memory } from './memory.ts';
+import type { makePermissions } from './permissions.ts';
 
-export function makeRequests(memory: Memory): RequestService {
+/** Alerts are critical only where the app may notify at all. */
+const CRITICAL = ['POST_NOTIFICATIONS', 'CRITICAL_ALERTS'];
+
+export function makeRequests(memory: Memory, permissions: ReturnType<typeof makePermissions>): RequestService {
   const read = (): NotificationRequest[] => memory.read<NotificationRequest[]>('requests', []);
   return {
     async setCategories(categories) {
@@ -22,7 +26,13 @@ export function makeRequests(memory: Memory): RequestService {
     async setBadge(count) {
       memory.write('badge', count);
     },
-    mayBeCritical: async () => true,
-    askToBeCritical: async () => true,
+    async mayBeCritical() {
+      const needed = await Promise.all(CRITICAL.map(permissions.check));
+      return needed.every((status) => status === 'granted');
+    },
+    async askToBeCritical() {
+      for (const name of CRITICAL) if ((await permissions.request(name)) !== 'granted') return false;
+      return true;
+    },
   };
 }

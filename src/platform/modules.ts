@@ -124,6 +124,8 @@ export type DeviceState = {
   isIgnoringBatteryOptimizations(): Promise<boolean>;
   canScheduleExactAlarm(): Promise<boolean>;
   canShowFullScreenIntents(): Promise<boolean>;
+  /** iPhones only: whether the phone may start the app from time to time. */
+  isBackgroundRefreshEnabled(): Promise<boolean>;
   is24HourFormat(): Promise<boolean>;
   /** 0 silent, 1 vibrate, 2 normal. */
   getRingerMode(): Promise<number>;

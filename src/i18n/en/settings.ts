@@ -52,6 +52,14 @@ export const settingsTexts = {
   alarmWillRingWithRandomRingtone: 'A random ringtone will be chosen for the alarm.',
   alarmWillRingWithRandomRingtoneGlobal: 'A random ringtone will be chosen for alarms.',
 
+  // Ringing while the phone is muted
+  criticalAlerts: 'Critical Alerts',
+  criticalAlertsEnabled:
+    'Critical Alerts are enabled. Alarms will ring even when your phone is muted or a Focus is on.',
+  criticalAlertsDisabledShort: 'Alarm will not ring when your phone is muted.',
+  criticalAlertsDisabledShortGlobal: 'Alarms will not ring when your phone is muted.',
+  allowCriticalAlerts: 'Allow Critical Alerts',
+
   // Snoozing by itself
   autoSnooze: 'Snooze Alarms Automatically',
   autoSnoozePerAlarm: 'Snooze Alarm Automatically',

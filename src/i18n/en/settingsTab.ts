@@ -11,6 +11,17 @@ export const settingsTabTexts = {
     'Changes that you make to sound and vibration settings will apply to new alarms only.\n\nFor existing alarms, you can edit the alarm to change its sound and vibration settings.',
   dontShowAgain: "Don't Show Again",
 
+  // Sounds to fall asleep by
+  sleepTimer: 'Sleep Music',
+  sleepMusicTooltip:
+    'Play natural sounds to relax your body and mind. Music stops playing after the specified duration.',
+  sleepTimerTitle: 'Play Music for',
+  play: 'Play',
+  ongoingSleepTimer: 'Sleep Music Ongoing',
+  restartSleepTimer: 'Do you want to stop the current music and start a new one?',
+  stopSleepTimer: 'Do you want to stop the current music?',
+  stopSleepMusic: 'Stop Sleep Music',
+
   // Advanced settings
   info: 'Info',
   graduallyIncreaseVolume: 'Gradually increase volume',
