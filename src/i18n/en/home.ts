@@ -43,6 +43,13 @@ export const homeTexts = {
   userInactiveMessage: "You haven't set an alarm for a while. Do you want to create one?",
   createAlarm: 'Create Alarm',
 
+  // On an iPhone, once
+  criticalAlertsMessageTitle: 'Ring alarms when your phone is muted',
+  criticalAlertsMessageDescription:
+    'Quorel can use the Critical Alerts of your iPhone to ring alarms even when your phone is muted.\n\nDo you want to enable them for all alarms?\n\nYou can also enable them for a single alarm in its sound settings.',
+  enableCriticalAlertsForAllAlarms: 'Yes, enable for all alarms',
+  selectivelyEnableCriticalAlerts: "No, I'll selectively enable",
+
   // An alarm from somebody else
   respond: 'Respond',
   today: 'today',
