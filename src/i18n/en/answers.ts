@@ -30,6 +30,8 @@ export const answersTexts = {
   RecipientAlarmNotification: "{{alarmName}} (by {{alarmCreatorName}}) - It's time.",
   RecipientAlarmNotificationShort: "It's time - by {{alarmCreatorName}}.",
 
+  missedAt: 'Missed at {{timeString}}',
+
   // Past occurrences
   ownAlarmOccurrenceUnacknowledged: 'Not responded',
   participantAlarmOccurrenceUnacknowledged: "{{participantName}} didn't respond",
