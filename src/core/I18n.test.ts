@@ -72,8 +72,6 @@ describe('a text', () => {
     I18n.t('welcomeUser', { username: 'Anna' });
     // @ts-expect-error no count to choose the form by
     I18n.t('numAlarms');
-    // @ts-expect-error a translation with a form that English lacks
-    addTranslation('xx', { nTimes: { zero: '' } });
   });
 });
 

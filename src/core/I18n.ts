@@ -1,4 +1,4 @@
-import { en, type TextKey, type Translation } from '../i18n/en.ts';
+import { en, type TextKey } from '../i18n/en.ts';
 import type { TextArguments } from '../i18n/textArguments.ts';
 import type { CountedText, TextTable, TextValues } from '../i18n/TextTable.ts';
 import { phone } from './phone.ts';
@@ -14,7 +14,7 @@ function getTableTags(locale: string): string[] {
 }
 
 /** Adds a further language. Labels are looked up while modules load, so the phone's language comes before them. */
-export function addTranslation(tag: string, table: Translation): void {
+export function addTranslation(tag: string, table: TextTable): void {
   tables.set(tag, table);
 }
 

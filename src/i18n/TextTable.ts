@@ -5,3 +5,19 @@ export type CountedText = { readonly zero?: string; readonly one?: string; reado
 export type TextTable = { readonly [key: string]: string | CountedText | undefined };
 
 export type TextValues = { readonly [name: string]: string | number | undefined };
+
+/** Spanish, Japanese and French show these in English. */
+type MayBeEnglish =
+  | 'percentVolume'
+  | 'showFullScreenIntents'
+  | 'showFullScreenIntentsDescription'
+  | 'showHourlyAlarms'
+  | 'showingAlarmsForDate'
+  | 'verifyNumberCall';
+
+type SameForms<Entry> = Entry extends string ? string : { readonly [Form in keyof Entry]: string };
+
+/** A file of English texts in another language: the same keys, and counted texts in the same forms. */
+export type Translated<English> = {
+  readonly [Key in Exclude<keyof English, MayBeEnglish>]: SameForms<English[Key]>;
+} & { readonly [Key in Extract<keyof English, MayBeEnglish>]?: SameForms<English[Key]> };

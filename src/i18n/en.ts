@@ -15,6 +15,7 @@ import { organizationsTexts } from './en/organizations.ts';
 import { peopleTexts } from './en/people.ts';
 import { phoneSetupTexts } from './en/phoneSetup.ts';
 import { pushTexts } from './en/push.ts';
+import { refusalsTexts } from './en/refusals.ts';
 import { repetitionTexts } from './en/repetition.ts';
 import { settingsTexts } from './en/settings.ts';
 import { settingsTabTexts } from './en/settingsTab.ts';
@@ -22,6 +23,7 @@ import { tasksTexts } from './en/tasks.ts';
 import { titlesTexts } from './en/titles.ts';
 import { verificationTexts } from './en/verification.ts';
 import { wordsTexts } from './en/words.ts';
+import type { Translated } from './TextTable.ts';
 
 /** The reference table. What another language lacks shows its English text. */
 export const en = {
@@ -49,13 +51,10 @@ export const en = {
   ...organizationsTexts,
   ...pushTexts,
   ...verificationTexts,
+  ...refusalsTexts,
 } as const;
 
 export type TextKey = keyof typeof en;
 
-/** A further language: any of the English keys, counted texts in the same forms. */
-export type Translation = {
-  readonly [Key in TextKey]?: (typeof en)[Key] extends string
-    ? string
-    : { readonly [Form in keyof (typeof en)[Key]]: string };
-};
+/** A further language. */
+export type Translation = Translated<typeof en>;

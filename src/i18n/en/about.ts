@@ -34,6 +34,8 @@ export const aboutTexts = {
   getAccountData: 'Export Alarm Data',
   getAccountDataPrompt: 'Provide an email address where we will send a text file containing all your alarms.',
   sendingAccountData: 'Exporting alarm data...',
+  accountDataMailSubject: 'Your alarms',
+  accountDataMailText: 'The file holds all your alarms.',
 
   // When alarms do not ring
   troubleshootingHelperText:

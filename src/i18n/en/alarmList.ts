@@ -28,4 +28,5 @@ export const alarmListTexts = {
   hideHourlyAlarms: 'Hide hourly alarms',
   noAlarmsForThisDay: 'No alarms for this day',
   showHourlyAlarms: 'Show hourly alarms',
+  selectADate: 'Please select a date to view alarms.',
 } as const;

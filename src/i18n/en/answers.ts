@@ -34,6 +34,7 @@ export const answersTexts = {
   acknowledgeAlarmToScheduleNextOccurrence:
     'This is the last notification for this alarm. Long press this notification and take an action to schedule the next occurrence of this alarm.',
   lastNotificationForOneTimeAlarm: 'This is the last notification for this alarm.',
+  missedAt: 'Missed at {{timeString}}',
 
   // Past occurrences
   ownAlarmOccurrenceUnacknowledged: 'Not responded',

@@ -54,6 +54,8 @@ export const homeTexts = {
   respond: 'Respond',
   today: 'today',
   on: 'on',
+  onWeekdays: 'on weekdays',
+  onWeekends: 'on weekends',
   createNewAlarmCategory: 'Create a new category by tapping the + button on bottom right',
   editAlarmCategoryTitle: 'Edit Category',
   newAlarmCategoryNamePlaceholder: 'Specify a name',

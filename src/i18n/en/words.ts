@@ -37,6 +37,22 @@ export const wordsTexts = {
   systemDefault: 'Use Device Setting',
   uncategorizedCategoryName: 'Not Categorized',
 
+  // Terms that settle the words of other texts
+  alarm: 'Alarm',
+  personalAlarm: 'Personal Alarm',
+  groupAlarm: 'Group Alarm',
+  recipientAlarm: 'Buddy Alarm',
+  instantAlarms: 'Instant Alarms',
+  accept: 'Accept',
+  decline: 'Decline',
+  deny: 'Deny',
+  past: 'Past',
+  clear: 'Clear',
+  startApp: 'Start >',
+  viewAllAlarms: 'View All Alarms',
+  viewIncidents: 'View Incidents',
+  uncategorizedCategoryScreenTitle: 'Uncategorized',
+
   // Languages
   english: 'English',
   russian: 'Russian',
@@ -67,6 +83,19 @@ export const wordsTexts = {
   workAlarmCategory: 'Work',
   homeAlarmCategory: 'Home',
   birthdaysAlarmCategory: 'Birthdays',
+
+  // Colors of categories, for the ear
+  pink: 'pink',
+  blue: 'blue',
+  deepPurple: 'deep purple',
+  brown: 'brown',
+  green: 'green',
+  orange: 'orange',
+  cyan: 'cyan',
+  indigo: 'indigo',
+  lime: 'lime',
+  teal: 'teal',
+  bloodOrange: 'blood orange',
 
   // Durations
   lessThanMinute: 'less than a minute',

@@ -9,6 +9,21 @@ export function getDayName(key: string): string {
   return lookUpName(RepeatDayToDayMappingI18n, key);
 }
 
+const everyDayKeys = {
+  every_sun: 'everySunday',
+  every_mon: 'everyMonday',
+  every_tue: 'everyTuesday',
+  every_wed: 'everyWednesday',
+  every_thu: 'everyThursday',
+  every_fri: 'everyFriday',
+  every_sat: 'everySaturday',
+} as const;
+
+/** "Every Monday", where "every" may depend on the day. */
+export function getEveryDayName(key: string): string {
+  return I18n.lookUp(lookUpName(everyDayKeys, key));
+}
+
 /** "Mon, Wed, Fri" */
 export function joinShortDayNames(keys: readonly string[]): string {
   return keys.map((key) => lookUpName(RepeatDayToShortDayMappingI18n, key)).join(', ');

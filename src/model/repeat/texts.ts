@@ -14,7 +14,7 @@ import {
 import { I18n } from '../../core/I18n.ts';
 import { getDayOfWeekInMonthOrdinal } from '../time/names.ts';
 import { getTimeAsStringForTimezone } from '../time/texts.ts';
-import { createSelectedDaysString, getDayName, joinShortDayNames } from './dayNames.ts';
+import { createSelectedDaysString, getEveryDayName, joinShortDayNames } from './dayNames.ts';
 import {
   getRepeatOptionsForEveryMHoursAndNMinutesRepetition,
   getRepeatOptionsForOddAndEvenNumberedDaysRepetition,
@@ -58,7 +58,7 @@ function describeDaysOfWeek(days: readonly string[]): string {
     return WEEKENDS_STRING;
   }
   const [onlyDay = ''] = days;
-  return `${I18n.t('every')} ${days.length === 1 ? getDayName(onlyDay) : joinShortDayNames(days)}`;
+  return days.length === 1 ? getEveryDayName(onlyDay) : `${I18n.t('every')} ${joinShortDayNames(days)}`;
 }
 
 /** Texts show 0 for a number that cannot be read. */

@@ -5,12 +5,19 @@ import { createParticipantAlarmRepetitionStringForAlarmSummary } from '../rings/
 import { isDateToday } from '../time/days.ts';
 import { getLocalizedTimeAsString } from '../time/localeTexts.ts';
 import { getDateAsString } from '../time/texts.ts';
+import { putInSentence } from './inSentence.ts';
 
 /** The repetition as a part of a sentence. */
 function describeRepetition(alarm: Alarm): string {
   const text = createParticipantAlarmRepetitionStringForAlarmSummary(alarm);
-  const inSentence = text.charAt(0).toLowerCase() + text.slice(1);
-  return text === WEEKDAYS_STRING || text === WEEKENDS_STRING ? `${I18n.t('on')} ${inSentence}` : inSentence;
+  switch (text) {
+    case WEEKDAYS_STRING:
+      return I18n.t('onWeekdays');
+    case WEEKENDS_STRING:
+      return I18n.t('onWeekends');
+    default:
+      return putInSentence(text);
+  }
 }
 
 /** Tells somebody who was added to an alarm whose it is, and when it will ring for them first. */
@@ -21,7 +28,7 @@ export function getInvitationText(alarm: Alarm, alarmCreatorName: string, ringDa
     alarmName: alarm.name,
     alarmCreatorName,
     alarmTimeString: getLocalizedTimeAsString(ringDate),
-    alarmDateString: isDateToday(ringDate) ? I18n.t('today') : `${I18n.t('on')} ${getDateAsString(ringDate)}`,
+    alarmDateString: isDateToday(ringDate) ? I18n.t('today') : `${I18n.t('on')} ${getDateAsString(ringDate)}`.trim(),
     alarmRepetitionString: isRepeating ? describeRepetition(alarm) : '',
   });
 }

@@ -29,7 +29,7 @@ export function ColorPalette({ selectedColor, onChange, label }: ColorPalettePro
           <Touchable
             key={id}
             role="radio"
-            aria-label={id.replace(/(?=[A-Z])/g, ' ').toLowerCase()}
+            aria-label={I18n.t(id)}
             aria-checked={id === selectedColor}
             onPress={() => onChange(id)}
             style={styles.cell}

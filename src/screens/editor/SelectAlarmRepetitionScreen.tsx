@@ -1,7 +1,7 @@
 import { Fragment, useState } from 'react';
 import { StyleSheet } from 'react-native';
 import { EVERY_DAY_STRING, RepeatAllDays, WEEKDAYS_STRING, WEEKENDS_STRING } from '../../core/constants/alarm';
-import { I18n } from '../../core/I18n';
+import { getEveryDayName } from '../../model/repeat/dayNames';
 import { HorizontalLine, Separator } from '../../ui/controls/lines';
 import { Touchable } from '../../ui/controls/Touchable';
 import { ScrollPage } from '../../ui/frames/ScrollPage';
@@ -11,16 +11,6 @@ import type { ScreenProps } from '../../ui/navigation/stack';
 import { MyText } from '../../ui/texts/MyText';
 import { useColorTheme } from '../../ui/theme';
 import { getRepetitionOnDays, isExactly, WEEKDAYS, WEEKENDS } from './repetitions';
-
-const dayTexts = {
-  every_sun: 'everySunday',
-  every_mon: 'everyMonday',
-  every_tue: 'everyTuesday',
-  every_wed: 'everyWednesday',
-  every_thu: 'everyThursday',
-  every_fri: 'everyFriday',
-  every_sat: 'everySaturday',
-} as const;
 
 const sets = [
   { label: EVERY_DAY_STRING, days: RepeatAllDays },
@@ -62,7 +52,7 @@ export function SelectAlarmRepetitionScreen({ route }: ScreenProps<'SelectAlarmR
       {RepeatAllDays.map((day, index) => (
         <Fragment key={day}>
           {index > 0 && <HorizontalLine />}
-          <Row label={I18n.t(dayTexts[day])} isChosen={chosen.includes(day)} onPress={() => toggle(day)} />
+          <Row label={getEveryDayName(day)} isChosen={chosen.includes(day)} onPress={() => toggle(day)} />
         </Fragment>
       ))}
       <Separator />

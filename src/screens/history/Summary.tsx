@@ -11,6 +11,7 @@ import type { Alarm } from '../../model/records/alarm';
 import { createAlarmRepetitionString } from '../../model/repeat/texts';
 import { createParticipantAlarmRepetitionString } from '../../model/rings/texts';
 import { session } from '../../model/session';
+import { putInSentence } from '../../model/texts/inSentence';
 import { countPreviousOccurrences } from '../../sync/answers/history';
 import { PText } from '../../ui/texts/MyText';
 import { useColorTheme } from '../../ui/theme';
@@ -34,13 +35,10 @@ function useMissed({ alarm, page, past }: SummaryProps): string {
   return missed ?? I18n.t('computingAlarmHistory');
 }
 
-function describeRepetition(alarm: Alarm): string {
-  const text =
-    alarm.creator === session.userId()
-      ? createAlarmRepetitionString(alarm.repeatType, alarm.repeat)
-      : createParticipantAlarmRepetitionString(alarm);
-  return text.charAt(0).toLowerCase() + text.slice(1);
-}
+const describeRepetition = (alarm: Alarm): string =>
+  alarm.creator === session.userId()
+    ? createAlarmRepetitionString(alarm.repeatType, alarm.repeat)
+    : createParticipantAlarmRepetitionString(alarm);
 
 /** The band above the rows. */
 export function Summary(props: SummaryProps) {
@@ -51,7 +49,7 @@ export function Summary(props: SummaryProps) {
     <PText style={[styles.band, { color: darkTint, backgroundColor: lightPrimary }]}>
       {I18n.t('alarmSummaryForHistory', {
         alarmName: alarm.name,
-        alarmRepetitionString: describeRepetition(alarm),
+        alarmRepetitionString: putInSentence(describeRepetition(alarm)),
         previousOccurrencesString,
       })}
     </PText>
