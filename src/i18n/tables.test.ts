@@ -43,7 +43,7 @@ const settled = import.meta.glob<{ settled: Settled }>('./testing/*.ts', { eager
 /** Values with the addresses that begin with them, in any order, and line breaks in theirs. */
 const fixedParts = (text = '') => ({
   values: (text.match(/\{\{\w+\}\}(\/[\w-]+)?/g) ?? []).toSorted(),
-  breaks: text.match(/\n+/g)?.map((found) => found.length) ?? [],
+  breaks: text.match(/\n[\n ]*/g)?.map((found) => found.split('\n').length) ?? [],
   beginsWithBreak: text.startsWith('\n'),
 });
 const hasWords = (text: string): boolean => /\p{L}/u.test(text.replaceAll(/\{\{\w+\}\}/g, ''));

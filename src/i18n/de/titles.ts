@@ -1,0 +1,72 @@
+import type { titlesTexts as english } from '../en/titles.ts';
+import type { Translated } from '../TextTable.ts';
+
+export const titlesTexts: Translated<typeof english> = {
+  registration: 'Registrierung',
+  verify: 'Bestätigung',
+  profile: 'Profil',
+  profileImage: 'Profilbild',
+  updatePhoneNumber: 'Telefonnummer ändern',
+  deleteAccount: 'Mein Konto löschen',
+  updateNow: 'Jetzt aktualisieren',
+
+  // Alarms
+  selectAlarmType: 'Alarm erstellen für',
+  newInstantAlarm: 'Neuer Sofortalarm',
+  selectParticipants: 'Teilnehmer wählen',
+  selectRecipient: 'Empfänger wählen',
+  rearrangeParticipants: 'Teilnehmer anordnen',
+  selectRingtone: 'Klingelton wählen',
+  selectMusic: 'Musik wählen',
+  selectDaysOfWeek: 'Wochentage wählen',
+  selectHoursAndMinutes: 'Stunden und Minuten wählen',
+  selectHourlyRepetition: 'Stündliche Wiederholung wählen',
+  customRepetition: 'Eigene Wiederholung',
+  soundAndVibration: 'Klänge und Vibrationen',
+  autoSnoozeConfiguration: 'Schlummern einstellen',
+  ringOnVibrate: 'Bei Stumm klingeln',
+  selectTimezone: 'Zeitzone wählen',
+  notes: 'Notizen',
+  alarmPhoto: 'Alarmfoto',
+  alarmConversation: 'Alarm-Chat',
+  previousOccurrences: 'Alarmverlauf',
+  saveToCalendar: 'In Kalender exportieren',
+  setAlarmCategory: 'Alarmkategorie festlegen',
+
+  // Lists of alarms and tasks
+  todayString: 'Heute',
+  tomorrowString: 'Morgen',
+  expiredAlarms: 'Abgelaufene Alarme',
+  alertIncidents: 'Vorfälle',
+  recentlyDeletedAlarms: 'Kürzlich gelöschte Alarme',
+  calendarView: 'Quorel-Kalender',
+  checklist: 'Aufgabenliste',
+
+  // People
+  contactDetails: 'Kontaktdetails',
+  newContact: 'Neuer Kontakt',
+  inviteContact: 'Kontakt einladen',
+  editName: 'Namen bearbeiten',
+  commonAlarms: 'Alarme',
+  commonGroups: 'Gruppen',
+  groups: 'Gruppen',
+  newGroup: 'Neue Gruppe',
+  groupDetails: 'Gruppendetails',
+  groupImage: 'Gruppenbild',
+  groupAlarmsTitle: 'Alarme',
+  addMembers: 'Mitglieder hinzufügen',
+  changeStatus: 'Zugelassene Mitglieder',
+
+  // Settings and help
+  advancedSettings: 'Erweiterte Einstellungen',
+  notificationSettings: 'Benachrichtigungseinstellungen',
+  changeAppLanguage: 'Sprache der App ändern',
+  quorelWeb: 'Quorel Web',
+  about: 'Info & Hilfe',
+  troubleshooting: 'Fehlerbehebung',
+  sendFeedback: 'Rückmeldung',
+  reportAProblem: 'Problem melden',
+  releaseNotes: 'Versionshinweise',
+  licenses: 'Lizenzen von Drittanbietern',
+  followQuorelOnSocialMedia: 'Quorel in sozialen Medien folgen',
+};
