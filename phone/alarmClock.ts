@@ -106,6 +106,11 @@ export function makeAlarmClock({ memory, now, settings, app, isInFront, openApp,
     takeBack(): void {
       if (isWithApp) ringing.showFirst();
     },
+    /** It has become another phone. */
+    forget(): void {
+      rings.dropAll();
+      for (const { ring } of ringing.all()) ringing.stop(ring.alarmId);
+    },
     /** What rings goes on ringing in another window. */
     silence: alarmScreen.silence,
     next: (): number => Math.min(rings.next(), ringing.next()),

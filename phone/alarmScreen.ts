@@ -31,12 +31,10 @@ export function makeAlarmScreen({ settings, preferences, answer, view }: Surroun
   dialog.addEventListener('cancel', (event) => event.preventDefault());
 
   const sound = (ring: RingRequest): void => {
-    const { ringerMode, os, language } = settings();
-    const isCritical = os === 'ios' && ring.criticalAlerts === 'true';
-    const isLoud = ringerMode === 'normal' || ring.ringOnVibrate === 'true' || isCritical;
-    const volume = (isCritical ? ring.criticalAlertsVolume : ring.volume) / 100;
+    const { ringerMode, language } = settings();
+    const isLoud = ringerMode === 'normal' || ring.ringOnVibrate === 'true';
     const { gradually } = preferences();
-    const tune = isLoud ? play(ring.ringtonePath, { volume, gradually, loop: true }) : undefined;
+    const tune = isLoud ? play(ring.ringtonePath, { volume: ring.volume / 100, gradually, loop: true }) : undefined;
     const repeat = (): void => {
       if (ring.vibrate === 'true') vibrate([0, 500, 500, 500]);
       // A long name is not finished yet when its turn comes again.

@@ -11,6 +11,8 @@ type Surroundings = {
   now(): number;
   settings: SettingsStore;
   rings: Rings;
+  /** The number on the app's icon. */
+  badge(): number;
   /** What the icons open, by their labels. */
   apps: Record<string, { icon: string; open(): void; more?(): void }>;
   openSettings(): void;
@@ -29,6 +31,7 @@ export function makeHomeScreen({
   now,
   settings,
   rings,
+  badge,
   apps,
   openSettings,
   openAlarm,
@@ -129,6 +132,7 @@ export function makeHomeScreen({
         settings.now,
         isAllowed(),
         rings.all().map(({ ring, slot }) => [ring.alarmId, ring.fireDate, slot]),
+        badge(),
       ]);
       if (state === drawn) return;
       drawn = state;
@@ -137,6 +141,9 @@ export function makeHomeScreen({
       drawSigns();
       drawQuick();
       drawWidget();
+      const icon = find('#apps [data-app=Quorel]');
+      if (badge()) icon.dataset.badge = String(badge());
+      else delete icon.dataset.badge;
     },
   };
 }

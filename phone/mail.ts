@@ -1,6 +1,7 @@
 /** Pushes and text messages on their way from the backend to the app and its user. */
 import { I18n } from '../src/core/I18n.ts';
 import type { PushData } from '../src/platform/events.ts';
+import type { NotificationButton } from '../src/platform/services.ts';
 import type { App } from './app.ts';
 import type { Line, Mail } from './wire.ts';
 import type { Messages } from './messages.ts';
@@ -14,23 +15,27 @@ type Surroundings = {
   isOffline(): boolean;
   /** The user sees the app. */
   isInFront(): boolean;
+  /** The app may be started for it, if it doesn't run. */
+  mayStart(): boolean;
+  buttonsOf(data: PushData): NotificationButton[];
   /** The app waits for the text message with its code. */
   isListeningForSms(): boolean;
   nameOf(number: string): string;
 };
 
-/** The labels of the answers that a push offers, as JSON text. */
-function readActions(keys: unknown): string[] {
+/** The answers that a push offers, as JSON text: Android knows a button by its label. */
+export function readActions({ actionKeys }: PushData): NotificationButton[] {
   try {
-    const answers: unknown = JSON.parse(String(keys));
-    return Array.isArray(answers) ? answers.map((key) => I18n.lookUp(String(key))) : [];
+    const answers: unknown = JSON.parse(String(actionKeys));
+    const labels = Array.isArray(answers) ? answers.map((key) => I18n.lookUp(String(key))) : [];
+    return labels.map((title) => ({ identifier: title, title }));
   } catch {
     return [];
   }
 }
 
 export function makeMail(parts: Surroundings) {
-  const { app, line, notify, messages, isOffline, isInFront, isListeningForSms, nameOf } = parts;
+  const { app, line, notify, messages, isOffline, isInFront, mayStart, buttonsOf, isListeningForSms, nameOf } = parts;
   /** The backend sends again what it has not heard of, also while it is being dealt with. */
   const atWork = new Set<string>();
 
@@ -43,11 +48,11 @@ export function makeMail(parts: Surroundings) {
         id,
         title: 'Quorel',
         text: data.message,
-        actions: readActions(data.actionKeys),
+        buttons: buttonsOf(data),
         target: { to: 'push', data },
       });
     }
-    await app.task('RemoteNotificationHandler', { notification: data });
+    if (mayStart()) await app.task('RemoteNotificationHandler', { notification: data });
   };
 
   const sms = (from: string, text: string): void => {

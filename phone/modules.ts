@@ -6,6 +6,7 @@ import type { App } from './app.ts';
 import { makeAudioManager, makeSound } from './audio.ts';
 import { makeCalendar } from './calendar.ts';
 import { makeDeviceState } from './deviceState.ts';
+import type { Iphone } from './iphone.ts';
 import type { Links } from './links.ts';
 import type { Memory } from './memory.ts';
 import type { Messages } from './messages.ts';
@@ -15,7 +16,7 @@ import { makePhoneBook } from './phoneBook.ts';
 import { makePictures } from './pictures.ts';
 import type { SettingsStore } from './settings.ts';
 import type { Shade } from './shade.ts';
-import { makeRequests } from './requests.ts';
+import { makeRequestService } from './requestService.ts';
 import { makeShare } from './share.ts';
 import type { Shortcuts } from './shortcuts.ts';
 import { makeToast } from './toast.ts';
@@ -25,6 +26,7 @@ type Parts = {
   settings: SettingsStore;
   app: App;
   alarms: AlarmClock;
+  iphone: Iphone;
   shade: Shade;
   messages: Messages;
   links: Links;
@@ -48,9 +50,9 @@ async function refuseUpdate(): Promise<never> {
 }
 
 export function makeModules(parts: Parts) {
-  const { memory, settings, app, alarms, messages, shortcuts, verification, crashes } = parts;
+  const { memory, settings, app, alarms, iphone, messages, shortcuts, verification, crashes } = parts;
   const permissions = makePermissions(settings, parts.isInFront);
-  const requests = makeRequests(memory, permissions);
+  const requests = makeRequestService(iphone, permissions);
   return {
     AlarmManagerModule: alarms.module,
     DeviceState: makeDeviceState({ ...parts, sendSms: messages.write }),
@@ -80,11 +82,13 @@ export function makeModules(parts: Parts) {
 
 /** Calls a function by the names that the app knows. */
 export async function callModule(
+  os: 'android' | 'ios',
   modules: ReturnType<typeof makeModules>,
   name: string,
   operation: string,
   args: unknown[],
 ): Promise<unknown> {
+  if (os === 'ios' && name === 'AlarmManagerModule') return undefined; // an iPhone has no alarm clock for apps
   const owner: object = Reflect.get(modules, name) ?? {};
   const found: unknown = Reflect.get(owner, operation);
   if (typeof found === 'function') return found.apply(owner, args);

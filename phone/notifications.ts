@@ -3,7 +3,7 @@ import type { App } from './app.ts';
 import type { Memory } from './memory.ts';
 import type { SettingsStore } from './settings.ts';
 import { openShade, type Notice } from './shade.ts';
-import { beep } from './sound.ts';
+import { beep, play } from './sound.ts';
 
 type Ways = {
   app: Pick<App, 'state' | 'emit'>;
@@ -18,6 +18,9 @@ type Surroundings = Ways & {
   app: App;
 };
 
+/** No phone plays the sound of a notification for longer. */
+const LONGEST_SOUND = 30_000;
+
 /** The app hears of a tap that opened it in another way than of one while it was running. */
 export function followTap({ target }: Pick<Notice, 'target'>, { app, openApp, openMessages }: Ways): void {
   if (target.to === 'messages') return openMessages(target.number);
@@ -28,17 +31,32 @@ export function followTap({ target }: Pick<Notice, 'target'>, { app, openApp, op
   else app.emit('initialNotification', JSON.stringify(target.data));
 }
 
+export type Notifications = ReturnType<typeof makeNotifications>;
+
 export function makeNotifications({ memory, now, settings, ...ways }: Surroundings) {
   const { app } = ways;
+  let sounding: { id: string; stop(): void } | undefined;
+  const silence = (): void => {
+    sounding?.stop();
+    sounding = undefined;
+  };
+
+  const pressButton = ({ target }: Notice, action: string): Promise<unknown> | undefined => {
+    if (target.to === 'messages') return;
+    const data = target.to === 'push' ? target.data : target.payload;
+    if (settings.now.os === 'ios') return app.task('RequestActionHandler', { action, data });
+    const { alarmType, alarmId } = data;
+    return app.task('NotificationActionHandler', { notification: { action, alarmType, alarmId } });
+  };
+
   const shade = openShade({
     memory,
     now,
     settings,
     open: (notice) => followTap(notice, ways),
-    act({ target }, action) {
-      if (target.to !== 'push') return;
-      const { alarmType, alarmId } = target.data;
-      void app.task('NotificationActionHandler', { notification: { action, alarmType, alarmId } }).catch(console.warn);
+    act: (notice, action) => void pressButton(notice, action)?.catch(console.warn),
+    changed(notices) {
+      if (!notices.some(({ id }) => id === sounding?.id)) silence();
     },
   });
   return {
@@ -47,5 +65,20 @@ export function makeNotifications({ memory, now, settings, ...ways }: Surroundin
       const isShown = shade.add(notice);
       if (isShown && settings.now.ringerMode === 'normal') beep(settings.now.volume);
     },
+    /** Sounds until somebody deals with it. */
+    ring(notice: Omit<Notice, 'at'>, { name, volume }: { name: string; volume: number }): void {
+      if (!shade.add(notice) || volume === 0) return;
+      silence();
+      const tune = play(name, { volume, loop: true });
+      const limit = setTimeout(silence, LONGEST_SOUND);
+      sounding = {
+        id: notice.id,
+        stop() {
+          clearTimeout(limit);
+          tune.stop();
+        },
+      };
+    },
+    silence,
   };
 }

@@ -31,8 +31,6 @@ export type PermissionName = AskableName | keyof typeof special;
 
 export const permissionNames = Object.keys({ ...special, ...askable }) as PermissionName[];
 
-export const iosPermissions: PermissionName[] = ['CRITICAL_ALERTS', 'BACKGROUND_REFRESH'];
-
 /** The same permissions under the names that iOS gives them. */
 const iosNames: Record<string, AskableName> = {
   contacts: 'READ_CONTACTS',
@@ -41,6 +39,13 @@ const iosNames: Record<string, AskableName> = {
   mediaLibrary: 'READ_MEDIA_AUDIO',
   calendars: 'READ_CALENDAR',
 };
+
+const onlyIos: PermissionName[] = ['CRITICAL_ALERTS', 'BACKGROUND_REFRESH'];
+const onIos: PermissionName[] = ['POST_NOTIFICATIONS', ...onlyIos, ...Object.values(iosNames)];
+
+/** Whether there is such a thing to allow on that phone. */
+export const isKnownTo = (os: 'android' | 'ios', name: PermissionName): boolean =>
+  os === 'ios' ? onIos.includes(name) : !onlyIos.includes(name);
 
 export function askableName(permission: string): AskableName | undefined {
   return iosNames[permission] ?? (Object.keys(askable) as AskableName[]).find((name) => name === permission);

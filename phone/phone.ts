@@ -8,11 +8,12 @@ import { startClock } from './clock.ts';
 import { ask } from './dialogs.ts';
 import { find } from './elements.ts';
 import { makeHomeScreen } from './homeScreen.ts';
+import { makeIphone } from './iphone.ts';
 import { makeKeyboard, realPhone } from './keyboard.ts';
 import { bindKeys } from './keys.ts';
 import { makeLinks } from './links.ts';
 import { openLine, type FromBackend } from './wire.ts';
-import { makeMail } from './mail.ts';
+import { makeMail, readActions } from './mail.ts';
 import { openMemory, prepareStorage } from './memory.ts';
 import { openMessages } from './messages.ts';
 import { callModule, makeModules } from './modules.ts';
@@ -20,7 +21,7 @@ import { takeOver } from './onlyWindow.ts';
 import { makeNavigation } from './navigation.ts';
 import { makeNotifications } from './notifications.ts';
 import { makePanels } from './panels.ts';
-import { openSettings, type Change } from './settings.ts';
+import { openSettings, type Change, type Settings } from './settings.ts';
 import { makeSettingsScreen } from './settingsScreen.ts';
 import { makeShortcuts } from './shortcuts.ts';
 import { isAllowed, unlock } from './sound.ts';
@@ -56,7 +57,7 @@ async function hear(message: FromBackend): Promise<void> {
     connected.resolve();
     beat();
     await app.idle(); // whoever turns the clock waits for what follows from it
-    line.tell({ nextRing: alarms.next(), round });
+    line.tell({ nextRing: nextRing(), round });
   }
   if (turnedTo !== undefined) turns.shift()?.();
   if (mail) await post.receive(mail);
@@ -72,8 +73,11 @@ async function turnTo(time: number): Promise<void> {
   await new Promise<void>((done) => turns.push(done));
 }
 
+const nextRing = (): number => Math.min(alarms.next(), iphone.requests.next());
+
 function beat(): void {
   alarms.beat();
+  iphone.beat();
   line.mend();
   home.draw();
 }
@@ -112,13 +116,14 @@ const app = makeApp({
   changed() {
     sessionStorage.setItem('phone:open', String(app.state() === 'open'));
     drawCover();
+    iphone.appChanged();
   },
   ended() {
     alarms.takeBack();
     modules.sound.stopAll();
     verification.stopListeningForOtp();
   },
-  call: (name, operation, args) => callModule(modules, name, operation, args),
+  call: (name, operation, args) => callModule(settings.now.os, modules, name, operation, args),
 });
 
 const navigation = makeNavigation({ app, panels, keyboard });
@@ -130,14 +135,14 @@ const settingsScreen = makeSettingsScreen({
   settings,
   now,
   turnTo,
-  next: () => alarms.next(),
+  next: nextRing,
   openPanel: navigation.openPanel,
   redraw: panels.redraw,
 });
 
 // Alarms, notifications and messages
 
-const { shade, notify } = makeNotifications({
+const notifications = makeNotifications({
   memory,
   now,
   settings,
@@ -145,6 +150,7 @@ const { shade, notify } = makeNotifications({
   openApp,
   openMessages: (number) => messages.open(number),
 });
+const { shade, notify } = notifications;
 const alarms = makeAlarmClock({
   memory,
   now,
@@ -155,6 +161,7 @@ const alarms = makeAlarmClock({
   notify,
   drawWidget: () => home.draw(),
 });
+const iphone = makeIphone({ memory, now, settings, app, notifications, drawBadge: () => home.draw() });
 const messages = openMessages({
   memory,
   now,
@@ -173,6 +180,9 @@ const post = makeMail({
   messages,
   isOffline: () => settings.now.offline,
   isInFront,
+  mayStart: iphone.mayStart,
+  buttonsOf: (data) =>
+    settings.now.os === 'ios' ? iphone.requests.buttonsOf(String(data.category)) : readActions(data),
   isListeningForSms: verification.isListening,
   nameOf,
 });
@@ -189,6 +199,7 @@ const home = makeHomeScreen({
   now,
   settings,
   rings: alarms.rings,
+  badge: iphone.badge.get,
   openSettings: settingsScreen.openSettings,
   openAlarm({ alarmId, type }) {
     openApp();
@@ -211,6 +222,7 @@ const modules = makeModules({
   settings,
   app,
   alarms,
+  iphone,
   shade,
   messages,
   links,
@@ -226,12 +238,15 @@ const modules = makeModules({
 
 // Settings take effect
 
+let os: Settings['os'] | undefined;
 const NEED_RESTART = ['os', 'maker', 'model', 'systemVersion', 'language', 'fontScale'] as const;
 
 function apply(change: Change): void {
   const { dark, language, offline, timezone } = settings.now;
   document.body.classList.toggle('dark', dark);
   core.locales = [language];
+  if (os !== settings.now.os) (settings.now.os === 'ios' ? alarms : iphone).forget(); // nothing of another phone rings here
+  os = settings.now.os;
   // A closed app must learn of it, too: its alarms are to ring by the new clock.
   if (change.timezone && !app.emit('timezoneChanged', { timezone }, false)) {
     app.task('TimezoneChangeHandler', { timezone }).catch(console.warn);
@@ -255,6 +270,7 @@ addEventListener('pointerdown', () => void unlock().then(home.draw), { once: tru
 takeOver(ownerName, () => {
   app.close();
   alarms.silence();
+  notifications.silence();
   clock.stop();
   line.close();
   memory.release();
@@ -270,7 +286,10 @@ const phone = {
   app: {
     open: openApp,
     home: navigation.goHome,
+    /** As the system ends it: whatever happens starts it again. */
     close: navigation.closeApp,
+    /** As its user does it. An iPhone then starts it for nothing but a button on a notification. */
+    swipeAway: iphone.swipeAway,
     state: app.state,
     task: app.task,
     window: app.window,
@@ -286,6 +305,7 @@ const phone = {
   sms: post.sms,
   call: (text: string, from = 'Quorel') => receiveCall({ from, text }, settings.now),
   alarms,
+  iphone,
   notices: shade.all,
   messages: messages.all,
   crashes,

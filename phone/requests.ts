@@ -1,38 +1,63 @@
-/** What an iPhone keeps in place of an alarm clock. */
-import type { NotificationRequest, RequestService } from '../src/platform/services.ts';
+/** What an iPhone keeps in place of an alarm clock: notifications for later, which it shows with the app open or not. */
+import type { NotificationButton, NotificationRequest } from '../src/platform/services.ts';
 import type { Memory } from './memory.ts';
-import type { makePermissions } from './permissions.ts';
+import { LATEST_RING } from './rings.ts';
 
-/** Alerts are critical only where the app may notify at all. */
-const CRITICAL = ['POST_NOTIFICATIONS', 'CRITICAL_ALERTS'];
+type Surroundings = {
+  memory: Memory;
+  now(): number;
+  /** `isLate`: the phone was switched off at its time. */
+  show(request: NotificationRequest, isLate: boolean): void;
+};
 
-export function makeRequests(memory: Memory, permissions: ReturnType<typeof makePermissions>): RequestService {
-  const read = (): NotificationRequest[] => memory.read<NotificationRequest[]>('requests', []);
+export type Requests = ReturnType<typeof openRequests>;
+
+const MOST = 64;
+
+export function openRequests({ memory, now, show }: Surroundings) {
+  let held = memory.read<NotificationRequest[]>('requests', []);
+  const keep = (requests: NotificationRequest[]): void => {
+    held = requests.toSorted((one, other) => one.fireDate - other.fireDate).slice(0, MOST);
+    memory.write('requests', held);
+  };
+
+  const showDue = (): void => {
+    const time = now();
+    const due = held.filter(({ fireDate }) => fireDate <= time);
+    if (due.length === 0) return;
+    keep(held.slice(due.length)); // before anything shows, so that a reload in between does not show it twice
+    for (const request of due) {
+      try {
+        show(request, time - request.fireDate >= LATEST_RING);
+      } catch (error) {
+        console.error(`The phone failed at the notification "${request.title}".`, error); // the others show all the same
+      }
+    }
+  };
+
+  // What is due shows before anything changes: the app takes it for past already.
   return {
-    async setCategories(categories) {
-      memory.write('categories', categories);
+    showDue,
+    add(request: NotificationRequest): void {
+      if (typeof request.id !== 'string' || !Number.isFinite(request.fireDate)) {
+        throw new Error('A request needs the text id and the time fireDate.');
+      }
+      showDue();
+      const fireDate = Math.max(request.fireDate, now()); // a time already past means now
+      keep([...held.filter(({ id }) => id !== request.id), { ...request, fireDate }]);
+      showDue();
     },
-    getPending: async () => read(),
-    async add(request) {
-      memory.write('requests', [...read().filter(({ id }) => id !== request.id), request]);
+    remove(ids: string[]): void {
+      showDue();
+      keep(held.filter(({ id }) => !ids.includes(id)));
     },
-    async remove(ids) {
-      memory.write(
-        'requests',
-        read().filter(({ id }) => !ids.includes(id)),
-      );
+    all(): readonly NotificationRequest[] {
+      showDue();
+      return held;
     },
-    getBadge: async () => memory.read('badge', 0),
-    async setBadge(count) {
-      memory.write('badge', count);
-    },
-    async mayBeCritical() {
-      const needed = await Promise.all(CRITICAL.map(permissions.check));
-      return needed.every((status) => status === 'granted');
-    },
-    async askToBeCritical() {
-      for (const name of CRITICAL) if ((await permissions.request(name)) !== 'granted') return false;
-      return true;
-    },
+    next: (): number => held[0]?.fireDate ?? Infinity,
+    setCategories: (categories: Record<string, NotificationButton[]>): void => memory.write('categories', categories),
+    buttonsOf: (category: string): NotificationButton[] =>
+      memory.read<Record<string, NotificationButton[]>>('categories', {})[category] ?? [],
   };
 }

@@ -4,7 +4,7 @@ import type { PermissionStatus } from '../src/platform/services.ts';
 import { ask } from './dialogs.ts';
 import { make } from './elements.ts';
 import { makers } from './makers.ts';
-import { askable, iosPermissions, permissionNames, special, type PermissionName } from './permissionNames.ts';
+import { askable, isKnownTo, permissionNames, special, type PermissionName } from './permissionNames.ts';
 import { allTimezones, type Settings, type SettingsStore } from './settings.ts';
 
 type Surroundings = {
@@ -65,8 +65,8 @@ export function makeSettingsScreen({ settings, now, turnTo, next, openPanel, red
 
   const permissions = (names: PermissionName[]): HTMLElement => {
     const choices = { granted: 'Allowed', denied: 'Ask', blocked: 'Not allowed' };
-    const isKnown = (name: PermissionName): boolean => settings.now.os === 'ios' || !iosPermissions.includes(name);
-    const rows = names.filter(isKnown).map((name) => {
+    const known = names.filter((name) => isKnownTo(settings.now.os, name));
+    const rows = known.map((name) => {
       const label = capitalise({ ...special, ...askable }[name]);
       const status = settings.now.permissions[name];
       const change = (chosen: PermissionStatus): void => set({ permissions: { [name]: chosen } });

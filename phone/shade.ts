@@ -1,5 +1,6 @@
 /** Notifications: at the top of the screen when they come, then in the shade. */
 import type { PushData, TappedAlarm } from '../src/platform/events.ts';
+import type { NotificationButton } from '../src/platform/services.ts';
 import { tellComputer } from './computer.ts';
 import { find, make } from './elements.ts';
 import type { Memory } from './memory.ts';
@@ -15,10 +16,10 @@ export type Notice = {
   id: string;
   at: number;
   title: string;
+  subtitle?: string;
   text: string;
   target: Target;
-  /** Labels of its buttons. */
-  actions?: string[];
+  buttons?: NotificationButton[];
 };
 
 type Surroundings = {
@@ -26,7 +27,9 @@ type Surroundings = {
   now(): number;
   settings: SettingsStore;
   open(notice: Notice): void;
-  act(notice: Notice, action: string): void;
+  act(notice: Notice, button: string): void;
+  /** Some notices may have gone. */
+  changed(notices: readonly Notice[]): void;
 };
 
 export type Shade = ReturnType<typeof openShade>;
@@ -38,7 +41,7 @@ export function putAsideFresh(): void {
   for (const notice of document.querySelectorAll('.fresh')) notice.classList.remove('fresh');
 }
 
-export function openShade({ memory, now, settings, open, act }: Surroundings) {
+export function openShade({ memory, now, settings, open, act, changed }: Surroundings) {
   const list = find('#notices');
   let notices = memory.read<Notice[]>('notices', []);
 
@@ -46,6 +49,7 @@ export function openShade({ memory, now, settings, open, act }: Surroundings) {
     notices = kept;
     memory.write('notices', notices);
     draw();
+    changed(notices);
   };
   const remove = (id: string): void => keep(notices.filter((notice) => notice.id !== id));
   const choose = (notice: Notice): void => {
@@ -55,12 +59,12 @@ export function openShade({ memory, now, settings, open, act }: Surroundings) {
   };
 
   const card = (notice: Notice): HTMLElement => {
-    const buttons = (notice.actions ?? []).map((action) => {
+    const buttons = (notice.buttons ?? []).map(({ identifier, title }) => {
       const onclick = (): void => {
         remove(notice.id);
-        act(notice, action);
+        act(notice, identifier);
       };
-      return make('button', { type: 'button', onclick }, action);
+      return make('button', { type: 'button', onclick }, title);
     });
     const dismiss = make(
       'button.dismiss',
@@ -76,6 +80,7 @@ export function openShade({ memory, now, settings, open, act }: Surroundings) {
         `${notice.target.to === 'messages' ? 'Messages' : 'Quorel'} · ${timeOf(notice.at, settings.now)}`,
       ),
       make('b', {}, notice.title),
+      notice.subtitle && make('span', {}, notice.subtitle),
       make('span', {}, notice.text),
     );
     const element = make('li', {}, body, dismiss, buttons.length > 0 && make('nav', {}, ...buttons));
@@ -94,12 +99,13 @@ export function openShade({ memory, now, settings, open, act }: Surroundings) {
   draw();
   settings.onChange(draw); // the times
   return {
-    /** One with the same id is replaced. False when the app may not show any. */
-    add(notice: Omit<Notice, 'at'>): boolean {
+    /** One with the same id is replaced. False when the app may not show any. A late one only joins the others. */
+    add(notice: Omit<Notice, 'at'>, isLate = false): boolean {
       const isAllowed = settings.now.permissions.POST_NOTIFICATIONS === 'granted';
       if (notice.target.to !== 'messages' && !isAllowed) return false;
       const added = { ...notice, at: now() };
       keep([added, ...notices.filter(({ id }) => id !== notice.id)]);
+      if (isLate) return true;
       const element = list.firstElementChild;
       element?.classList.add('fresh');
       setTimeout(

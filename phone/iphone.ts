@@ -1,0 +1,97 @@
+/** What rings an iPhone, which has no alarm clock for apps, and what starts its closed app. */
+import type { NotificationRequest } from '../src/platform/services.ts';
+import type { App } from './app.ts';
+import type { Memory } from './memory.ts';
+import type { Notifications } from './notifications.ts';
+import { openRequests } from './requests.ts';
+import type { Settings, SettingsStore } from './settings.ts';
+
+type Surroundings = {
+  memory: Memory;
+  now(): number;
+  settings: SettingsStore;
+  app: Pick<App, 'state' | 'close' | 'task'>;
+  notifications: Pick<Notifications, 'shade' | 'ring'>;
+  /** The number on the app's icon has changed. */
+  drawBadge(): void;
+};
+
+export type Iphone = ReturnType<typeof makeIphone>;
+
+/** How often the system lets an app look for news that is not in front. */
+const FETCH_INTERVAL = 30 * 60_000;
+
+/** 0 for what a muted phone does not play. */
+export function volumeOf({ criticalVolume }: NotificationRequest, settings: Settings): number {
+  const { ringerMode, volume, permissions } = settings;
+  if (criticalVolume !== undefined && permissions.CRITICAL_ALERTS === 'granted') return criticalVolume;
+  return ringerMode === 'normal' ? volume : 0;
+}
+
+export function makeIphone({ memory, now, settings, app, notifications, drawBadge }: Surroundings) {
+  const rung: { id: string; alarmId: string; at: number }[] = [];
+  /** Its user has closed it by hand: until they open it, the system starts it for nothing but a button. */
+  let isSwipedAway = memory.read('swipedAway', false);
+  /** When the app was last seen to run. Before its first use the system does not start it. */
+  let ranAt = memory.read('ranAt', Infinity);
+
+  const show = (request: NotificationRequest, isLate: boolean): void => {
+    const { id, title, subtitle, body, sound, category, data } = request;
+    rung.push({ id, alarmId: data.alarmId, at: now() });
+    const event = data.isForPreReminder ? 'preReminderNotificationTapped' : 'viewAlarmEvent';
+    const buttons = requests.buttonsOf(category);
+    const notice = { id, title, subtitle, text: body, buttons, target: { to: 'alarm', event, payload: data } } as const;
+    if (isLate) notifications.shade.add(notice, true);
+    else notifications.ring(notice, { name: sound, volume: volumeOf(request, settings.now) });
+  };
+  const requests = openRequests({ memory, now, show });
+
+  const setSwipedAway = (isAway: boolean): void => {
+    isSwipedAway = isAway;
+    memory.write('swipedAway', isAway);
+  };
+  const noteRun = (): void => {
+    ranAt = now();
+    memory.write('ranAt', ranAt);
+  };
+  const badge = {
+    get: (): number => memory.read('badge', 0),
+    set(count: number): void {
+      memory.write('badge', count);
+      drawBadge();
+    },
+  };
+  const mayStart = (): boolean => app.state() !== 'closed' || !isSwipedAway;
+
+  return {
+    requests,
+    badge,
+    /** What has shown since the page was loaded. */
+    rung,
+    beat(): void {
+      requests.showDue();
+      const { os, permissions } = settings.now;
+      const isDue = os === 'ios' && app.state() !== 'open' && now() - ranAt >= FETCH_INTERVAL;
+      if (!isDue || !mayStart() || permissions.BACKGROUND_REFRESH !== 'granted') return;
+      noteRun();
+      app.task('BackgroundFetchHandler', {}).catch(console.warn);
+    },
+    /** Whether a push may start the app. */
+    mayStart,
+    swipeAway(): void {
+      app.close();
+      setSwipedAway(settings.now.os === 'ios');
+    },
+    /** The app was opened, left or ended. */
+    appChanged(): void {
+      if (app.state() === 'open' && isSwipedAway) setSwipedAway(false);
+      noteRun();
+    },
+    /** It has become another phone. */
+    forget(): void {
+      requests.remove(requests.all().map(({ id }) => id));
+      setSwipedAway(false);
+      badge.set(0);
+    },
+  };
+}
