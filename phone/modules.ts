@@ -49,7 +49,7 @@ async function refuseUpdate(): Promise<never> {
 
 export function makeModules(parts: Parts) {
   const { memory, settings, app, alarms, messages, shortcuts, verification, crashes } = parts;
-  const requests = makeRequests(memory);
+  const requests = makeRequests(memory, parts.shade);
   return {
     AlarmManagerModule: alarms.module,
     DeviceState: makeDeviceState({ ...parts, sendSms: messages.write }),

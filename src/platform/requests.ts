@@ -43,6 +43,16 @@ export const requests: RequestService = {
   async remove(ids) {
     await Promise.all(ids.map(Notifications.cancelScheduledNotificationAsync));
   },
+  async getShown() {
+    const shown = await Notifications.getPresentedNotificationsAsync();
+    return shown.map(({ request: { identifier, content } }) => {
+      const { request } = (content.data ?? {}) as Content;
+      return { id: identifier, data: request?.data };
+    });
+  },
+  async removeShown(ids) {
+    await Promise.all(ids.map(Notifications.dismissNotificationAsync));
+  },
   getBadge: Notifications.getBadgeCountAsync,
   async setBadge(count) {
     await Notifications.setBadgeCountAsync(count);

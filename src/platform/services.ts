@@ -135,6 +135,9 @@ export type RequestData = NotificationInfo & {
   isForPreReminder: boolean;
 };
 
+/** What still lies there for the user to see: a request that has come, by its `RequestData`, or a push by its data. */
+export type ShownNotification = { id: string; data: unknown };
+
 export type NotificationButton = { identifier: string; title: string };
 
 /** iPhones only: in place of an alarm clock. */
@@ -145,6 +148,8 @@ export type RequestService = {
   getPending(): Promise<NotificationRequest[]>;
   add(request: NotificationRequest): Promise<void>;
   remove(ids: string[]): Promise<void>;
+  getShown(): Promise<ShownNotification[]>;
+  removeShown(ids: string[]): Promise<void>;
   /** The number on the app's icon. */
   getBadge(): Promise<number>;
   setBadge(count: number): Promise<void>;
