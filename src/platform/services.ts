@@ -135,7 +135,7 @@ export type RequestData = NotificationInfo & {
   isForPreReminder: boolean;
 };
 
-/** What still lies there for the user to see: a request that has come, by its `RequestData`, or a push by its data. */
+/** What still lies there for the user to see. `data` is the `RequestData` of a request that has come; a push has other data or none. */
 export type ShownNotification = { id: string; data: unknown };
 
 export type NotificationButton = { identifier: string; title: string };
