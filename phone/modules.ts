@@ -69,7 +69,7 @@ export function makeModules(parts: Parts) {
     share: makeShare(messages, parts.links, parts.friends),
     toast: makeToast(),
     requests,
-    CriticalAlertModule: { addCriticalRequest: requests.add },
+    CriticalAlertModule: { addCriticalRequest: requests.add, mayRefresh: requests.mayRefresh },
     crashRecorder: {
       recordError: (message, stack) => void crashes.push(stack || message),
       log: (text) => void crashes.push(text),

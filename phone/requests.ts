@@ -34,5 +34,6 @@ export function makeRequests(memory: Memory, shade: Shade): RequestService {
     },
     mayBeCritical: async () => true,
     askToBeCritical: async () => true,
+    mayRefresh: async () => true,
   };
 }

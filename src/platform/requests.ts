@@ -37,7 +37,9 @@ export const requests: RequestService = {
         interruptionLevel: 'timeSensitive',
         data: { request },
       },
-      trigger: { type: Notifications.SchedulableTriggerInputTypes.DATE, date: fireDate },
+      // The phone refuses a time that is over when it gets there.
+      trigger:
+        fireDate > Date.now() + 2000 ? { type: Notifications.SchedulableTriggerInputTypes.DATE, date: fireDate } : null,
     });
   },
   async remove(ids) {
@@ -62,4 +64,5 @@ export const requests: RequestService = {
     mayBeCritical(
       Notifications.requestPermissionsAsync({ ios: { allowAlert: true, allowSound: true, allowCriticalAlerts: true } }),
     ),
+  mayRefresh: () => modules.CriticalAlertModule.mayRefresh(),
 };

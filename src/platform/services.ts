@@ -114,6 +114,7 @@ export type ToastService = {
 export type NotificationRequest = {
   /** One with the same id is replaced. */
   id: string;
+  /** One that has come already is shown at once. */
   fireDate: number;
   title: string;
   subtitle: string;
@@ -155,6 +156,8 @@ export type RequestService = {
   setBadge(count: number): Promise<void>;
   mayBeCritical(): Promise<boolean>;
   askToBeCritical(): Promise<boolean>;
+  /** Whether the user lets the phone start the closed app from time to time. */
+  mayRefresh(): Promise<boolean>;
 };
 
 /** What the browser's phone answers for these services; a call names one of them and its function. */
