@@ -6,8 +6,9 @@ import { inMemoryPersistence } from 'firebase/auth';
 import { vi } from 'vitest';
 import { startServer } from '../../../backend/server';
 import type { RingRequest } from '../../platform/modules';
-import type { PermissionStatus, PhoneBookContact } from '../../platform/services';
+import type { NotificationRequest, PermissionStatus, PhoneBookContact } from '../../platform/services';
 import { createMemoryStorage } from '../../state/testing/memoryStorage';
+import { createIPhone, type IPhone } from './iPhone';
 
 type Push = Record<string, string>;
 
@@ -140,9 +141,13 @@ let opened = 0;
 /**
  * Loads the app as on a phone of its own: what it asks of the phone is played here, the backend is a real one. As often
  * as a test likes; each phone has its own modules, so its operations are those in `sync`. `texts`: what another run left
- * stored.
+ * stored. `iPhone`: the phone is one, a new one by `createIPhone()`, or that of another run.
  */
-export async function openPhone({ port, secrets }: TestBackend, texts?: Record<string, string | undefined>) {
+export async function openPhone(
+  { port, secrets }: TestBackend,
+  texts?: Record<string, string | undefined>,
+  iPhone?: IPhone,
+) {
   const storage = createMemoryStorage(texts);
   const alerts: string[] = [];
   const progress: string[] = [];
@@ -197,6 +202,8 @@ export async function openPhone({ port, secrets }: TestBackend, texts?: Record<s
   vi.doMock('../../platform/permissions', () => ({ permissions: { check: getPermission, request: getPermission } }));
   vi.doMock('../../platform/phoneBook', () => ({ phoneBook: { getAll: async () => phoneBook.contacts } }));
   vi.doMock('../../platform/push', () => ({ push: { getToken: async () => name } }));
+  const requests = iPhone ?? createIPhone();
+  vi.doMock('../../platform/requests', () => ({ requests: requests.service }));
   const network = { isConnected: async () => true, onChange: () => () => {} };
   vi.doMock('../../platform/network', () => ({ network }));
   /** The phone's own, which also show while the app is closed. */
@@ -214,6 +221,7 @@ export async function openPhone({ port, secrets }: TestBackend, texts?: Record<s
   }));
 
   const { phone } = await import('../../core/phone');
+  phone.os = iPhone ? 'ios' : 'android';
   Object.assign(phone.build, secrets, { dynamicLinkDomain: `http://localhost:${port}/link` });
   const { GlobalConfig } = await import('../../core/GlobalConfig');
   GlobalConfig.deviceUid = storage.texts.deviceUid ??= name;
@@ -227,7 +235,8 @@ export async function openPhone({ port, secrets }: TestBackend, texts?: Record<s
   const { database, firebaseApp } = await import('../../cloud/firebase');
   const { setAllRings } = await import('../../device/followRings');
   const { handleNewTimezone, handleRemoteNotification } = await import('../../events/backgroundTasks');
-  const { handleAlarmAction, handleNotificationAction } = await import('../../events/answerTasks');
+  const answerTasks = await import('../../events/answerTasks');
+  const { handleAlarmAction, handleNotificationAction } = answerTasks;
   const { handlePush } = await import('../../events/pushes');
   const { handleVoiceRequest } = await import('../../events/voiceRequests');
   const sync = await loadOperations();
@@ -261,6 +270,16 @@ export async function openPhone({ port, secrets }: TestBackend, texts?: Record<s
     /** A push arrives. Settles when the phone has dealt with it. */
     receive,
     alarmClock,
+    /** The notifications of an iPhone: what is to come, and what has rung. */
+    requests,
+    /** Somebody presses a button of an iPhone's notification, by its identifier. Settles like `receive`. */
+    async press(action: string, { data }: Pick<NotificationRequest, 'data'>): Promise<void> {
+      const handle: unknown = Reflect.get(answerTasks, 'handleRequestAction');
+      if (typeof handle !== 'function') {
+        throw new Error('The app has no task yet for the buttons of an iPhone');
+      }
+      await handle({ action, data });
+    },
     /** What the phone says of its network. */
     network,
     /** The phone loses its network, or has it again, and the store knows. */
@@ -313,8 +332,8 @@ export type TestPhone = Awaited<ReturnType<typeof openPhone>>;
 export const idOf = ({ GlobalConfig }: TestPhone): string => GlobalConfig.uid ?? '';
 
 /** A phone of somebody who has just joined, without a number, and stands on the home screen. */
-export async function openUser(backend: TestBackend, name: string): Promise<TestPhone> {
-  const phone = await openPhone(backend);
+export async function openUser(backend: TestBackend, name: string, iPhone?: IPhone): Promise<TestPhone> {
+  const phone = await openPhone(backend, undefined, iPhone);
   await phone.store.dispatch(phone.sync.continueWithoutRegistration());
   await phone.store.dispatch(phone.sync.updateUserName(idOf(phone), name));
   await phone.openHome();
@@ -333,6 +352,7 @@ export async function closePhones(): Promise<void> {
   for (const name of ['StorageManager', 'device', 'phone', 'network', 'push', 'permissions', 'phoneBook', 'toast']) {
     vi.doUnmock(`../../platform/${name}`);
   }
+  vi.doUnmock('../../platform/requests');
   vi.resetModules();
 }
 
