@@ -29,6 +29,11 @@ task('NotificationActionHandler', async (data) => {
   const { handleNotificationAction } = await import('./src/events/answerTasks');
   await handleNotificationAction(data);
 });
+task('RequestActionHandler', async (data) => {
+  await import('./src/shell/startUp');
+  const { handleRequestAction } = await import('./src/events/requestTasks');
+  await handleRequestAction(data);
+});
 task('GoogleAssistantActionHandler', async (data) => {
   await import('./src/shell/startUp');
   const { handleVoiceRequest } = await import('./src/events/voiceRequests');

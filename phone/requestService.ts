@@ -2,6 +2,8 @@
 import type { RequestService } from '../src/platform/services.ts';
 import type { Iphone } from './iphone.ts';
 import type { makePermissions } from './permissions.ts';
+import type { SettingsStore } from './settings.ts';
+import type { Shade } from './shade.ts';
 
 /** Alerts are critical only where the app may notify at all. */
 const CRITICAL = ['POST_NOTIFICATIONS', 'CRITICAL_ALERTS'];
@@ -9,12 +11,20 @@ const CRITICAL = ['POST_NOTIFICATIONS', 'CRITICAL_ALERTS'];
 export function makeRequestService(
   { requests, badge }: Iphone,
   permissions: ReturnType<typeof makePermissions>,
+  { shade, settings }: { shade: Shade; settings: SettingsStore },
 ): RequestService {
   return {
     setCategories: async (categories) => requests.setCategories(categories),
     getPending: async () => [...requests.all()],
     add: async (request) => requests.add(request),
     remove: async (ids) => requests.remove(ids),
+    async getShown() {
+      return shade.all().flatMap(({ id, target }) => {
+        if (target.to === 'messages') return [];
+        return { id, data: target.to === 'alarm' ? target.payload : target.data };
+      });
+    },
+    removeShown: async (ids) => ids.forEach(shade.remove),
     getBadge: async () => badge.get(),
     setBadge: async (count) => badge.set(count),
     async mayBeCritical() {
@@ -25,5 +35,6 @@ export function makeRequestService(
       for (const name of CRITICAL) if ((await permissions.request(name)) !== 'granted') return false;
       return true;
     },
+    mayRefresh: async () => settings.now.permissions.BACKGROUND_REFRESH === 'granted',
   };
 }

@@ -10,6 +10,8 @@ type Sound = (typeof ringtones)[number];
 /** Events between screens that lie far apart, with what they carry. */
 export type AppEvents = {
   changeTheme: [colorScheme: ColorScheme];
+  /** By a button of an iPhone's notification. Without an occurrence it was an invitation. */
+  notificationAnswered: [answered: { alarmId: string; occurrence?: number | undefined; confirmation: string }];
   saveRepetition: [];
   toggleAlarmListSearchBar: [];
   showAlarmListMoreOptions: [];

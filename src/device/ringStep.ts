@@ -25,7 +25,7 @@ const withAnswers = ({ alarm, answers }: Situation) => ({
  * An alarm whose last ring came while it waited to be sent is stored as off. That ring goes on, and its snooze, unless
  * the user has switched the alarm off since.
  */
-function isOffBecauseOver({ alarm, switches }: Situation): boolean {
+export function isOffBecauseOver({ alarm, switches }: Situation): boolean {
   if (!isOwn(alarm) || alarm.status) {
     return false;
   }

@@ -21,7 +21,7 @@ import { findMissingAlarm, findStoredAlarm } from '../sync/answers/findAlarm';
 import { setBackupResponseStatusForAlarm, setRecipientResponseStatusForAlarm } from '../sync/answers/participation';
 import { runTask } from './backgroundTasks';
 
-type AlarmType = (typeof AlarmTypes)[keyof typeof AlarmTypes];
+export type AlarmType = (typeof AlarmTypes)[keyof typeof AlarmTypes];
 
 type ScreenAction = {
   eventType: string;
@@ -36,6 +36,9 @@ type ScreenAction = {
   /** Nobody was there: the phone snoozed by itself. */
   isAutomatic?: boolean;
 };
+
+type Answered = Pick<ScreenAction, 'alarmId' | 'alarmType' | 'occurrenceDate'>;
+type Snoozed = Omit<ScreenAction, 'eventType' | 'alarmType'>;
 
 const isScreenAction = hasForm<ScreenAction>({
   eventType: isText,
@@ -59,22 +62,25 @@ const doneEvents = {
   Group: UserAnalyticsEvents.CONFIRM_GROUP_ALARM_NOTIFICATION_ACTION,
 } as const;
 
-const settle =
-  ({ alarmId, alarmType, occurrenceDate }: ScreenAction): AsyncAction<Promise<void>> =>
+/** The user says "Done" or "Confirm", whichever fits the alarm, or refuses: "Skip" or "Decline". */
+export const settle =
+  ({ alarmId, alarmType, occurrenceDate }: Answered, isRefused = false): AsyncAction<Promise<void>> =>
   async (dispatch, getState) => {
     const answeredAt = session.now();
     const alarm = findStoredAlarm(getState(), alarmId) ?? (await dispatch(findMissingAlarm(alarmId)));
     if (alarm) {
-      dispatch(settleRing(alarm, answeredAt, occurrenceDate));
-      void logEvent(answerEvents[alarmType]);
+      dispatch(settleRing(alarm, answeredAt, occurrenceDate, isRefused));
     } else {
       reportMissingAlarm('alarmDoneEvent');
     }
-    void logEvent(doneEvents[alarmType]);
+    if (!isRefused) {
+      void (alarm && logEvent(answerEvents[alarmType]));
+      void logEvent(doneEvents[alarmType]);
+    }
   };
 
-const snooze =
-  ({ alarmId, type, occurrenceDate: occurrence, snoozeDuration, snoozeDate, isAutomatic }: ScreenAction): AsyncAction =>
+export const snooze =
+  ({ alarmId, type, occurrenceDate: occurrence, snoozeDuration, snoozeDate, isAutomatic }: Snoozed): AsyncAction =>
   (dispatch) => {
     const length = snoozeDuration || limits.defaultSnoozeInterval;
     const update =
@@ -86,7 +92,7 @@ const snooze =
   };
 
 /** An alarm that the phone does not hold can only be answered once the backend can be asked for it. */
-const runForAlarm = (alarmId: string, act: AsyncAction<void | Promise<void>>): Promise<void> =>
+export const runForAlarm = (alarmId: string, act: AsyncAction<void | Promise<void>>): Promise<void> =>
   runTask(async (dispatch, connected) => {
     const isStored = dispatch((_, getState) => findStoredAlarm(getState(), alarmId) !== undefined);
     if (!isStored) {
@@ -112,6 +118,16 @@ export async function handleAlarmAction(input: unknown): Promise<void> {
   }
 }
 
+type Response = typeof ACCEPT_ALARM | typeof REJECT_ALARM;
+
+/** To an invitation, whatever was answered before. */
+export const respond = (alarmId: string, alarmType: string, response: Response): AsyncAction<Promise<void>> =>
+  (alarmType === AlarmTypes.RECIPIENT ? setRecipientResponseStatusForAlarm : setBackupResponseStatusForAlarm)(
+    alarmId,
+    response,
+    true,
+  );
+
 type Button = { action: string; alarmId: string; alarmType: string };
 
 const isButton = hasForm<Button>({ action: isText, alarmId: isKey, alarmType: isText });
@@ -125,8 +141,6 @@ export async function handleNotificationAction(input: unknown): Promise<void> {
   const { action, alarmId, alarmType } = button;
   const response = ([ACCEPT_ALARM, REJECT_ALARM] as const).find((answer) => I18n.t(answer) === action);
   if (response) {
-    const respond =
-      alarmType === AlarmTypes.RECIPIENT ? setRecipientResponseStatusForAlarm : setBackupResponseStatusForAlarm;
-    await runForAlarm(alarmId, respond(alarmId, response, true));
+    await runForAlarm(alarmId, respond(alarmId, alarmType, response));
   }
 }

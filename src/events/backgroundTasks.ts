@@ -1,8 +1,11 @@
+import { NotificationTypes } from '../core/constants/notification';
 import { GlobalConfig } from '../core/GlobalConfig';
 import { isRecord } from '../core/guards';
 import { logError } from '../core/LogUtils';
 import { waitForTime } from '../core/Utils';
 import { followRings } from '../device/followRings';
+import { changeBadge, tidyShownNotifications } from '../device/shownNotifications';
+import { readPush } from '../model/checks/push';
 import { StorageManager } from '../platform/StorageManager';
 import type { Dispatch, Persistor, Store } from '../state/store';
 import { followPhoneTimezone } from '../sync/alarms/timezone';
@@ -60,6 +63,7 @@ export async function runTask(act: Work): Promise<void> {
   };
   const work = async (): Promise<void> => {
     await attempt(() => act(dispatch, connect));
+    await attempt(() => dispatch(tidyShownNotifications()));
     if (!(await connect())) {
       return;
     }
@@ -76,8 +80,14 @@ export async function runTask(act: Work): Promise<void> {
 
 /** A push has reached the phone while the app was not in front. */
 export async function handleRemoteNotification(input: unknown): Promise<void> {
-  const push = isRecord(input) ? input.notification : undefined;
-  await runTask((dispatch, connect) => dispatch(handlePush(push, connect)));
+  const content = isRecord(input) ? input.notification : undefined;
+  await runTask(async (dispatch, connect) => {
+    const push = readPush(content);
+    if (push?.type === NotificationTypes.BACKUP_ALARM_ADDED && push.message) {
+      await changeBadge(1);
+    }
+    await dispatch(handlePush(content, connect));
+  });
 }
 
 /** The phone has come to another time zone while the app was closed. */

@@ -25,7 +25,8 @@ const showNothing: Show = () => () => {};
 
 const invite: Show = (push, stack) => (dispatch, getState) => {
   const alarm = getState().backupAlarms.alarms.find(({ id }) => id === push.alarmId);
-  if (alarm && push.foreground && push.message) {
+  // An iPhone shows the buttons of a notification only to those who press it for long.
+  if (alarm && push.message && (push.foreground || phone.os === 'ios')) {
     dispatch(showInvitation(alarm, push.message, stack));
   }
 };

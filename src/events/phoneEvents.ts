@@ -1,16 +1,19 @@
 import { logEvent } from '../cloud/FirebaseProxy';
 import { UserAnalyticsEvents } from '../core/constants/analytics';
+import { GlobalConfig } from '../core/GlobalConfig';
 import { hasForm, isNumber, isOptional, isRecord, isText, type Guard } from '../core/guards';
 import { logError } from '../core/LogUtils';
+import { phone } from '../core/phone';
 import { isKey } from '../model/paths';
 import type { Events } from '../platform/events';
 import { on } from '../platform/phone';
 import type { Stop } from '../platform/services';
 import type { AsyncAction } from '../state/store';
+import { syncAlarmsStatusLocally } from '../sync/alarms/expiry';
 import type { OwnNavigation } from '../ui/navigation/stack';
 import { handleNotification } from './notifications';
 import { openAlarm, openNewPersonalAlarm } from './openFromOutside';
-import { showPreReminder, type PreReminder } from './prompts';
+import { confirmAnswer, showPreReminder, type PreReminder } from './prompts';
 import { isRing, openRingPage, receiveRing } from './rings';
 import { openShortcut } from './shortcuts';
 
@@ -52,9 +55,16 @@ export const followPhone =
   (stack: OwnNavigation): AsyncAction<Stop> =>
   (dispatch) => {
     const notify = (push: unknown) => dispatch(handleNotification(push, stack));
+    const answers = GlobalConfig.eventEmitter.addListener('notificationAnswered', (answered) =>
+      confirmAnswer(answered, stack),
+    );
     const stops = [
+      () => answers.remove(),
       on('alarmNotificationReceived', (ring) => dispatch(receiveRing(parse(ring), stack))),
       listen('viewAlarmEvent', isRing, (ring) => {
+        if (phone.os === 'ios') {
+          dispatch(syncAlarmsStatusLocally()); // there the tap is the first that the open app hears of a ring
+        }
         dispatch(openRingPage(ring, stack));
         void logEvent(UserAnalyticsEvents.VIEW_ALARM_NOTIFICATION_ACTION);
       }),
@@ -81,4 +91,9 @@ export const followPhone =
 export const followInitialNotification =
   (stack: OwnNavigation): AsyncAction<Stop> =>
   (dispatch) =>
-    listen('initialNotification', isRecord, (push) => dispatch(handleNotification(push, stack)));
+    listen('initialNotification', isRecord, (push) => {
+      if (!GlobalConfig.initialNotificationHandled) {
+        GlobalConfig.initialNotificationHandled = true;
+        return dispatch(handleNotification(push, stack));
+      }
+    });

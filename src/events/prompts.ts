@@ -1,5 +1,6 @@
 import { ACCEPT_ALARM, ALARM_RESPONSE_PENDING, REJECT_ALARM } from '../core/constants/alarm';
 import { EventSources } from '../core/constants/analytics';
+import type { AppEvents } from '../core/GlobalConfig';
 import { I18n } from '../core/I18n';
 import { soundBeforeRing } from '../device/ringSound';
 import { resolveAlarmCreatorName } from '../model/alarm/creatorName';
@@ -8,6 +9,7 @@ import type { Alarm } from '../model/records/alarm';
 import { getRingDistance } from '../model/rings/rings';
 import { session } from '../model/session';
 import { getInvitationText } from '../model/texts/invitation';
+import { isInFront } from '../platform/phone';
 import type { RootState } from '../state/rootReducer';
 import { peopleSelector } from '../state/selectors/people';
 import type { AsyncAction } from '../state/store';
@@ -17,6 +19,7 @@ import { respondToAlarmNow } from '../sync/answers/respondNow';
 import { showNews } from '../ui/dialogs/alerts';
 import { showTransientAlert } from '../ui/dialogs/toastList';
 import type { OwnNavigation } from '../ui/navigation/stack';
+import { closeRingPage, isRingShown } from '../ui/routes/ringRoute';
 import { openAlarm } from './openFromOutside';
 import { isRingSound } from './rings';
 
@@ -64,3 +67,16 @@ export const showInvitation =
       isOver: () => findStoredAlarm(getState(), alarm.id)?.responseStatus !== ALARM_RESPONSE_PENDING,
     });
   };
+
+/** The user has answered on an iPhone's notification: the app has nothing left to ask about that ring. */
+export function confirmAnswer(
+  { alarmId, occurrence, confirmation }: AppEvents['notificationAnswered'][0],
+  stack: OwnNavigation,
+): void {
+  if (occurrence !== undefined && isRingShown(stack, alarmId, occurrence)) {
+    closeRingPage(stack, alarmId);
+  }
+  if (isInFront()) {
+    showNews({ title: '', message: confirmation, buttons: [{ text: I18n.t('ok') }] });
+  }
+}

@@ -45,6 +45,16 @@ export const requests: RequestService = {
   async remove(ids) {
     await Promise.all(ids.map(Notifications.cancelScheduledNotificationAsync));
   },
+  async getShown() {
+    const shown = await Notifications.getPresentedNotificationsAsync();
+    return shown.map(({ request: { identifier, content } }) => {
+      const { request } = (content.data ?? {}) as Content;
+      return { id: identifier, data: request?.data };
+    });
+  },
+  async removeShown(ids) {
+    await Promise.all(ids.map(Notifications.dismissNotificationAsync));
+  },
   getBadge: Notifications.getBadgeCountAsync,
   async setBadge(count) {
     await Notifications.setBadgeCountAsync(count);
@@ -54,4 +64,5 @@ export const requests: RequestService = {
     mayBeCritical(
       Notifications.requestPermissionsAsync({ ios: { allowAlert: true, allowSound: true, allowCriticalAlerts: true } }),
     ),
+  mayRefresh: () => modules.CriticalAlertModule.mayRefresh(),
 };

@@ -136,6 +136,9 @@ export type RequestData = NotificationInfo & {
   isForPreReminder: boolean;
 };
 
+/** What still lies there for the user to see. `data` is the `RequestData` of a request that has come; a push has other data or none. */
+export type ShownNotification = { id: string; data: unknown };
+
 export type NotificationButton = { identifier: string; title: string };
 
 /** iPhones only: in place of an alarm clock. */
@@ -146,11 +149,15 @@ export type RequestService = {
   getPending(): Promise<NotificationRequest[]>;
   add(request: NotificationRequest): Promise<void>;
   remove(ids: string[]): Promise<void>;
+  getShown(): Promise<ShownNotification[]>;
+  removeShown(ids: string[]): Promise<void>;
   /** The number on the app's icon. */
   getBadge(): Promise<number>;
   setBadge(count: number): Promise<void>;
   mayBeCritical(): Promise<boolean>;
   askToBeCritical(): Promise<boolean>;
+  /** Whether the user lets the phone start the closed app from time to time. */
+  mayRefresh(): Promise<boolean>;
 };
 
 /** What the browser's phone answers for these services; a call names one of them and its function. */

@@ -1,6 +1,7 @@
 import { GlobalConfig } from '../core/GlobalConfig';
 import { hasForm, isText } from '../core/guards';
 import { phone } from '../core/phone';
+import { setNotificationButtons } from '../device/notificationButtons';
 import { device } from '../platform/device';
 import { StorageManager } from '../platform/StorageManager';
 import { ActionCreators } from '../state/ActionCreators';
@@ -33,6 +34,7 @@ export const { store, persistor } = configureStore({ storage: StorageManager });
 GlobalConfig.store = store;
 GlobalConfig.persistor = persistor;
 followInstantAlarms(store);
+setNotificationButtons();
 const maker = device.getMaker();
 if (maker) {
   store.dispatch(ActionCreators.setDeviceManufacturer(maker));

@@ -3,6 +3,7 @@ import { logMessage } from '../../core/LogUtils';
 import { updateAlarmListWidget } from '../../device/AlarmManager';
 import { followAppUpdates } from '../../device/appUpdates';
 import { cancelContactsSync, syncContacts } from '../../device/ContactUtils';
+import { tidyShownNotifications } from '../../device/shownNotifications';
 import { followLinks, openInitialLink } from '../../events/links';
 import { followInitialNotification, followPhone } from '../../events/phoneEvents';
 import { startShortcuts } from '../../events/shortcuts';
@@ -101,6 +102,7 @@ export const startSignedInRun =
         } else {
           cancelContactsSync();
           updateAlarmListWidget();
+          attempt(dispatch(tidyShownNotifications())); // of what was answered in the app
         }
       }),
     ];

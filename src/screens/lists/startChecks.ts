@@ -8,6 +8,7 @@ import { checkTimezone } from '../../device/checkTimezone';
 import { setAllRings } from '../../device/followRings';
 import { clearShownNotifications } from '../../device/NotificationManager';
 import { readPhoneState } from '../../device/phoneState';
+import { tidyShownNotifications } from '../../device/shownNotifications';
 import { modules } from '../../platform/phone';
 import type { AsyncAction } from '../../state/store';
 import { removeOldInactiveAlarms } from '../../sync/alarms/inactive';
@@ -39,6 +40,8 @@ export const lookAtPhone = (): AsyncAction => (dispatch) => {
     dispatch(askForMusic());
     attempt(dispatch(replaceMissingMusic()));
     attempt(checkTimezone());
+  } else {
+    attempt(dispatch(tidyShownNotifications(true)));
   }
   void logEvent(UserAnalyticsEvents.OPEN_APP, {
     [UserAnalyticsEventParameters.UID]: GlobalConfig.uid,

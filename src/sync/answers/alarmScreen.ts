@@ -23,16 +23,26 @@ const answers = [
   { name: 'markParticipantResponseForGroupAlarm', response: 'Confirm', rescheduleAlarm: true },
 ] as const;
 
+/** An iPhone's notification offers these, too. */
+const refusals = [
+  { name: 'skipPersonalAlarm', response: 'Skip' },
+  { name: 'skipPersonalParticipantAlarm', response: 'Skip' },
+  { name: 'skipRecipientAlarm', response: 'Skip' },
+  { name: 'skipRecipientCreatorAlarm', response: 'Skip' },
+  { name: 'markCreatorResponseForGroupAlarm', response: 'Decline', rescheduleAlarm: true },
+  { name: 'markParticipantResponseForGroupAlarm', response: 'Decline', rescheduleAlarm: true },
+] as const;
+
 /** `occurrence`: the one that rang. By the time this is told, the alarm may have moved on to the next. */
 export const settleRing =
-  (alarm: Alarm, answeredAt: number, occurrence?: number): AsyncAction =>
+  (alarm: Alarm, answeredAt: number, occurrence?: number, isRefused = false): AsyncAction =>
   (dispatch, getState) => {
     const { alarmAcknowledgements } = getState().alarmActions;
     const occurrenceTime =
       occurrence ??
       ringsAround(alarm, session.userId(), answeredAt).last?.occurrence ??
       getCurrentDateForAlarm(alarm, alarmAcknowledgements);
-    const answer = answers.find(({ name }) => mayAnswer(name, alarm));
+    const answer = (isRefused ? refusals : answers).find(({ name }) => mayAnswer(name, alarm));
     if (!answer || occurrenceTime === undefined) {
       return;
     }

@@ -38,6 +38,10 @@ export function beginWay(stack: OwnNavigation): () => void {
       .forEach(({ key }) => removeRoute(stack, key));
 }
 
+/** Whether the alarm's page is about this occurrence, and not a later one. */
+export const isRingShown = (stack: OwnNavigation, alarmId: string, occurrence: number): boolean =>
+  findRoutes(stack, ringRoutes, alarmId).some(({ params }) => Object(params).ring?.occurrence === occurrence);
+
 /** The alarm's page goes, and with it the question for how long to snooze. */
 export const closeRingPage = (stack: OwnNavigation, alarmId: string): void =>
   findRoutes(stack, [...ringRoutes, 'SpecifySnoozeDurationScreen'], alarmId).forEach(({ key }) =>

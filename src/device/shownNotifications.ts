@@ -1,0 +1,69 @@
+/** What an iPhone has shown and its user has not touched. Android's alarm clock puts its own away. */
+import { hasForm, isNumber, isOneOf, isOptional, isText, isYesNo } from '../core/guards';
+import { NotificationTypes } from '../core/constants/notification';
+import { logError } from '../core/LogUtils';
+import { phone } from '../core/phone';
+import { findCountingAnswerIn } from '../model/alarm/currentOccurrence';
+import { getOccurrenceAfter } from '../model/rings/occurrences';
+import { isRingAnswered } from '../model/rings/rings';
+import { findRunningSnooze } from '../model/rings/runningSnooze';
+import { requests } from '../platform/requests';
+import type { RootState } from '../state/rootReducer';
+import type { AsyncAction } from '../state/store';
+import { situationsSelector } from './ringSituations';
+import { isOffBecauseOver } from './ringStep';
+
+type ShownRing = { alarmId: string; alarmDate: number; occurrenceDate: number; isForPreReminder?: boolean };
+
+const isShownRing = hasForm<ShownRing & { type: string }>({
+  type: isOneOf([NotificationTypes.ALARM, NotificationTypes.BACKUP_ALARM]),
+  alarmId: isText,
+  alarmDate: isNumber,
+  occurrenceDate: isNumber,
+  isForPreReminder: isOptional(isYesNo),
+});
+
+/** Nobody has answered or snoozed it, and the alarm still is what rang. */
+function isOpen({ alarmId, alarmDate, occurrenceDate }: ShownRing, state: RootState): boolean {
+  const situation = situationsSelector(state).get(alarmId);
+  if (!situation || !(situation.ringsHere || isOffBecauseOver(situation))) {
+    return false;
+  }
+  const { alarm, answers = {} } = situation;
+  const findCountingAnswer = findCountingAnswerIn(alarm, { [alarmId]: answers });
+  return (
+    getOccurrenceAfter(alarm, occurrenceDate - 1) === occurrenceDate &&
+    findRunningSnooze(alarm)?.snoozed.occurrence !== occurrenceDate &&
+    !isRingAnswered(findCountingAnswer, { date: alarmDate, occurrence: occurrenceDate })
+  );
+}
+
+/** Puts away the rings that need no answer any more; once the user is in the app all else that it has shown, too. */
+export const tidyShownNotifications =
+  (isAppSeen = false): AsyncAction<Promise<void>> =>
+  async (_dispatch, getState) => {
+    if (phone.os !== 'ios') {
+      return;
+    }
+    const isOver = (data: unknown): boolean =>
+      isShownRing(data) ? !isOpen(data, getState()) || (isAppSeen && data.isForPreReminder === true) : isAppSeen;
+    const over = (await requests.getShown()).filter(({ data }) => isOver(data));
+    await requests.removeShown(over.map(({ id }) => id));
+    if (isAppSeen) {
+      await requests.setBadge(0);
+    }
+  };
+
+let badgeChanged = Promise.resolve();
+
+/** Counts the alarms that others have asked the user to take part in since the app was last open. */
+export function changeBadge(difference: 1 | -1): Promise<void> {
+  const change = async (): Promise<void> => {
+    if (phone.os === 'ios') {
+      await requests.setBadge(Math.max(0, (await requests.getBadge()) + difference));
+    }
+  };
+  // One after the other: two pushes at once count twice.
+  badgeChanged = badgeChanged.then(change).catch((error: unknown) => logError(error, 'Unable to change the badge'));
+  return badgeChanged;
+}
