@@ -21,9 +21,11 @@ function anyRingtone(): string {
   return names[Math.floor(Math.random() * names.length)] ?? '';
 }
 
+const nameOf = (address: string): string => address.slice(address.lastIndexOf('/') + 1).replace(/\.\w+$/, '');
+
 /** The same name always gives the same tune, wherever its file lies and whatever its kind. */
 export function tuneOf(address: string): number[] {
-  const file = address.slice(address.lastIndexOf('/') + 1).replace(/\.\w+$/, '');
+  const file = nameOf(address);
   if (SILENT.includes(file)) return [];
   const name = file === RANDOM_RINGTONE_VALUE ? anyRingtone() : file;
   let seed = [...name].reduce((sum, letter) => (sum * 31 + letter.charCodeAt(0)) >>> 0, 7);
@@ -31,6 +33,32 @@ export function tuneOf(address: string): number[] {
     seed = (seed * 1103515245 + 12345) >>> 0;
     return SCALE[(seed >>> 16) % SCALE.length] ?? 659;
   });
+}
+
+const LULL = 8;
+/** What one falls asleep by is no tune but noise: as it is, in waves, or as a wind with a bird that calls twice. */
+const lulls: Record<string, (white: number, deep: number, time: number) => number> = {
+  white_noise: (white) => 0.15 * white,
+  ocean: (_, deep, time) => deep * (0.6 - 0.5 * Math.cos((2 * Math.PI * time) / LULL)),
+  nature(_, deep, time) {
+    const call = (time % (LULL / 2)) / 0.6;
+    const bird =
+      call < 1 ? 0.1 * Math.sin(Math.PI * call) * Math.sin(2 * Math.PI * (2400 * time + 9 * Math.sin(60 * time))) : 0;
+    return 0.3 * deep + bird;
+  },
+};
+
+function recordLull(shape: (typeof lulls)[string]): AudioBuffer {
+  const { sampleRate } = context();
+  const buffer = context().createBuffer(1, sampleRate * LULL, sampleRate);
+  let deep = 0;
+  const samples = buffer.getChannelData(0);
+  for (let at = 0; at < samples.length; at++) {
+    const white = 2 * Math.random() - 1;
+    deep = (deep + 0.02 * white) / 1.02;
+    samples[at] = shape(white, 3.5 * deep, at / sampleRate);
+  }
+  return buffer;
 }
 
 function record(tune: number[]): AudioBuffer {
@@ -58,7 +86,9 @@ export function play(name: string, { volume, loop = false, gradually = false, on
   const gain = speaker.createGain();
   gain.gain.setValueAtTime(gradually ? volume / 10 : volume, speaker.currentTime);
   if (gradually) gain.gain.linearRampToValueAtTime(volume, speaker.currentTime + 30);
-  const source = new AudioBufferSourceNode(speaker, { buffer: record(tuneOf(name)), loop });
+  const lull = lulls[nameOf(name)];
+  const buffer = lull ? recordLull(lull) : record(tuneOf(name));
+  const source = new AudioBufferSourceNode(speaker, { buffer, loop });
   source.connect(gain).connect(speaker.destination);
   source.onended = () => {
     clearInterval(retry);

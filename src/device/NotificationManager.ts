@@ -4,14 +4,12 @@ import { modules } from '../platform/phone';
 
 const NOTIFICATIONS = 'POST_NOTIFICATIONS';
 
-/** Asks whether the app may notify. On Android, who refused for good is led to the phone's settings. */
+/** Asks whether the app may notify. Who refused for good is led to the phone's settings. */
 export async function requestPermissions(): Promise<boolean> {
-  if (phone.os === 'ios') {
-    return (await permissions.request(NOTIFICATIONS)) === 'granted';
-  }
   const known = await permissions.check(NOTIFICATIONS);
   const status = known === 'denied' ? await permissions.request(NOTIFICATIONS) : known;
-  if (status === 'blocked') {
+  // An iPhone takes the first refusal for final, and who has just refused is left in peace.
+  if (status === 'blocked' && (known === 'blocked' || phone.os === 'android')) {
     await modules.DeviceState.openNotificationSettings();
   }
   return status === 'granted';

@@ -1,9 +1,14 @@
+import { phone } from '../core/phone';
 import { device } from '../platform/device';
+import { permissions } from '../platform/permissions';
 import { modules } from '../platform/phone';
 import { requiredPermissionsEnabledSelector } from '../state/selectors/settings';
 import type { AsyncAction } from '../state/store';
 import { push, type NavigationHandle } from '../ui/navigation/stack';
+import { NavigationUtils } from '../ui/NavigationUtils';
+import { allowCriticalAlerts } from '../ui/phone/criticalAlerts';
 import { finishRequestingPermissionsAndAddTask } from '../ui/phone/permissionRequests';
+import { FIRST_WITH_BATTERY_OPTIMIZATION, readPhoneState } from './phoneState';
 
 /** What an alarm needs to ring on Android; true where it is allowed. */
 export type RequiredPermissions = {
@@ -13,8 +18,6 @@ export type RequiredPermissions = {
   showFullScreenIntents: boolean;
 };
 
-// Older Android versions have nothing to ask for.
-export const FIRST_WITH_BATTERY_OPTIMIZATION = 30;
 const FIRST_WITH_FULL_SCREEN_PERMISSION = 34;
 
 export async function checkRequiredPermissions(): Promise<RequiredPermissions> {
@@ -30,7 +33,7 @@ export async function checkRequiredPermissions(): Promise<RequiredPermissions> {
   return { allowNotifications, disableBatteryOptimization, scheduleExactAlarms, showFullScreenIntents };
 }
 
-/** Leads the user to what is still missing. Waits for the dialogs before it, and ends when its screen has closed. */
+/** Leads an Android user to what is still missing. Waits for the dialogs before it, and ends when its screen has closed. */
 export async function requestRequiredPermissions(navigation: NavigationHandle): Promise<void> {
   const done = await finishRequestingPermissionsAndAddTask();
   try {
@@ -40,11 +43,33 @@ export async function requestRequiredPermissions(navigation: NavigationHandle): 
   }
 }
 
-/** The same, if anything is missing. */
+/** An iPhone asks once. Who refused before is told where the phone's settings change that. */
+async function requestOnIphone(wantsCritical: boolean): Promise<void> {
+  const done = await finishRequestingPermissionsAndAddTask();
+  try {
+    const known = await permissions.check('POST_NOTIFICATIONS');
+    const status = known === 'denied' ? await permissions.request('POST_NOTIFICATIONS') : known;
+    if (status === 'granted') {
+      await (wantsCritical && allowCriticalAlerts());
+    } else if (known !== 'denied') {
+      NavigationUtils.showNotificationsDisabledAlert();
+    }
+  } finally {
+    done();
+  }
+}
+
+/** Asks for what alarms still lack, if anything. */
 export const requestMissingPermissions =
   (navigation: NavigationHandle): AsyncAction<Promise<void>> =>
-  async (_dispatch, getState) => {
-    if (!requiredPermissionsEnabledSelector(getState())) {
+  async (dispatch, getState) => {
+    if (requiredPermissionsEnabledSelector(getState())) {
+      return;
+    }
+    if (phone.os === 'android') {
       await requestRequiredPermissions(navigation);
+    } else {
+      await requestOnIphone(getState().userSettings.criticalAlerts);
+      dispatch(readPhoneState()); // the app may have stayed in front
     }
   };

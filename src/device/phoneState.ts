@@ -3,10 +3,13 @@ import { phone } from '../core/phone';
 import { device } from '../platform/device';
 import { permissions } from '../platform/permissions';
 import { modules } from '../platform/phone';
+import { requests } from '../platform/requests';
 import type { Action } from '../state/Action';
 import * as appState from '../state/actions/appState';
 import type { AsyncAction } from '../state/store';
-import { FIRST_WITH_BATTERY_OPTIMIZATION } from './PermissionManager';
+
+/** Older Android versions have nothing to ask for. */
+export const FIRST_WITH_BATTERY_OPTIMIZATION = 30;
 
 /** Asks the phone what the app may do. Each answer reaches the store as it comes; without one, what was known stays. */
 export const readPhoneState = (): AsyncAction => (dispatch) => {
@@ -14,10 +17,14 @@ export const readPhoneState = (): AsyncAction => (dispatch) => {
     question.then((answer) => dispatch(keep(answer))).catch(() => {});
   };
   learn(permissions.check(Permissions.CONTACTS), appState.setContactsPermissionStatus);
-  if (phone.os !== 'android') {
+  const { DeviceState } = modules;
+  if (phone.os === 'ios') {
+    const mayNotify = permissions.check('POST_NOTIFICATIONS').then((status) => status === 'granted');
+    learn(mayNotify, appState.setNotificationsEnabled);
+    learn(requests.mayBeCritical(), appState.setCriticalAlertsEnabled);
+    learn(DeviceState.isBackgroundRefreshEnabled(), appState.setBackgroundAppRefreshEnabled);
     return;
   }
-  const { DeviceState } = modules;
   learn(DeviceState.areNotificationsEnabled(), appState.setNotificationsEnabled);
   learn(DeviceState.isAlarmNotificationChannelPopupEnabled(), appState.setAlarmNotificationChannelPopupEnabled);
   learn(DeviceState.isLockScreenNotificationEnabled(), appState.setAlarmLockScreenNotificationEnabled);

@@ -35,7 +35,6 @@ import {
 import type { RouteName } from '../ui/routes/routeParams';
 import { HomeTabs } from './HomeTabs';
 import { InitialStartupScreen } from './InitialStartupScreen';
-import { UnbuiltScreen } from './UnbuiltScreen';
 
 type Screens = { [Name in RouteName]: ComponentType<ScreenProps<Name>> };
 
@@ -160,7 +159,10 @@ export const screens: Screens = {
     'AutoSnoozeConfigurationScreen',
     () => import('../screens/options/AutoSnoozeConfigurationScreen'),
   ),
-  CriticalAlertsConfigurationScreen: UnbuiltScreen,
+  CriticalAlertsConfigurationScreen: later(
+    'CriticalAlertsConfigurationScreen',
+    () => import('../screens/options/CriticalAlertsConfigurationScreen'),
+  ),
   SelectTimezoneScreen: later('SelectTimezoneScreen', () => import('../screens/options/SelectTimezoneScreen')),
   CalendarsListScreen: later('CalendarsListScreen', () => import('../screens/options/CalendarsListScreen')),
 
@@ -263,5 +265,5 @@ export const screens: Screens = {
   ),
   QrCodeScanScreen: later('QrCodeScanScreen', () => import('../screens/companion/QrCodeScanScreen')),
   ActiveWebSessionScreen: later('ActiveWebSessionScreen', () => import('../screens/companion/ActiveWebSessionScreen')),
-  SleepTimerScreen: UnbuiltScreen,
+  SleepTimerScreen: later('SleepTimerScreen', () => import('../screens/settings/SleepTimerScreen')),
 };

@@ -14,7 +14,7 @@ import { device } from '../../platform/device';
 import type { RootState } from '../../state/rootReducer';
 import type { Dispatch } from '../../state/store';
 import { refreshAlarms } from '../../sync/alarms/refresh';
-import { Touchable } from '../../ui/controls/Touchable';
+import { InfoButton } from '../../ui/controls/InfoButton';
 import { showAlert } from '../../ui/dialogs/alerts';
 import { showTooltip } from '../../ui/dialogs/notices';
 import { ScreenContainer } from '../../ui/frames/ScreenContainer';
@@ -25,7 +25,6 @@ import { openUrl, restartApp } from '../../ui/navigation/links';
 import { push, type ScreenProps } from '../../ui/navigation/stack';
 import { updateApp } from '../../ui/phone/appStore';
 import { SecondaryText } from '../../ui/texts/MyText';
-import { useColorTheme } from '../../ui/theme';
 import { exportAlarms } from './exportAlarms';
 
 type Navigation = ScreenProps<'AboutScreen'>['navigation'];
@@ -53,7 +52,6 @@ function VersionRows({ navigation }: { navigation: Navigation }) {
 /** For whoever was not woken, or is woken for nothing. */
 function RingingRows({ navigation }: { navigation: Navigation }) {
   const dispatch = useDispatch<Dispatch>();
-  const { darkTint } = useColorTheme();
 
   const openTroubleshooting = () => {
     push(navigation, 'TroubleshootingScreen');
@@ -71,9 +69,7 @@ function RingingRows({ navigation }: { navigation: Navigation }) {
       {phone.os === 'android' && <SettingsRow label="alarmDidntRingHelp" opensPage onPress={openTroubleshooting} />}
       {phone.os === 'android' && (
         <SettingsRow label="resetAlarms" onPress={() => void refresh()}>
-          <Touchable aria-label={`${I18n.t('resetAlarms')}: ${I18n.t('info')}`} onPress={explainRefresh}>
-            <Icon name="ic_about" size={20} color={darkTint} />
-          </Touchable>
+          <InfoButton label={I18n.t('resetAlarms')} onPress={explainRefresh} />
         </SettingsRow>
       )}
       {phone.os === 'ios' && <SettingsRow label="usingIosFocus" opensPage onPress={openFocus} />}

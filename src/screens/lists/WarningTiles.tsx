@@ -3,7 +3,7 @@ import { useDispatch, useSelector } from 'react-redux';
 import { logEvent } from '../../cloud/FirebaseProxy';
 import { UserAnalyticsEvents } from '../../core/constants/analytics';
 import { I18n } from '../../core/I18n';
-import { requestRequiredPermissions } from '../../device/PermissionManager';
+import { requestMissingPermissions } from '../../device/PermissionManager';
 import { isOpenAdvice } from '../../model/checks/setupInstructions';
 import type { SetupInstructions } from '../../model/records/user';
 import { getSetupSummary } from '../../model/texts/setupInstructions';
@@ -52,7 +52,7 @@ export function WarningTiles({ navigation }: { navigation: NavigationHandle }) {
       {!mayRing && (
         <WarningTile
           text={I18n.t('requiredPermissionsDisabledWarningAndroid')}
-          onPress={() => void requestRequiredPermissions(navigation)}
+          onPress={() => void dispatch(requestMissingPermissions(navigation))}
         />
       )}
       {muteAlarms && <WarningTile text={I18n.t('alarmsAreMuted')} onPress={() => dispatch(muteAllAlarms(false))} />}

@@ -7,7 +7,6 @@ import {
 } from '../../core/constants/analytics';
 import { I18n } from '../../core/I18n';
 import { logError } from '../../core/LogUtils';
-import { phone } from '../../core/phone';
 import { installAppUpdate } from '../../device/appUpdates';
 import { requestContactsPermissionOrOpenSettings } from '../../device/ContactUtils';
 import { requestPermissions } from '../../device/NotificationManager';
@@ -15,6 +14,7 @@ import { readPhoneState } from '../../device/phoneState';
 import { isOpenAdvice } from '../../model/checks/setupInstructions';
 import type { MessageButton, MessageDeed, SystemMessage } from '../../model/texts/systemMessages';
 import { modules } from '../../platform/phone';
+import { requests } from '../../platform/requests';
 import { removeSystemAlert } from '../../state/actions/userInfo';
 import { addHiddenSystemMessage, removeSystemMessage } from '../../state/actions/userSettings';
 import type { AsyncAction } from '../../state/store';
@@ -53,10 +53,13 @@ const deeds: Record<MessageDeed, Deed> = {
   finishSetup,
 
   allowNotifications: () => async (dispatch) => {
-    await (phone.os === 'ios' ? openNotificationSettings() : requestPermissions());
+    await requestPermissions();
     dispatch(readPhoneState()); // for a dialog the app may have stayed in front
   },
-  allowCriticalAlerts: () => openNotificationSettings,
+  allowCriticalAlerts: () => async (dispatch) => {
+    await ((await requests.askToBeCritical()) || openNotificationSettings());
+    dispatch(readPhoneState());
+  },
   allowBackground: () => () => modules.DeviceState.openBatteryOptimizationSettings(false),
   allowExactAlarms: () => () => modules.DeviceState.requestPermissionToScheduleExactAlarm(false),
   openAlarmChannel: () => openNotificationChannelSettings,

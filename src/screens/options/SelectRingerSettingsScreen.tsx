@@ -10,9 +10,10 @@ import { ScrollPage } from '../../ui/frames/ScrollPage';
 import { useEditPage } from '../../ui/frames/useEditPage';
 import { push, type ScreenProps } from '../../ui/navigation/stack';
 import { NavigationUtils } from '../../ui/NavigationUtils';
-import { AutoSnoozeRow } from './AutoSnoozeRow';
 import { OpeningRow, SwitchRow } from '../../ui/controls/OptionRow';
-import { getRingLengthText } from './ringerTexts';
+import { ConfiguredSwitch } from './ConfiguredSwitch';
+import { CriticalAlertsRow } from './CriticalAlertsRow';
+import { getAutoSnoozeText, getRingLengthText } from './ringerTexts';
 import { useMediaVolume } from './useMediaVolume';
 import { usePreview } from './usePreview';
 import { VolumeRow } from './VolumeRow';
@@ -120,13 +121,14 @@ export function SelectRingerSettingsScreen({ navigation, route }: ScreenProps<'S
           />
         </>
       )}
-      <AutoSnoozeRow
-        settings={settings}
-        isGlobal={isGlobal}
+      <ConfiguredSwitch
+        label={I18n.t(isGlobal ? 'autoSnooze' : 'autoSnoozePerAlarm')}
+        value={settings.autoSnooze}
+        summary={getAutoSnoozeText(settings)}
         onSwitch={(autoSnooze) => changeQuietly({ autoSnooze })}
         onOpen={configureSnooze}
       />
-      {isAndroid && (
+      {isAndroid ? (
         <>
           <SwitchRow
             label={I18n.t('ringOnVibrate')}
@@ -135,6 +137,8 @@ export function SelectRingerSettingsScreen({ navigation, route }: ScreenProps<'S
           />
           <SwitchRow label={I18n.t('announceAlarmName')} value={settings.announceAlarmName} onChange={announce} />
         </>
+      ) : (
+        <CriticalAlertsRow settings={settings} isGlobal={isGlobal} onChange={change} />
       )}
     </ScrollPage>
   );

@@ -4,31 +4,31 @@ import { I18n } from '../../core/I18n';
 import { steppedByArrows } from '../../ui/keyPresses';
 import { useColorTheme } from '../../ui/theme';
 
-const STEP = 20;
 const THUMB = 20;
-
-const limit = (percent: number): number => Math.min(Math.max(Math.round(percent / STEP) * STEP, 0), 100);
 
 export type VolumeSliderProps = {
   /** Percent. */
   value: number;
+  lowest?: number;
+  step?: number;
   /** While the finger moves. */
-  onMove: (value: number) => void;
+  onMove?: (value: number) => void;
   onChange: (value: number) => void;
 };
 
-export function VolumeSlider({ value, onMove, onChange }: VolumeSliderProps) {
+export function VolumeSlider({ value, lowest = 0, step = 20, onMove, onChange }: VolumeSliderProps) {
   const { primary, mediumTint } = useColorTheme();
   const [moved, setMoved] = useState<number>();
   const place = useRef({ left: 0, width: 1 });
   const shown = moved ?? value;
+  const limit = (percent: number) => Math.min(Math.max(Math.round(percent / step) * step, lowest), 100);
 
   const move = ({ nativeEvent: { pageX } }: GestureResponderEvent) => {
     const { left, width } = place.current;
-    const next = limit(((pageX - left - THUMB / 2) / (width - THUMB)) * 100);
+    const next = limit(lowest + ((pageX - left - THUMB / 2) / (width - THUMB)) * (100 - lowest));
     if (next !== shown) {
       setMoved(next);
-      onMove(next);
+      onMove?.(next);
     }
   };
   const begin = (event: GestureResponderEvent) => {
@@ -40,23 +40,23 @@ export function VolumeSlider({ value, onMove, onChange }: VolumeSliderProps) {
     setMoved(undefined);
     onChange(shown);
   };
-  const step = (by: 1 | -1) => {
-    const next = limit(value + by * STEP);
-    onMove(next);
+  const moveBy = (steps: 1 | -1) => {
+    const next = limit(value + steps * step);
+    onMove?.(next);
     onChange(next);
   };
 
-  const part = `${shown}%` as const;
+  const part = `${(Math.max(shown - lowest, 0) / (100 - lowest)) * 100}%` as const;
   return (
     <View
       role="slider"
       aria-label={I18n.t('volume')}
-      aria-valuemin={0}
+      aria-valuemin={lowest}
       aria-valuemax={100}
       aria-valuenow={shown}
       accessibilityActions={[{ name: 'increment' }, { name: 'decrement' }]}
-      onAccessibilityAction={({ nativeEvent }) => step(nativeEvent.actionName === 'increment' ? 1 : -1)}
-      {...steppedByArrows(step)}
+      onAccessibilityAction={({ nativeEvent }) => moveBy(nativeEvent.actionName === 'increment' ? 1 : -1)}
+      {...steppedByArrows(moveBy)}
       onLayout={({ nativeEvent }) => (place.current.width = nativeEvent.layout.width)}
       onStartShouldSetResponder={() => true}
       onResponderTerminationRequest={() => false}

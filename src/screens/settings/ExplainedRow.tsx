@@ -3,6 +3,7 @@ import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { I18n } from '../../core/I18n';
 import type { TextKey } from '../../i18n/en';
+import { InfoButton } from '../../ui/controls/InfoButton';
 import { MySwitch } from '../../ui/controls/MySwitch';
 import { OptionRow } from '../../ui/controls/OptionRow';
 import { Touchable } from '../../ui/controls/Touchable';
@@ -17,7 +18,7 @@ type ExplainedRowProps = Explained & { value?: string; children: ReactNode };
 
 /** A setting with a button that explains it, and at the right end what changes it. */
 function ExplainedRow({ label, title, explanation, value, children }: ExplainedRowProps) {
-  const { darkTint, primary } = useColorTheme();
+  const { primary } = useColorTheme();
   const navigation = useNavigation();
   const explain = () => showTooltip(navigation, title ? I18n.t(title) : '', I18n.t(explanation));
   return (
@@ -25,9 +26,7 @@ function ExplainedRow({ label, title, explanation, value, children }: ExplainedR
       <View style={styles.texts}>
         <View style={styles.label}>
           <MyText style={styles.name}>{I18n.t(label)}</MyText>
-          <Touchable aria-label={`${I18n.t(label)}: ${I18n.t('info')}`} onPress={explain}>
-            <Icon name="ic_about" size={20} color={darkTint} />
-          </Touchable>
+          <InfoButton label={I18n.t(label)} onPress={explain} />
         </View>
         {value && <MyText style={{ color: primary }}>{value}</MyText>}
       </View>

@@ -18,6 +18,7 @@ import { changeSound } from './changeSound';
 import { chooseTheme } from './chooseTheme';
 import { openWebCompanion } from './openWebCompanion';
 import { ProfileTile } from './ProfileTile';
+import { SleepMusicRow } from './SleepMusicRow';
 
 /** Android 13 was the first to let each app have a language of its own. */
 const FIRST_WITH_APP_LANGUAGE = 33;
@@ -93,6 +94,11 @@ export function SettingsScreen() {
           onPress={() => push(stack, 'SendFeedbackScreen')}
         />
       </SettingsTile>
+      {phone.os === 'ios' && (
+        <SettingsTile>
+          <SleepMusicRow stack={stack} />
+        </SettingsTile>
+      )}
     </TilePage>
   );
 }

@@ -21,6 +21,8 @@ type SettingsRowProps = {
   onPress?: () => void;
   /** Follows the label. */
   children?: ReactNode;
+  /** A button of its own at the right end. */
+  action?: ReactNode;
 };
 
 export function SettingsRow({
@@ -32,6 +34,7 @@ export function SettingsRow({
   opensPage = false,
   onPress,
   children,
+  action,
 }: SettingsRowProps) {
   const { darkTint } = useColorTheme();
   const content = (
@@ -44,6 +47,7 @@ export function SettingsRow({
         </View>
         {explanation && <SecondaryText>{I18n.t(explanation)}</SecondaryText>}
       </View>
+      {action}
       {value && <PText style={{ color: darkTint }}>{value}</PText>}
       {opensPage && <Icon name="ic_chevron" size={18} color={darkTint} />}
     </>

@@ -43,7 +43,9 @@ export function showNotificationsDisabledAlert(): void {
     ? I18n.t('alarmWillNotRingDueToNotificationsDisabledIos')
     : I18n.t('alarmWillNotRingDueToNotificationsDisabledAndroid');
   showAlert(I18n.t('warning'), message, [
-    { text: I18n.t(isIos ? 'openSettings' : 'enableNotification'), onPress: openAppSettings },
+    isIos
+      ? { text: I18n.t('openSettings'), onPress: openNotificationSettings }
+      : { text: I18n.t('enableNotification'), onPress: openAppSettings },
     { text: I18n.t('close') },
   ]);
 }

@@ -289,14 +289,8 @@ export type RouteParams = {
   SystemNotificationsScreen: None;
   QrCodeScanScreen: None;
   ActiveWebSessionScreen: { activeSession: WebSession };
-  SleepTimerScreen: {
-    duration: number;
-    musicIndex: number;
-    /** Gets the number that names the playing sound. */
-    onStartSleepTimer: (sound: number) => void;
-    onStopSleepTimer: () => void;
-    onClose: Close;
-  };
+  /** What was played last. */
+  SleepTimerScreen: { duration: number; musicIndex: number };
 };
 
 export type RouteName = keyof RouteParams;

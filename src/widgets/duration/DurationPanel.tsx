@@ -17,6 +17,8 @@ type DurationPanelProps = ChooseDurationParams & {
   onCancel: () => void;
   /** What else belongs to a duration. */
   children?: (duration: number) => ReactNode;
+  /** Stands there whatever the duration is. */
+  below?: ReactNode;
 };
 
 const addMinutes = (count: number) => ({ label: I18n.t('minsInterval', { count }), value: count * MSEC_IN_MINUTE });
@@ -44,6 +46,7 @@ export function DurationPanel({
   onSaveDuration,
   onCancel,
   children,
+  below,
 }: DurationPanelProps) {
   const { primary, mediumTint } = useColorTheme();
   const [duration, setDuration] = useState(initialDuration);
@@ -93,6 +96,7 @@ export function DurationPanel({
             {children?.(described)}
           </>
         </InSameRoom>
+        {below}
       </ScrollView>
       <PanelButtons
         label={saveTitle}

@@ -1,0 +1,15 @@
+import { I18n } from '../../core/I18n';
+import { requests } from '../../platform/requests';
+import { NavigationUtils } from '../NavigationUtils';
+
+/** iPhones only: whether alarms may sound while the phone is muted. It asks once; only its settings undo a refusal. */
+export async function allowCriticalAlerts(): Promise<boolean> {
+  const isAllowed = (await requests.mayBeCritical()) || (await requests.askToBeCritical());
+  if (!isAllowed) {
+    NavigationUtils.showAlert(I18n.t('allowCriticalAlerts'), I18n.t('criticalAlertsPermissionDenied'), [
+      { text: I18n.t('openSettings'), onPress: NavigationUtils.openNotificationSettings },
+      { text: I18n.t('cancel') },
+    ]);
+  }
+  return isAllowed;
+}
