@@ -6,7 +6,7 @@ import { inMemoryPersistence } from 'firebase/auth';
 import { vi } from 'vitest';
 import { startServer } from '../../../backend/server';
 import type { RingRequest } from '../../platform/modules';
-import type { NotificationRequest, PermissionStatus, PhoneBookContact } from '../../platform/services';
+import type { PermissionStatus, PhoneBookContact } from '../../platform/services';
 import { createMemoryStorage } from '../../state/testing/memoryStorage';
 import { createIPhone, type IPhone } from './iPhone';
 
@@ -235,8 +235,8 @@ export async function openPhone(
   const { database, firebaseApp } = await import('../../cloud/firebase');
   const { setAllRings } = await import('../../device/followRings');
   const { handleNewTimezone, handleRemoteNotification } = await import('../../events/backgroundTasks');
-  const answerTasks = await import('../../events/answerTasks');
-  const { handleAlarmAction, handleNotificationAction } = answerTasks;
+  const { handleAlarmAction, handleNotificationAction } = await import('../../events/answerTasks');
+  const { handleRequestAction } = await import('../../events/requestTasks');
   const { handlePush } = await import('../../events/pushes');
   const { handleVoiceRequest } = await import('../../events/voiceRequests');
   const sync = await loadOperations();
@@ -273,13 +273,7 @@ export async function openPhone(
     /** The notifications of an iPhone: what is to come, and what has rung. */
     requests,
     /** Somebody presses a button of an iPhone's notification, by its identifier. Settles like `receive`. */
-    async press(action: string, { data }: Pick<NotificationRequest, 'data'>): Promise<void> {
-      const handle: unknown = Reflect.get(answerTasks, 'handleRequestAction');
-      if (typeof handle !== 'function') {
-        throw new Error('The app has no task yet for the buttons of an iPhone');
-      }
-      await handle({ action, data });
-    },
+    press: (action: string, { data }: { data: object }) => handleRequestAction({ action, data }),
     /** What the phone says of its network. */
     network,
     /** The phone loses its network, or has it again, and the store knows. */
