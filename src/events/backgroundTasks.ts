@@ -3,6 +3,7 @@ import { isRecord } from '../core/guards';
 import { logError } from '../core/LogUtils';
 import { waitForTime } from '../core/Utils';
 import { followRings } from '../device/followRings';
+import { whenPlanned } from '../device/requestClock';
 import { StorageManager } from '../platform/StorageManager';
 import type { Dispatch, Persistor, Store } from '../state/store';
 import { followPhoneTimezone } from '../sync/alarms/timezone';
@@ -72,6 +73,7 @@ export async function runTask(act: Work): Promise<void> {
   };
   await Promise.race([work(), waitForTime(WORK_LIMIT)]);
   await persistor.written();
+  await whenPlanned();
 }
 
 /** A push has reached the phone while the app was not in front. */
