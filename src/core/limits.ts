@@ -51,7 +51,9 @@ export const limits = {
   maxIntervalBetweenRemindMeLater: 7 * MSEC_IN_DAY,
   minIntervalBetweenConsecutiveRateTheAppRequests: 7 * MSEC_IN_DAY,
   minIntervalBetweenUserTips: 1_000,
-  /** An iPhone keeps 64 waiting notifications: from here on the app suggests enhanced ones. */
+  /** An iPhone keeps so many waiting notifications. */
+  iosPendingNotificationsRequests: 64,
+  /** With more the app warns of missed alarms: what is not needed for the next ring of each alarm stays below. */
   iosPendingNotificationsRequestsThreshold: 54,
 
   maxProfileImageSize: 10 * 1024 * 1024,

@@ -3,14 +3,17 @@ import { AlarmTypes, NO_REMINDER_RECIPIENT_INTERVAL_KEY } from '../core/constant
 import { RANDOM_RINGTONE_VALUE } from '../core/constants/ringing';
 import type { TimeFormat } from '../core/defaultSettings';
 import { GlobalConfig } from '../core/GlobalConfig';
+import { phone } from '../core/phone';
 import type { AlarmRingtone } from '../model/records/ringer';
 import { session } from '../model/session';
 import { device } from '../platform/device';
 import type { AlarmManagerModule, NotificationInfo, RingRequest } from '../platform/modules';
 import { modules } from '../platform/phone';
+import { requestClock, type RingClock } from './requestClock';
 
-/** iPhones have none: there the app plans notifications ahead. */
-const alarmClock: AlarmManagerModule | undefined = modules.AlarmManagerModule;
+/** iPhones have none: there notifications are planned ahead, without an alarm screen or a list on the home screen. */
+const ownClock: AlarmManagerModule | undefined = phone.os === 'ios' ? undefined : modules.AlarmManagerModule;
+const alarmClock: RingClock = ownClock ?? requestClock;
 
 /** How an alarm repeats. The alarm itself will do. */
 type Repetition = {
@@ -73,7 +76,7 @@ export function scheduleNotification(
   if (cancelSnooze) {
     cancelSnoozeNotification(info.alarmId);
   }
-  alarmClock?.scheduleAlarm(createRingRequest(fireDate, repetition, info));
+  alarmClock.scheduleAlarm(createRingRequest(fireDate, repetition, info));
 }
 
 /** Rings once more when the snooze ends; `info` names the occurrence that is snoozed. */
@@ -82,9 +85,9 @@ export function scheduleSnoozeNotification(snoozeEnd: number, info: Notification
     cancelNotifications(info.alarmId);
     return;
   }
-  alarmClock?.cancelSnoozeAlarm(info.alarmId);
+  alarmClock.cancelSnoozeAlarm(info.alarmId);
   if (snoozeEnd) {
-    alarmClock?.scheduleSnoozeAlarm(createRingRequest(snoozeEnd, ONCE, info));
+    alarmClock.scheduleSnoozeAlarm(createRingRequest(snoozeEnd, ONCE, info));
   }
 }
 
@@ -95,13 +98,13 @@ export function ringInstantAlarm(
   info: NotificationInfo,
 ): void {
   if (fireDate) {
-    alarmClock?.ringInstantAlarm(createRingRequest(fireDate, repetition, info));
+    alarmClock.ringInstantAlarm(createRingRequest(fireDate, repetition, info));
   }
 }
 
 /** The app has shown the ring, and the user has answered, snoozed or closed it. What is set stays. */
 export function endRing(alarmId: string): void {
-  alarmClock?.endRing(alarmId);
+  alarmClock.endRing(alarmId);
 }
 
 let afterCancelling = (_alarmId: string): void => {};
@@ -112,21 +115,21 @@ export function whenCancelled(call: (alarmId: string) => void): void {
 }
 
 /** The phone counts an alarm's automatic snoozes by itself: those that were ended must not be missing the next time. */
-const forgetSnoozes = (alarmId: string): void => alarmClock?.removeAlarmSnoozeCounts(alarmId);
+const forgetSnoozes = (alarmId: string): void => alarmClock.removeAlarmSnoozeCounts(alarmId);
 
 export function cancelNotifications(alarmId: string): void {
-  alarmClock?.cancelAlarm(alarmId);
+  alarmClock.cancelAlarm(alarmId);
   forgetSnoozes(alarmId);
   afterCancelling(alarmId);
 }
 
 /** A snooze goes on. */
 export function cancelAlarmNotification(alarmId: string): void {
-  alarmClock?.cancelOnlyAlarm(alarmId);
+  alarmClock.cancelOnlyAlarm(alarmId);
 }
 
 export function cancelSnoozeNotification(alarmId: string): void {
-  alarmClock?.cancelSnoozeAlarm(alarmId);
+  alarmClock.cancelSnoozeAlarm(alarmId);
   forgetSnoozes(alarmId);
 }
 
@@ -139,81 +142,81 @@ export function whenAllAreCancelled(call: () => void): void {
 
 /** Nothing rings any more until it is scheduled again. */
 export function cancelAllNotifications(): void {
-  alarmClock?.cancelAllAlarms();
+  alarmClock.cancelAllAlarms();
   afterCancellingAll();
 }
 
 /** Of all alarms that have a ring ahead, a snooze included. */
 export async function getScheduledAlarmIds(): Promise<string[]> {
-  return (await alarmClock?.getScheduledAlarmIds()) ?? [];
+  return alarmClock.getScheduledAlarmIds();
 }
 
 export async function areExistingAlarmsScheduled(): Promise<boolean> {
-  return (await alarmClock?.areExistingAlarmsScheduled()) ?? false;
+  return alarmClock.areExistingAlarmsScheduled();
 }
 
 export function scheduleExistingAlarms(): void {
-  alarmClock?.scheduleExistingAlarms();
+  alarmClock.scheduleExistingAlarms();
 }
 
 /** No alarm rings until `unmuteAlarms`. */
 export function muteAlarms(): void {
-  alarmClock?.muteAlarms();
+  alarmClock.muteAlarms();
 }
 
 export function unmuteAlarms(): void {
-  alarmClock?.unmuteAlarms();
+  alarmClock.unmuteAlarms();
 }
 
 /** Draws the list of alarms on the phone's home screen anew. */
 export function updateAlarmListWidget(): void {
-  alarmClock?.updateAlarmListWidget();
+  ownClock?.updateAlarmListWidget();
 }
 
 // What the user chose for all alarms: for the phone's own alarm screen, and for rings that do not say otherwise.
 
 export function updateRingtonePreferences({ type, value }: AlarmRingtone): void {
-  alarmClock?.updateRingtonePreferences(type === 'music' ? value : getSoundAddress(value));
+  ownClock?.updateRingtonePreferences(type === 'music' ? value : getSoundAddress(value));
 }
 
 /** Percent. */
 export function updateVolumePreferences(volume: number): void {
-  alarmClock?.updateVolumePreferences(volume);
+  ownClock?.updateVolumePreferences(volume);
 }
 
 export function updateVibratePreferences(vibrate: boolean): void {
-  alarmClock?.updateVibratePreferences(vibrate);
+  ownClock?.updateVibratePreferences(vibrate);
 }
 
 export function updateRingOnVibratePreferences(ringOnVibrate: boolean): void {
-  alarmClock?.updateRingOnVibratePreferences(ringOnVibrate);
+  ownClock?.updateRingOnVibratePreferences(ringOnVibrate);
 }
 
 export function updateRingOnEarphoneOnlyPreferences(earphoneOnly: boolean): void {
-  alarmClock?.updateRingOnEarphoneOnlyPreferences(earphoneOnly);
+  ownClock?.updateRingOnEarphoneOnlyPreferences(earphoneOnly);
 }
 
 export function updateGraduallyIncreaseVolumePreferences(gradually: boolean): void {
-  alarmClock?.updateGraduallyIncreaseVolumePreferences(gradually);
+  ownClock?.updateGraduallyIncreaseVolumePreferences(gradually);
 }
 
 export function updateAnnounceAlarmNamePreferences(announce: boolean): void {
-  alarmClock?.updateAnnounceAlarmNamePreferences(announce);
+  ownClock?.updateAnnounceAlarmNamePreferences(announce);
 }
 
 export function updateRingtoneDurationPreferences(duration: number): void {
-  alarmClock?.updateRingtoneDurationPreferences(duration);
+  ownClock?.updateRingtoneDurationPreferences(duration);
 }
 
 /** A count of -1 snoozes without end. */
 export function updateAutoSnoozePreferences(on: boolean, duration: number, count: number): void {
-  alarmClock?.updateAutoSnoozePreferences(on, duration, count);
+  ownClock?.updateAutoSnoozePreferences(on, duration, count);
 }
 
 export function updateTimeFormatPreferences(format: TimeFormat): void {
-  alarmClock?.updateTimeFormatPreferences(format);
+  ownClock?.updateTimeFormatPreferences(format);
 }
 
 export function updateGestureToDismissAnAlarmPreferences(gesture: 'tap' | 'slide'): void {
-  alarmClock?.updateGestureToDismissAnAlarmPreferences(gesture);
+  ownClock?.updateGestureToDismissAnAlarmPreferences(gesture);
 }

@@ -1,9 +1,12 @@
+import { MSEC_IN_DAY } from '../core/constants/alarm.ts';
 import { GlobalConfig } from '../core/GlobalConfig.ts';
+import type { HeldRing } from '../model/rings/request.ts';
+import { planRequests } from '../model/rings/requestPlan.ts';
 import { softUpdateLocalAlarm } from '../state/actions/alarms.ts';
 import { createAlarm, fill, report } from '../state/bench.ts';
 import { configureStore } from '../state/store.ts';
 import { createMemoryStorage } from '../state/testing/memoryStorage.ts';
-import { createRingStep } from './ringStep.ts';
+import { createRingStep, type AlarmClock } from './ringStep.ts';
 
 const ROUNDS = 200;
 
@@ -13,9 +16,11 @@ export async function bench(): Promise<void> {
   await persistor.restored;
   fill(store);
 
-  let set = 0;
-  const alarmClock = {
-    scheduleNotification: () => (set += 1),
+  const rings: HeldRing[] = [];
+  const alarmClock: AlarmClock = {
+    scheduleNotification(fireDate = 0, { repeatType, repeat, creatorTimezone = '' }, info) {
+      rings.push({ fireDate, repeatType, repeat, creatorTimezone, isForSnooze: false, info });
+    },
     scheduleSnoozeNotification() {},
     cancelSnoozeNotification() {},
     cancelNotifications() {},
@@ -23,7 +28,16 @@ export async function bench(): Promise<void> {
   const step = createRingStep({ alarmClock, ringsUnderWay: {}, keepRingsUnderWay() {} }, store.getState());
   const start = performance.now();
   step.updateAll(store.getState());
-  report(`the rings of ${set} alarms when the app opens`, performance.now() - start, 'ms');
+  report(`the rings of ${rings.length} alarms when the app opens`, performance.now() - start, 'ms');
+
+  for (const [what, now] of [
+    ['', Date.now()],
+    [', all of which have rung', Date.now() + 2 * MSEC_IN_DAY],
+  ] as const) {
+    const beforePlan = performance.now();
+    planRequests(rings, [], now);
+    report(`the notifications of an iPhone for them${what}`, performance.now() - beforePlan, 'ms');
+  }
 
   let time = 0;
   for (let round = 0; round < ROUNDS; round += 1) {

@@ -1,9 +1,12 @@
 import { hasForm, isNumber, isRecord } from '../core/guards';
 import { logError } from '../core/LogUtils';
+import { phone } from '../core/phone';
 import type { Ring } from '../model/rings/rings';
 import { StorageManager } from '../platform/StorageManager';
+import { setIosNumNotificationsScheduled } from '../state/actions/appState';
 import type { Persistor, Store } from '../state/store';
 import * as AlarmManager from './AlarmManager';
+import { whenCounted } from './requestClock';
 import { createRingStep, type RingsUnderWay } from './ringStep';
 
 const isRing = hasForm<Ring>({ date: isNumber, occurrence: isNumber });
@@ -33,14 +36,18 @@ type UpdateAll = (withSnoozes: boolean) => void;
 async function start({ store, persistor }: App): Promise<UpdateAll> {
   await persistor.restored;
   const state = store.getState();
-  const phone = { alarmClock: AlarmManager, ringsUnderWay: await readRingsUnderWay(), keepRingsUnderWay };
+  const ringsUnderWay = await readRingsUnderWay();
   // The phone remembers it by itself. Without this an emptied store would leave it silent, and nobody could tell why.
   if (state.userSettings.muteAlarms) {
     AlarmManager.muteAlarms();
   } else {
     AlarmManager.unmuteAlarms();
   }
-  const step = createRingStep(phone, state);
+  const step = createRingStep({ alarmClock: AlarmManager, ringsUnderWay, keepRingsUnderWay }, state);
+  if (phone.os === 'ios') {
+    step.updateAll(state, true); // its plan weighs all alarms against each other, and begins with none
+    whenCounted((count) => store.dispatch(setIosNumNotificationsScheduled(count)));
+  }
   const update = () => step.update(store.getState());
   store.subscribeToEach(update);
   AlarmManager.whenAllAreCancelled(() => step.updateAll(store.getState(), true));

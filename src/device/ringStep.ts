@@ -42,7 +42,7 @@ function createInfo({ alarm, creatorName, ringer }: Situation, alarmDate: number
 type Info = ReturnType<typeof createInfo>;
 
 /** What the step needs of `AlarmManager`. */
-type AlarmClock = {
+export type AlarmClock = {
   scheduleNotification(date: number | undefined, alarm: Alarm, info: Info, options: { cancelSnooze: boolean }): void;
   scheduleSnoozeNotification(end: number, info: Info): void;
   cancelSnoozeNotification(alarmId: string): void;

@@ -6,6 +6,7 @@ import { waitForTime } from '../core/Utils';
 import { followRings } from '../device/followRings';
 import { changeBadge, tidyShownNotifications } from '../device/shownNotifications';
 import { readPush } from '../model/checks/push';
+import { whenPlanned } from '../device/requestClock';
 import { StorageManager } from '../platform/StorageManager';
 import type { Dispatch, Persistor, Store } from '../state/store';
 import { followPhoneTimezone } from '../sync/alarms/timezone';
@@ -76,6 +77,7 @@ export async function runTask(act: Work): Promise<void> {
   };
   await Promise.race([work(), waitForTime(WORK_LIMIT)]);
   await persistor.written();
+  await whenPlanned();
 }
 
 /** A push has reached the phone while the app was not in front. */

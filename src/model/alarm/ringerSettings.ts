@@ -71,8 +71,8 @@ export function getIosRingerSettingsLabel(ringerSettings: RingerSettings): strin
 export const getRingerSettingsLabel = (ringerSettings: RingerSettings): string =>
   phone.os === 'ios' ? getIosRingerSettingsLabel(ringerSettings) : getAndroidRingerSettingsLabel(ringerSettings);
 
-export function getRandomRingtone(): AlarmRingtone {
+export function getRandomRingtone(chance = session.random()): AlarmRingtone {
   const { ringtones, defaultAlarmRingtone } = session.settings();
   const sounds = ringtones.filter(({ value }) => value !== RANDOM_RINGTONE_VALUE && value !== SILENT_RINGTONE_VALUE);
-  return sounds[Math.floor(session.random() * sounds.length)] ?? defaultAlarmRingtone;
+  return sounds[Math.floor(chance * sounds.length)] ?? defaultAlarmRingtone;
 }

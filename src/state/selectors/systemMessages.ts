@@ -20,8 +20,6 @@ import { showDeleteInactiveAlarmsMessageSelector } from './alarmCounts.ts';
 
 type OwnMessage = { id: string; isNeeded: boolean; text: TextKey; values?: TextValues; deeds: MessageDeed[] };
 
-const MAX_IOS_NOTIFICATIONS = 64;
-
 /** What keeps alarms from ringing comes first. */
 function getOwnMessages(state: RootState): OwnMessage[] {
   const { appState, userSettings, userInfo } = state;
@@ -106,7 +104,7 @@ function getOwnMessages(state: RootState): OwnMessage[] {
       text: 'iosCloseToAllowedNumNotificationsScheduled',
       values: {
         numNotifications: iosNumNotificationsScheduled,
-        count: iosNumNotificationsScheduled < MAX_IOS_NOTIFICATIONS ? 1 : 0,
+        count: iosNumNotificationsScheduled < limits.iosPendingNotificationsRequests ? 1 : 0,
       },
       deeds: ['putOff'],
     },

@@ -1,0 +1,163 @@
+/**
+ * What an iPhone has in place of an alarm clock. It keeps account of all rings, plans the notifications that the phone
+ * should hold for them, and passes on the difference.
+ */
+import isEqual from 'react-fast-compare';
+import { limits } from '../core/limits';
+import { logError } from '../core/LogUtils';
+import { waitForTime } from '../core/Utils';
+import { getRingDate, type HeldRing } from '../model/rings/request';
+import { planRequests } from '../model/rings/requestPlan';
+import { session } from '../model/session';
+import type { AlarmManagerModule, NotificationInfo, RingRequest } from '../platform/modules';
+import { requests } from '../platform/requests';
+import type { NotificationRequest } from '../platform/services';
+
+/** An alarm clock without a screen of its own, and so without settings for one. */
+export type RingClock = Omit<AlarmManagerModule, Extract<keyof AlarmManagerModule, `update${string}`>>;
+
+type Ring = HeldRing<NotificationInfo & { uid: string; username: string }>;
+
+type HeldAlarm = {
+  main?: Ring | undefined;
+  snooze?: Ring | undefined;
+  /** Whatever had rung until then calls no more. */
+  settledAt: number;
+};
+
+const BURST = 50;
+
+/** What this run of the app was told. The phone may hold notifications of other alarms, too, from an earlier run. */
+const alarms = new Map<string, HeldAlarm>();
+let emptiedAt = -Infinity;
+let isMuted = false;
+
+function toRing(request: RingRequest, isForSnooze = false): Ring {
+  const { fireDate, repeat, repeatType, creatorTimezone, ringtonePath: _, ...info } = request;
+  return { fireDate, repeat, repeatType, creatorTimezone, isForSnooze, info };
+}
+
+/** A ring that has come calls until somebody has dealt with it; an alarm that nobody has spoken of keeps its rings. */
+function isStaying(request: NotificationRequest, time: number): boolean {
+  const alarm = alarms.get(request.data.alarmId);
+  const ringDate = getRingDate(request);
+  return ringDate > time
+    ? !alarm && emptiedAt === -Infinity
+    : ringDate > Math.max(alarm?.settledAt ?? -Infinity, emptiedAt);
+}
+
+function plan(pending: NotificationRequest[]): NotificationRequest[] {
+  const time = session.now();
+  const rings = [...alarms.values()].flatMap(({ main, snooze }) => [main, snooze].filter((ring) => ring !== undefined));
+  const staying = pending.filter((request) => isStaying(request, time));
+  const planned = isMuted ? [] : planRequests(rings, staying, time);
+  return JSON.parse(JSON.stringify(planned)); // as the phone gives them back, without what is undefined
+}
+
+async function add(request: NotificationRequest): Promise<void> {
+  try {
+    await requests.add(request);
+  } catch (error) {
+    logError(error, 'Unable to plan a notification', request.id); // the others ring all the same
+  }
+}
+
+let tellCount = (_count: number): void => {};
+
+/** Whoever wants to know how many notifications the phone holds learns it here after each plan. */
+export function whenCounted(call: (count: number) => void): void {
+  tellCount = call;
+}
+
+/** If the app is ended in between, an alarm rather rings as it did before than not at all. */
+async function apply(): Promise<void> {
+  const pending = await requests.getPending();
+  const wanted = plan(pending);
+  const held = new Map(pending.map((request) => [request.id, request]));
+  const wantedIds = new Set(wanted.map(({ id }) => id));
+  const obsolete = pending.filter(({ id }) => !wantedIds.has(id)).map(({ id }) => id);
+  let count = pending.length;
+  for (const request of wanted.filter((each) => !isEqual(each, held.get(each.id)))) {
+    if (!held.has(request.id)) {
+      count += 1;
+    } else if (request.fireDate <= session.now()) {
+      continue; // it has rung meanwhile
+    }
+    if (count > limits.iosPendingNotificationsRequests) {
+      await requests.remove(obsolete.splice(-1)); // the phone would forget one by itself, perhaps a wanted one
+      count -= 1;
+    }
+    await add(request);
+  }
+  if (obsolete.length > 0) {
+    await requests.remove(obsolete);
+  }
+  tellCount(wanted.length);
+}
+
+let planned = Promise.resolve();
+let isWaiting = false;
+
+/** Once for a burst of changes, and never two at a time. */
+function planSoon(): void {
+  if (isWaiting) {
+    return;
+  }
+  isWaiting = true;
+  const run = async () => {
+    await waitForTime(BURST);
+    isWaiting = false;
+    await apply();
+  };
+  planned = planned.then(run).catch((error: unknown) => logError(error, 'Unable to plan the notifications'));
+}
+
+/** Settles once the phone holds what follows from all changes until now. */
+export const whenPlanned = (): Promise<void> => planned;
+
+function change(alarmId: string, changes: Partial<HeldAlarm>): void {
+  alarms.set(alarmId, { settledAt: -Infinity, ...alarms.get(alarmId), ...changes });
+  planSoon();
+}
+
+export const requestClock: RingClock = {
+  scheduleAlarm: (ring) => change(ring.alarmId, { main: toRing(ring) }),
+  scheduleSnoozeAlarm: (ring) => change(ring.alarmId, { snooze: toRing(ring, true) }),
+  /** Before all others, whatever is being planned. */
+  ringInstantAlarm(ring) {
+    if (isMuted) {
+      return;
+    }
+    const now = session.now();
+    const calls = planRequests([{ ...toRing(ring), fireDate: now, repeatType: '' }], [], now - 1);
+    const added = Promise.all(calls.map(add));
+    planned = planned.then(() => added).then(() => {});
+    change(ring.alarmId, { settledAt: -Infinity });
+  },
+  endRing: (alarmId) => change(alarmId, { settledAt: session.now() }),
+  cancelAlarm: (alarmId) => change(alarmId, { main: undefined, snooze: undefined, settledAt: session.now() }),
+  cancelOnlyAlarm: (alarmId) => change(alarmId, { main: undefined }),
+  cancelSnoozeAlarm: (alarmId) => change(alarmId, { snooze: undefined, settledAt: session.now() }),
+  cancelAllAlarms() {
+    alarms.clear();
+    emptiedAt = session.now();
+    planSoon();
+  },
+  removeAlarmSnoozeCounts() {
+    // Nothing to do: each ring brings its repeated calls along.
+  },
+  async getScheduledAlarmIds() {
+    await planned;
+    return [...new Set((await requests.getPending()).map(({ data }) => data.alarmId))];
+  },
+  areExistingAlarmsScheduled: async () => (await requestClock.getScheduledAlarmIds()).length > 0,
+  scheduleExistingAlarms: planSoon,
+  muteAlarms() {
+    isMuted = true;
+    planSoon();
+  },
+  unmuteAlarms() {
+    isMuted = false;
+    planSoon();
+  },
+};

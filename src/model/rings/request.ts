@@ -1,0 +1,103 @@
+import { NotificationTypes } from '../../core/constants/notification.ts';
+import { RANDOM_RINGTONE_VALUE } from '../../core/constants/ringing.ts';
+import { I18n } from '../../core/I18n.ts';
+import { getRandomRingtone } from '../alarm/ringerSettings.ts';
+import type { AlarmRingtone } from '../records/ringer.ts';
+import { session } from '../session.ts';
+import { getPreReminderDurationAsString } from '../texts/preReminder.ts';
+import { getTimeAsString } from '../time/texts.ts';
+import type { RepeatingRing } from './nextFromPayload.ts';
+
+type Repetition = Pick<RepeatingRing, 'repeatType' | 'repeat' | 'creatorTimezone'>;
+
+/** What a notification that rings has to know of its alarm. */
+export type RingInfo = Omit<RepeatingRing, keyof Repetition> & {
+  alarmId: string;
+  alarmName: string;
+  type: string;
+  shortAlarmAlert?: string;
+  alarmRingtone?: AlarmRingtone;
+  preReminderDuration: number;
+  autoSnooze: 'true' | 'false';
+  autoSnoozeDuration: number;
+  criticalAlerts: 'true' | 'false';
+  criticalAlertsVolume: number;
+};
+
+export type HeldRing<Info extends RingInfo = RingInfo> = Repetition & {
+  fireDate: number;
+  isForSnooze: boolean;
+  info: Info;
+};
+
+/** One of the times at which a ring is heard: -1 is its pre-reminder, 0 the ring itself, then it calls again. */
+export type Call<Info extends RingInfo = RingInfo> = { ring: HeldRing<Info>; step: number; fireDate: number };
+
+/** The user info that comes back with a tap also names the request's purpose. */
+export type PlannedRequest<Info extends RingInfo = RingInfo> = {
+  id: string;
+  fireDate: number;
+  title: string;
+  subtitle: string;
+  body: string;
+  sound: string;
+  category: string;
+  criticalVolume?: number;
+  data: Info & { isForSnooze: boolean; isForPreReminder: boolean };
+};
+
+/** Names the buttons that fit the alarm. */
+const categories: Record<string, Record<string, string>> = {
+  [NotificationTypes.ALARM]: {
+    Personal: 'i_am_up',
+    Recipient: 'recipient_creator_alarm_skip',
+    Group: 'yes_no',
+  },
+  [NotificationTypes.BACKUP_ALARM]: {
+    Personal: 'personal_participant_alarm_skip',
+    Recipient: 'recipient_alarm_done',
+    Group: 'yes_no',
+  },
+};
+
+/**
+ * An iPhone plays the app's own sounds only, and a short one for all others. A random sound stays with its ring: each new
+ * plan would replace all requests else.
+ */
+function getSound({ fireDate, info }: HeldRing): string {
+  const { alarmRingtone, defaultAlarmRingtone, ringtones } = session.settings();
+  const { value } = info.alarmRingtone ?? alarmRingtone ?? defaultAlarmRingtone;
+  if (value === RANDOM_RINGTONE_VALUE) {
+    return `${getRandomRingtone(Math.abs(Math.sin(fireDate))).value}.caf`;
+  }
+  return `${ringtones.some((known) => known.value === value) ? value : defaultAlarmRingtone.value}.caf`;
+}
+
+function getTexts({ step, ring: { info, fireDate } }: Call): { title: string; subtitle: string } {
+  const { alarmName, shortAlarmAlert = '', preReminderDuration } = info;
+  return step < 0
+    ? {
+        title: I18n.t('preReminderTitle', { alarmName, date: getTimeAsString(fireDate) }),
+        subtitle: I18n.t('preReminderShortAlert', { duration: getPreReminderDurationAsString(preReminderDuration) }),
+      }
+    : { title: alarmName, subtitle: shortAlarmAlert };
+}
+
+export function createRequest<Info extends RingInfo>(call: Call<Info>, body: string): PlannedRequest<Info> {
+  const { ring, step, fireDate } = call;
+  const { info, isForSnooze } = ring;
+  const isForPreReminder = step < 0;
+  return {
+    id: [info.alarmId, ring.fireDate, isForSnooze ? 'snooze' : 'ring', step].join(' '),
+    fireDate,
+    ...getTexts(call),
+    body,
+    sound: getSound(ring),
+    category: (!isForPreReminder && categories[info.type]?.[info.alarmType]) || '',
+    ...(info.criticalAlerts === 'true' && { criticalVolume: info.criticalAlertsVolume / 100 }),
+    data: { ...info, isForSnooze, isForPreReminder },
+  };
+}
+
+/** When the ring comes that a request belongs to. */
+export const getRingDate = ({ id }: { id: string }): number => Number(id.split(' ')[1]);

@@ -1,0 +1,121 @@
+import { MSEC_IN_DAY } from '../../core/constants/alarm.ts';
+import { I18n } from '../../core/I18n.ts';
+import { limits } from '../../core/limits.ts';
+import { getNextRingFromPayload } from './nextFromPayload.ts';
+import { createRequest, type Call, type HeldRing, type PlannedRequest, type RingInfo } from './request.ts';
+
+/*
+ * An iPhone has no alarm clock for apps. It rings by the notifications that the app has left with it. It keeps only a few
+ * of them, and the app seldom runs: so what matters most comes first.
+ */
+
+const WEEK = 7 * MSEC_IN_DAY;
+
+const bySoonest = (a: { fireDate: number }, b: { fireDate: number }): number => a.fireDate - b.fireDate;
+
+/** The ring for the next occurrence. A snooze has none. */
+function findFollowing<Info extends RingInfo>(ring: HeldRing<Info>, time = 0): HeldRing<Info> | undefined {
+  const { info, repeatType, repeat, creatorTimezone, fireDate } = ring;
+  const next =
+    repeatType && getNextRingFromPayload({ ...info, repeatType, repeat, creatorTimezone }, Math.max(time, fireDate));
+  return next ? { ...ring, info: { ...info, ...next }, fireDate: next.alarmDate } : undefined;
+}
+
+/** The soonest rings after those that come next. */
+function findLater<Info extends RingInfo>(next: HeldRing<Info>[], count: number): HeldRing<Info>[] {
+  const later: HeldRing<Info>[] = [];
+  let ahead = next.flatMap((ring) => findFollowing(ring) ?? []);
+  while (later.length < count && ahead.length > 0) {
+    const soonest = ahead.reduce((first, ring) => (ring.fireDate < first.fireDate ? ring : first));
+    later.push(soonest);
+    ahead = ahead.flatMap((ring) => (ring === soonest ? (findFollowing(ring) ?? []) : ring));
+  }
+  return later;
+}
+
+function getPreReminder<Info extends RingInfo>(ring: HeldRing<Info>): Call<Info>[] {
+  const { fireDate, isForSnooze, info } = ring;
+  const isWanted = info.preReminderDuration > 0 && !isForSnooze;
+  return isWanted ? [{ ring, step: -1, fireDate: fireDate - info.preReminderDuration }] : [];
+}
+
+/** Where nobody answers, a ring calls twice more, as long as the alarm does not ring for its next occurrence. */
+function getRepeatedCalls<Info extends RingInfo>(ring: HeldRing<Info>, all: HeldRing<Info>[]): Call<Info>[] {
+  const { alarmId, autoSnooze, autoSnoozeDuration } = ring.info;
+  if (autoSnooze !== 'true') {
+    return [];
+  }
+  const isNext = (other: HeldRing) =>
+    other.info.alarmId === alarmId && !other.isForSnooze && other.fireDate > ring.fireDate;
+  const end = all.find(isNext)?.fireDate ?? Infinity;
+  return [1, 2]
+    .map((step) => ({
+      ring,
+      step,
+      fireDate: ring.fireDate + step * (autoSnoozeDuration || limits.defaultSnoozeInterval),
+    }))
+    .filter(({ fireDate }) => fireDate < end);
+}
+
+/**
+ * What the phone should hold beside the next rings, by weight: their pre-reminders, their repeated calls and all rings of
+ * a week, and the rest.
+ */
+function findExtras<Info extends RingInfo>(next: HeldRing<Info>[], places: number, time: number): Call<Info>[] {
+  const later = findLater(next, places);
+  const all = [...next, ...later];
+  const callAgain = (ring: HeldRing<Info>) => getRepeatedCalls(ring, all);
+  const toCall = (ring: HeldRing<Info>) => ({ ring, step: 0, fireDate: ring.fireDate });
+  const isSoon = ({ fireDate }: HeldRing) => fireDate < time + WEEK;
+  const byRing = (a: Call, b: Call) => bySoonest(a.ring, b.ring);
+  return [
+    next.flatMap(getPreReminder),
+    [...next.flatMap(callAgain), ...later.filter(isSoon).map(toCall)],
+    later.flatMap((ring) => [...(isSoon(ring) ? [] : [toCall(ring)]), ...getPreReminder(ring), ...callAgain(ring)]),
+  ]
+    .flatMap((calls) => calls.sort(byRing))
+    .filter(({ fireDate }) => fireDate > time)
+    .slice(0, places);
+}
+
+/** The last notification of an alarm says that it is, unless a one-time alarm has no other. */
+function createRequests<Info extends RingInfo>(calls: Call<Info>[], rings: HeldRing<Info>[]): PlannedRequest<Info>[] {
+  const repeating = new Set(rings.filter(({ repeatType }) => repeatType).map(({ info }) => info.alarmId));
+  const last = new Map<string, { call: Call; isOnly: boolean }>();
+  for (const call of calls.filter(({ step }) => step >= 0).sort(bySoonest)) {
+    const { alarmId } = call.ring.info;
+    last.set(alarmId, { call, isOnly: !last.has(alarmId) });
+  }
+  const getBody = (call: Call): string => {
+    const { alarmId } = call.ring.info;
+    const known = last.get(alarmId);
+    if (known?.call !== call) {
+      return '';
+    }
+    if (repeating.has(alarmId)) {
+      return I18n.t('acknowledgeAlarmToScheduleNextOccurrence');
+    }
+    return known.isOnly ? '' : I18n.t('lastNotificationForOneTimeAlarm');
+  };
+  return calls.map((call) => createRequest(call, getBody(call)));
+}
+
+/**
+ * The notifications that an iPhone should hold for its rings. `kept` are some that it holds already, and that only the
+ * next rings may displace.
+ */
+export function planRequests<Info extends RingInfo>(
+  rings: HeldRing<Info>[],
+  kept: PlannedRequest<Info>[],
+  time: number,
+): PlannedRequest<Info>[] {
+  const next = rings
+    .flatMap((ring) => (ring.fireDate > time ? ring : (findFollowing(ring, time) ?? [])))
+    .sort(bySoonest)
+    .slice(0, limits.iosPendingNotificationsRequests);
+  const staying = [...kept].sort(bySoonest).slice(0, limits.iosPendingNotificationsRequests - next.length);
+  const places = limits.iosPendingNotificationsRequestsThreshold - next.length - staying.length;
+  const calls = next.map((ring) => ({ ring, step: 0, fireDate: ring.fireDate }));
+  const extras = places > 0 ? findExtras(next, places, time) : [];
+  return [...staying, ...createRequests([...calls, ...extras], rings)].sort(bySoonest);
+}
