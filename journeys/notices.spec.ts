@@ -32,6 +32,41 @@ test('what the phone no longer allows is told on return, with the way to allow i
   await expect(nothingNew(app)).toBeVisible();
 });
 
+test('an iPhone asks for what alarms lack, and leads to its settings for the rest', async ({ page, newHouse }) => {
+  const [anna] = await openPhones(page, newHouse, 'anna');
+  await anna.evaluate(() => {
+    localStorage.setItem('seenCriticalAlertsMessage', 'true');
+    window.phone.set({ os: 'ios', permissions: { READ_CONTACTS: 'granted' } });
+  });
+  const app = await openAnnas(anna, newHouse);
+  await tab(app).click();
+  await expect(nothingNew(app)).toBeVisible();
+  const refuse = (answer: 'denied' | 'blocked') =>
+    anna.evaluate((critical) => {
+      window.phone.app.home();
+      window.phone.set({ permissions: { CRITICAL_ALERTS: critical, BACKGROUND_REFRESH: 'denied' } });
+      window.phone.app.open();
+    }, answer);
+  await refuse('denied');
+  await expect(tab(app)).toHaveText(/^2/);
+  await press(app, 'System Messages 2');
+  await press(app, 'Enable Critical Alerts');
+  await press(anna, 'Allow');
+  await expect(app.getByText('Critical Alerts are disabled')).toBeHidden();
+  await press(app, 'Enable');
+  await anna.getByLabel('Refresh itself in the background').click();
+  await anna.evaluate(() => window.phone.back());
+  await expect(nothingNew(app)).toBeVisible();
+
+  await refuse('blocked');
+  await app.getByRole('tab', { name: 'Alarms' }).click();
+  await press(app, "Quorel doesn't have the required permissions to ring alarms. Tap to fix.");
+  await press(app, 'Open Settings');
+  await anna.getByLabel('Send you critical alerts').selectOption('Allowed');
+  await anna.evaluate(() => window.phone.back());
+  await expect(app.getByText('Tap to fix')).toBeHidden();
+});
+
 test('missed alarms of all kinds are marked as complete at once, and the other phone follows', async ({
   page,
   newHouse,

@@ -44,3 +44,65 @@ test('an alarm rings at its own volume above a ringtone that is tried out, also 
   await anna.evaluate(() => window.phone.back());
   await expectVolume(0.2);
 });
+
+test('an iPhone plays music for the time that was chosen last, unless something else sounds', async ({
+  page,
+  newHouse,
+}) => {
+  const [anna] = await openPhones(page, newHouse, 'anna');
+  await anna.evaluate(() => {
+    localStorage.setItem('seenCriticalAlertsMessage', 'true');
+    window.phone.set({ os: 'ios', permissions: { READ_CONTACTS: 'granted' } });
+    const { sound } = window.phone.modules;
+    const { play, stop } = sound;
+    const heard = new Map<number, string>();
+    Object.assign(window, { heard });
+    sound.play = async (source, loop) => {
+      const id = await play(source, loop);
+      if (id !== null) heard.set(id, source.value);
+      return id;
+    };
+    sound.stop = (id) => {
+      heard.delete(id);
+      stop(id);
+    };
+  });
+  const expectHeard = (...names: string[]) =>
+    expect
+      .poll(() => anna.evaluate(() => [...(Reflect.get(window, 'heard') as Map<number, string>).values()]))
+      .toEqual(names);
+  const pass = (minutes: number) =>
+    anna.evaluate((count) => window.phone.clock.turnTo(window.phone.clock.now() + count * 60_000), minutes);
+  const app = await openApp(anna);
+  await app.getByRole('tab', { name: 'Settings' }).dispatchEvent('click');
+  const open = () => app.getByRole('link', { name: 'Sleep Music', exact: true }).dispatchEvent('click');
+  const ongoing = app.getByText('Sleep Music Ongoing');
+
+  await open();
+  await expect(app.getByRole('tab', { name: 'White Noise', selected: true })).toBeVisible();
+  await press(app, 'Play');
+  await expectHeard('white_noise.caf');
+  await pass(4);
+  await open();
+  await press(app, 'Yes');
+  await expectHeard();
+  await app.getByRole('tab', { name: 'Ocean' }).dispatchEvent('click');
+  await press(app, '+ 1m');
+  await press(app, 'Play');
+  await pass(4);
+  await page.waitForTimeout(1500); // the first start would end it now
+  await expectHeard('ocean.caf');
+  await pass(2);
+  await expectHeard();
+  await expect(ongoing).toBeHidden();
+
+  await open();
+  await expect(app.getByText('6 minutes')).toBeVisible();
+  await press(app, 'Play');
+  await expect(ongoing).toBeVisible();
+  for (const name of ['Sound and Vibration', 'OK', 'Alarm Ringtone Summer Soft']) await press(app, name);
+  await app.getByRole('radio', { name: 'Beeps' }).dispatchEvent('click');
+  await expectHeard('beeps');
+  for (let pages = 0; pages < 2; pages++) await anna.evaluate(() => window.phone.back());
+  await expect(ongoing).toBeHidden();
+});

@@ -39,7 +39,7 @@ const LULL = 8;
 /** What one falls asleep by is no tune but noise: as it is, in waves, or as a wind with a bird that calls twice. */
 const lulls: Record<string, (white: number, deep: number, time: number) => number> = {
   white_noise: (white) => 0.15 * white,
-  ocean: (_, deep, time) => deep * (0.6 - 0.5 * Math.cos((2 * Math.PI * time) / LULL)),
+  ocean: (_, deep, time) => deep * (0.5 - 0.4 * Math.cos((2 * Math.PI * time) / LULL)),
   nature(_, deep, time) {
     const call = (time % (LULL / 2)) / 0.6;
     const bird =

@@ -8,8 +8,7 @@ const NOTIFICATIONS = 'POST_NOTIFICATIONS';
 export async function requestPermissions(): Promise<boolean> {
   const known = await permissions.check(NOTIFICATIONS);
   const status = known === 'denied' ? await permissions.request(NOTIFICATIONS) : known;
-  // An iPhone takes the first refusal for final, and who has just refused is left in peace.
-  if (status === 'blocked' && (known === 'blocked' || phone.os === 'android')) {
+  if (status === 'blocked') {
     await modules.DeviceState.openNotificationSettings();
   }
   return status === 'granted';

@@ -43,16 +43,14 @@ export async function requestRequiredPermissions(navigation: NavigationHandle): 
   }
 }
 
-/** An iPhone asks once. Who refused before is told where the phone's settings change that. */
+/** An iPhone asks once. After a refusal the user is told where its settings change that. */
 async function requestOnIphone(wantsCritical: boolean): Promise<void> {
   const done = await finishRequestingPermissionsAndAddTask();
   try {
-    const known = await permissions.check('POST_NOTIFICATIONS');
-    const status = known === 'denied' ? await permissions.request('POST_NOTIFICATIONS') : known;
-    if (status === 'granted') {
-      await (wantsCritical && allowCriticalAlerts());
-    } else if (known !== 'denied') {
+    if ((await permissions.request('POST_NOTIFICATIONS')) !== 'granted') {
       NavigationUtils.showNotificationsDisabledAlert();
+    } else if (wantsCritical) {
+      await allowCriticalAlerts();
     }
   } finally {
     done();

@@ -39,7 +39,8 @@ vi.mock('../../platform/phone', () => {
 // The navigator, as far as this screen needs it.
 const navigation: Props['navigation'] = Object({});
 const stack = createList<Props['route']>();
-vi.mock('../../ui/navigation/stack', () => ({
+vi.mock('../../ui/navigation/stack', async (original) => ({
+  ...(await original<object>()),
   push: (_: unknown, name: Props['route']['name'], params: Props['route']['params']) =>
     stack.add({ key: `${name} ${Math.random()}`, name, params }),
   removeRoute: (_: unknown, key: string) =>

@@ -3,6 +3,7 @@ import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { beforeEach, expect, test, vi } from 'vitest';
 import { GlobalConfig } from '../../core/GlobalConfig';
+import { phone as system } from '../../core/phone';
 import { endRing } from '../../device/ringSound';
 import { receiveRing } from '../../events/rings';
 import type { AlarmRingtone, RingerSettings } from '../../model/records/ringer';
@@ -14,6 +15,7 @@ import { toasts } from '../../ui/dialogs/toastList';
 import { removeRoute, type OwnNavigation, type ScreenProps } from '../../ui/navigation/stack';
 import { Overlays } from '../../ui/Overlays';
 import type { RouteParams } from '../../ui/routes/routeParams';
+import { CriticalAlertsConfigurationScreen } from './CriticalAlertsConfigurationScreen';
 import { SelectAlarmRingtoneScreen } from './SelectAlarmRingtoneScreen';
 import { SelectCustomAlarmRingtoneScreen } from './SelectCustomAlarmRingtoneScreen';
 import { SelectRingerSettingsScreen } from './SelectRingerSettingsScreen';
@@ -26,6 +28,7 @@ const phone = vi.hoisted(() => ({
   delay: Promise.resolve(),
   playing: new Map<number, string>(),
   permission: 'granted',
+  mayBeCritical: false,
   music: {} as Record<string, [number, string]>,
   listeners: new Set<{ event: string; listener: (payload: unknown) => unknown }>(),
   tell(event: string, payload: unknown = null) {
@@ -37,6 +40,10 @@ const phone = vi.hoisted(() => ({
 }));
 vi.mock('../../platform/device', () => ({ device: { getPackageId: () => 'app', getSystemVersion: () => 34 } }));
 vi.mock('../../platform/permissions', () => ({ permissions: { check: async () => phone.permission } }));
+vi.mock('../../platform/requests', () => {
+  const mayBeCritical = async () => phone.mayBeCritical;
+  return { requests: { mayBeCritical, askToBeCritical: mayBeCritical } };
+});
 vi.mock('../../platform/sound', () => ({
   sound: {
     async play({ value }: SoundSource) {
@@ -116,6 +123,7 @@ async function openStack() {
         <Stack.Navigator>
           <Stack.Screen name="HomeTabs" component={Home} />
           <Stack.Screen name="SelectRingerSettingsScreen" component={SelectRingerSettingsScreen} />
+          <Stack.Screen name="CriticalAlertsConfigurationScreen" component={CriticalAlertsConfigurationScreen} />
           <Stack.Screen name="SelectAlarmRingtoneScreen" component={SelectAlarmRingtoneScreen} />
           <Stack.Screen name="SelectCustomAlarmRingtoneScreen" component={SelectCustomAlarmRingtoneScreen} />
           <Stack.Screen name="AlarmAlertScreen" component={Nothing} />
@@ -145,6 +153,7 @@ const tell = (event: string, payload?: unknown) => act(async () => void phone.te
 const heard = () => [...phone.playing.values()];
 
 beforeEach(() => {
+  system.os = 'android';
   endRing('tablets');
   openDialogs.getItems().forEach(openDialogs.remove);
   toasts.getItems().forEach(toasts.remove);
@@ -349,4 +358,35 @@ test('a button does not go on to offer a pause when its music is gone', async ()
   await openSettings({ alarmRingtone: gone });
   await tap('Play Ringtone');
   expect(screen.getByLabelText('Play Ringtone')).toBeTruthy();
+});
+
+test('an iPhone leaves what it cannot set, and rings although it is muted once it may', async () => {
+  system.os = 'ios';
+  const { onSaveRingerSettings, getNames } = await openSettings({ criticalAlerts: false, autoSnoozeCount: 5 });
+  const turn = (label: string, isOn: boolean) =>
+    act(async () => void fireEvent(screen.getByLabelText(label), 'valueChange', isOn));
+  const isOn = (label: string): unknown => screen.getByLabelText(label).props.value;
+  expect(screen.queryByText(/^(Volume|Vibrate|Ringtone Duration|Announce.*)$/)).toBeNull();
+  expect(screen.getByText(/10 minutes, 2 times/)).toBeTruthy();
+  await turn('Ring on Silent', true);
+  expect(isOn('Ring on Silent')).toBe(false);
+  await tap('Cancel', 'Alarm will not ring when your phone is muted.');
+  await turn('Critical Alerts', true);
+  expect([isOn('Critical Alerts'), screen.queryByLabelText('Volume')]).toEqual([false, null]);
+  await tap('Cancel');
+
+  phone.mayBeCritical = true;
+  await turn('Critical Alerts', true);
+  const move = (actionName: string) =>
+    fireEvent(screen.getByLabelText('Volume'), 'accessibilityAction', { nativeEvent: { actionName } });
+  for (let steps = 0; steps < 9; steps += 1) {
+    await move('decrement');
+  }
+  await move('increment');
+  await tap('Next');
+  expect(screen.getByText(/20% volume/)).toBeTruthy();
+  await tap('Next');
+  expect(getNames()).toEqual(['HomeTabs']);
+  const saved = { ...settings, autoSnoozeCount: 5, criticalAlerts: true, criticalAlertsVolume: 20 };
+  expect(onSaveRingerSettings.mock.calls).toEqual([[saved]]);
 });

@@ -36,7 +36,14 @@ export function SegmentedControlComp({
             onPress={() => onChange(value, index)}
             style={[styles.segment, isSelected && { backgroundColor: primary }]}
           >
-            <MyText numberOfLines={1} style={[styles.label, isSelected ? styles.selected : { color: textColor }]}>
+            <MyText
+              numberOfLines={1}
+              style={[
+                styles.label,
+                values.length > 2 && styles.small,
+                isSelected ? styles.selected : { color: textColor },
+              ]}
+            >
               {value}
             </MyText>
           </Touchable>
@@ -50,5 +57,6 @@ const styles = StyleSheet.create({
   control: { flexDirection: 'row', borderRadius: 5, padding: 2 },
   segment: { flex: 1, alignItems: 'center', justifyContent: 'center', borderRadius: 5, paddingHorizontal: 5 },
   label: { fontSize: 18 },
+  small: { fontSize: 15 },
   selected: { color: colors.white, fontWeight: 'bold' },
 });
