@@ -32,13 +32,13 @@ export const lookAtPhone = (): AsyncAction => (dispatch) => {
   attempt(store && persistor && setAllRings({ store, persistor }));
   attempt(dispatch(followPhoneTimezone()));
   dispatch(readPhoneState());
+  attempt(checkTimezone());
   if (phone.os === 'android') {
     attempt(clearNotifications());
     attempt(modules.DeviceState.stopAlarmRingerService());
     attempt(modules.DeviceState.emitPendingAppEvents());
     dispatch(askForMusic());
     attempt(dispatch(replaceMissingMusic()));
-    attempt(checkTimezone());
   }
   void logEvent(UserAnalyticsEvents.OPEN_APP, {
     [UserAnalyticsEventParameters.UID]: GlobalConfig.uid,
