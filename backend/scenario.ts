@@ -54,6 +54,7 @@ export const phonesOf = ({ people }: Scenario): Record<string, PhoneDescription>
           username: person.name,
           phoneId: phoneIdOf(name),
           askedContactsPermission: 'true',
+          seenCriticalAlertsMessage: 'true',
           groupsMovedToContactsScreenAlertShown: 'true',
           reducerVersion: GlobalConfig.reducerVersion, // or the first start would take the app for one of an older layout
         },

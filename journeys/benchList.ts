@@ -10,10 +10,10 @@ const COUNT = 1000;
 const ROUNDS = 9;
 
 /** Half are Anna's own, half Ben's. They ring a quarter of an hour apart, the first of them some hours ago. */
-export function addAlarms({ database }: Pick<House, 'database'>): void {
+export function addAlarms({ database }: Pick<House, 'database'>, count = COUNT): void {
   const [anna, ben] = ['user-anna', 'user-ben'];
   const first = Math.floor(Date.now() / MSEC_IN_MINUTE) * MSEC_IN_MINUTE - 5 * MSEC_IN_HOUR;
-  const values = Array.from({ length: COUNT }, (_, place): [string, unknown][] => {
+  const values = Array.from({ length: count }, (_, place): [string, unknown][] => {
     const [creator, participant, index] = place % 2 ? [ben, anna, 'backupForAlarms'] : [anna, ben, 'alarms'];
     const id = `-alarm-${place}`;
     const date = first + place * 15 * MSEC_IN_MINUTE;

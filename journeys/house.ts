@@ -70,6 +70,17 @@ export const turnToRing = (phone: Frame): Promise<unknown> =>
 /** The row or card of an alarm. */
 export const alarmIn = (app: Frame, name: string): Locator => app.getByRole('link', { name });
 
+/** Draws a row to the left. */
+export async function slide(row: Locator, by: number): Promise<void> {
+  const { x, y, width, height } = (await row.boundingBox()) ?? { x: 0, y: 0, width: 0, height: 0 };
+  const { mouse } = row.page();
+  const [from, middle] = [x + width - 10, y + height / 2];
+  await mouse.move(from, middle);
+  await mouse.down();
+  await mouse.move(from - by, middle, { steps: 5 });
+  await mouse.up();
+}
+
 /** From the menu that a long press on the alarm opens. */
 export async function choose(app: Frame, name: string, entry: string): Promise<void> {
   await alarmIn(app, name).click({ delay: 700, position: { x: 40, y: 20 } });

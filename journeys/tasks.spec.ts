@@ -1,6 +1,6 @@
 import { expect, type Frame, type Locator } from '@playwright/test';
 import { openAnnas } from './friends.ts';
-import { openApp, openPhones, press, test } from './house.ts';
+import { openApp, openPhones, press, slide, test } from './house.ts';
 
 test.setTimeout(60_000);
 
@@ -19,16 +19,6 @@ async function add(app: Frame, ...names: string[]): Promise<void> {
     await fieldIn(app).press('Enter');
     await expect(fieldIn(app)).toHaveValue('');
   }
-}
-
-async function slide(row: Locator, by: number): Promise<void> {
-  const { x, y, width, height } = (await row.boundingBox()) ?? { x: 0, y: 0, width: 0, height: 0 };
-  const { mouse } = row.page();
-  const [from, middle] = [x + width - 10, y + height / 2];
-  await mouse.move(from, middle);
-  await mouse.down();
-  await mouse.move(from - by, middle, { steps: 5 });
-  await mouse.up();
 }
 
 test('tasks are kept on the tab and on pages of their own', async ({ page, newHouse }) => {

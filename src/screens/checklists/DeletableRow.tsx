@@ -3,6 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { colors } from '../../core/colorThemes';
 import { HorizontalLine } from '../../ui/controls/lines';
 import { Icon } from '../../ui/icons/Icon';
+import { pressedByDelete } from '../../ui/keyPresses';
 import { SlidingRow } from '../../ui/lists/SlidingRow';
 import { useColorTheme } from '../../ui/theme';
 import { askFirst } from './askFirst';
@@ -33,6 +34,7 @@ export function DeletableRow({ children, question, onDelete, staysOpen = false, 
   const ground = { backgroundColor: textBackgroundColor };
   return (
     <View
+      {...pressedByDelete(ask)}
       style={[
         styles.tile,
         ground,

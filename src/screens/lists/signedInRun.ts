@@ -21,6 +21,7 @@ import { startConnection } from '../../sync/account/connection';
 import { handlePendingActions } from '../../sync/queue/outbox';
 import { registerPushToken } from '../../sync/account/pushToken';
 import { reachBackend } from '../../sync/account/reach';
+import { introduceCriticalAlerts } from '../../sync/notices/criticalAlerts';
 import { checkMinimumRelease, demandUpdate, introduceRelease } from '../../sync/notices/release';
 import { loadSetupAdvice } from '../../sync/notices/setupAdvice';
 import { showWelcomeAlarmsIfNeeded } from '../../sync/notices/welcomeAlarms';
@@ -58,6 +59,7 @@ const introduce =
   (stack: OwnNavigation): AsyncAction<Promise<void>> =>
   async (dispatch) => {
     await dispatch(introduceRelease(stack));
+    await dispatch(introduceCriticalAlerts());
     await dispatch(showWelcomeAlarmsIfNeeded(stack));
     dispatch(syncContacts());
   };

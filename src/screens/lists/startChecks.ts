@@ -33,13 +33,13 @@ export const lookAtPhone = (): AsyncAction => (dispatch) => {
   attempt(store && persistor && setAllRings({ store, persistor }));
   attempt(dispatch(followPhoneTimezone()));
   dispatch(readPhoneState());
+  attempt(checkTimezone());
   if (phone.os === 'android') {
     attempt(clearNotifications());
     attempt(modules.DeviceState.stopAlarmRingerService());
     attempt(modules.DeviceState.emitPendingAppEvents());
     dispatch(askForMusic());
     attempt(dispatch(replaceMissingMusic()));
-    attempt(checkTimezone());
   } else {
     attempt(dispatch(tidyShownNotifications(true)));
   }

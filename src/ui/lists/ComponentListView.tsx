@@ -5,6 +5,7 @@ import { phone } from '../../core/phone';
 import { useColorTheme } from '../theme';
 import { DISMISS_MODE } from './dismissMode';
 import { PullToRefresh } from './PullToRefresh';
+import { useSlidingListProps } from './SlidingRows';
 import { drawRow, type OwnRow, type SharedRow } from './rowComponent';
 import { HAIRLINE } from '../hairline';
 
@@ -84,6 +85,7 @@ export function ComponentListView(
     <PullToRefresh onRefresh={onRefresh} refreshing={refreshing}>
       <FlatList
         {...renderWindow}
+        {...useSlidingListProps()}
         key={searchText}
         ref={list}
         data={data}

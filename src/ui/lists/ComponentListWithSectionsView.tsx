@@ -1,9 +1,10 @@
-import type { ComponentType, ReactElement } from 'react';
+import { useEffect, useRef, type ComponentType, type ReactElement, type RefObject } from 'react';
 import { FlatList, StyleSheet, View } from 'react-native';
 import { MediumText } from '../texts/MyText';
 import { useColorTheme } from '../theme';
 import { DISMISS_MODE } from './dismissMode';
 import { renderWindow, RowSeparator, type ListOptions } from './ComponentListView';
+import { useSlidingListProps, useSlidingRows } from './SlidingRows';
 import { drawRow, type OwnRow, type SharedRow } from './rowComponent';
 
 export type Section<Row extends object> = { title: string; data: readonly Row[] };
@@ -30,6 +31,19 @@ function SectionTitle({ title, backgroundColor }: { title: string; backgroundCol
   );
 }
 
+/** A list whose rows slide shows once how long it is. */
+function useScrollHint(): RefObject<FlatList<object | string> | null> {
+  const list = useRef<FlatList<object | string>>(null);
+  const slides = useSlidingRows() !== undefined;
+  useEffect(() => {
+    if (slides) {
+      const timer = setTimeout(() => list.current?.flashScrollIndicators(), 1000);
+      return () => clearTimeout(timer);
+    }
+  }, [slides]);
+  return list;
+}
+
 /** Records under the titles of their sections. Lines stand between the rows of one section only. */
 export function ComponentListWithSectionsView<Row extends object>(
   props: SectionsProps<Row> & OwnRow<Row>,
@@ -41,6 +55,7 @@ export function ComponentListWithSectionsView(
   props: SectionsProps<object> & { component: ComponentType<object>; otherProps?: object },
 ): ReactElement {
   const { data, sectionBackgroundColor = 'transparent', renderSeparator, separatorStyle, keyExtractor } = props;
+  const list = useScrollHint();
   const items = flattenSections(data);
   const drawItem = (item: object | string, index: number) => {
     if (typeof item === 'string') {
@@ -56,7 +71,9 @@ export function ComponentListWithSectionsView(
   };
   return (
     <FlatList
+      ref={list}
       {...renderWindow}
+      {...useSlidingListProps()}
       key={props.searchText}
       data={items}
       renderItem={({ item, index }) => drawItem(item, index)}

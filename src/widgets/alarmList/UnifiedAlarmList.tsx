@@ -1,8 +1,9 @@
-import { useMemo, useState } from 'react';
+import { Fragment, useMemo, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useDispatch, useSelector } from 'react-redux';
 import { I18n } from '../../core/I18n';
 import { limits } from '../../core/limits';
+import { phone } from '../../core/phone';
 import { findByName } from '../../core/Utils';
 import { sortIntoSections } from '../../model/rows/sections';
 import { sortToday } from '../../model/rows/today';
@@ -14,6 +15,7 @@ import { deletePastAlarmsOnline } from '../../sync/alarms/inactive';
 import { CommonStyles } from '../../ui/CommonStyles';
 import { ComponentListView } from '../../ui/lists/ComponentListView';
 import { ComponentListWithSectionsView, type Section } from '../../ui/lists/ComponentListWithSectionsView';
+import { SlidingRows } from '../../ui/lists/SlidingRows';
 import { UnifiedAlarmSummary, type AlarmListRow, type RowOptions } from '../alarmRows/UnifiedAlarmSummary';
 import { NoAlarmsMessage, type NoAlarmsMessageProps } from './NoAlarmsMessage';
 
@@ -122,6 +124,9 @@ function FlatAlarmList({ alarms, searchText, rowOptions = NO_OPTIONS }: FoundPro
   );
 }
 
+/** Elsewhere a long press is the only way to what a row can do. */
+const Rows = phone.os === 'ios' ? SlidingRows : Fragment;
+
 /** The list through which alarms are shown everywhere. The search looks at their names. */
 export function UnifiedAlarmList({ alarms, arrangement = 'byTime', searchText = '', ...props }: UnifiedAlarmListProps) {
   const { rowOptions, ...message } = props;
@@ -143,7 +148,7 @@ export function UnifiedAlarmList({ alarms, arrangement = 'byTime', searchText = 
   };
   return (
     <View style={[CommonStyles.sceneContainer, styles.list]}>
-      {found.length > 0 ? drawList() : <NoAlarmsMessage {...message} searchText={searchText} />}
+      {found.length > 0 ? <Rows>{drawList()}</Rows> : <NoAlarmsMessage {...message} searchText={searchText} />}
     </View>
   );
 }

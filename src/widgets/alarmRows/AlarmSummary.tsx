@@ -7,10 +7,12 @@ import { session } from '../../model/session';
 import { removeBackupAlarm } from '../../state/actions/participantAlarms';
 import { isOwnAlarm, type ListedAlarm } from '../../state/selectors/listedAlarm';
 import type { Dispatch } from '../../state/store';
+import { useSlidingRows } from '../../ui/lists/SlidingRows';
 import { navigate } from '../../ui/navigation/stack';
 import { getDetailsRoute } from '../../ui/routes/detailsRoute';
 import { openRowMenu } from '../rowMenu/openRowMenu';
 import { AlarmTile, type RowHandlers } from './AlarmTile';
+import { SlidingAlarm } from './SlidingAlarm';
 import { respondToAlarm, switchOwnAlarm } from './switchAlarm';
 import { useRowState } from './useRowState';
 
@@ -72,13 +74,24 @@ export function AlarmSummary({
   const row = useRowState(alarm, showOccurrenceOnDate);
   const handlers = useHandlers(alarm, row.occurrence);
   const hasLeft = useRemovalIfLeft(alarm);
+  const slides = useSlidingRows() !== undefined;
   const isInstant = alarm.creationMode === AlarmCreationModes.INSTANT_ALARM;
-  return hasLeft ? null : (
+  if (hasLeft) {
+    return null;
+  }
+  const tile = (
     <AlarmTile
       row={row}
       handlers={handlers}
       showAlarmDate={showAlarmDate || isInstant}
       showAckStatus={showAckStatus || isInstant}
     />
+  );
+  return slides ? (
+    <SlidingAlarm alarm={alarm} occurrence={row.occurrence}>
+      {tile}
+    </SlidingAlarm>
+  ) : (
+    tile
   );
 }

@@ -21,7 +21,7 @@ import {
 } from './alarmActions';
 import { answerShownAlarm } from './answers';
 import { exportToCalendar } from './exportToCalendar';
-import { getMenuEntries, type AnswerEntry, type MenuEntryId } from './menuEntries';
+import { getMenuEntries, type AnswerEntry, type MenuEntryId, type ShownAlarm } from './menuEntries';
 
 type Open = (alarm: ListedAlarm, navigation: NavigationHandle) => AsyncAction;
 
@@ -55,20 +55,30 @@ function getText(entry: MenuEntryId, categoryId: string): string {
   }
 }
 
-/** What can be done with an alarm straight from its row. An answer goes to the occurrence that the row shows. */
+/** An answer goes to the occurrence that the row shows. */
+export const actOnAlarm =
+  (entry: MenuEntryId, shown: ShownAlarm, navigation: NavigationHandle): AsyncAction =>
+  (dispatch) =>
+    void dispatch(isAction(entry) ? actions[entry](shown.alarm, navigation) : answerShownAlarm(entry, shown));
+
+/** All that can be done with an alarm straight from its row. */
+export const showRowActions =
+  (shown: ShownAlarm, navigation: NavigationHandle, title?: string): AsyncAction =>
+  (dispatch, getState) => {
+    const categoryId = findCategoryId(getState(), shown.alarm.id);
+    const items = getMenuEntries(shown, getState()).map((entry) => ({
+      text: getText(entry, categoryId),
+      onPress: () => dispatch(actOnAlarm(entry, shown, navigation)),
+    }));
+    ContextMenu.show(items, title);
+  };
+
 export const openRowMenu =
   (alarm: ListedAlarm, occurrence: number | undefined, navigation: NavigationHandle): AsyncAction =>
   (dispatch, getState) => {
     const shown = { alarm, occurrence };
-    const entries = getMenuEntries(shown, getState());
-    if (entries.length === 0) {
-      return;
+    if (getMenuEntries(shown, getState()).length > 0) {
+      dispatch(showRowActions(shown, navigation, alarm.name));
+      void logEvent(UserAnalyticsEvents.VIEW_ALARM_QUICK_ACTIONS);
     }
-    const categoryId = findCategoryId(getState(), alarm.id);
-    const items = entries.map((entry) => ({
-      text: getText(entry, categoryId),
-      onPress: () => dispatch(isAction(entry) ? actions[entry](alarm, navigation) : answerShownAlarm(entry, shown)),
-    }));
-    ContextMenu.show(items, alarm.name);
-    void logEvent(UserAnalyticsEvents.VIEW_ALARM_QUICK_ACTIONS);
   };
