@@ -91,9 +91,4 @@ export const followPhone =
 export const followInitialNotification =
   (stack: OwnNavigation): AsyncAction<Stop> =>
   (dispatch) =>
-    listen('initialNotification', isRecord, (push) => {
-      if (!GlobalConfig.initialNotificationHandled) {
-        GlobalConfig.initialNotificationHandled = true;
-        return dispatch(handleNotification(push, stack));
-      }
-    });
+    listen('initialNotification', isRecord, (push) => dispatch(handleNotification(push, stack)));
