@@ -16,9 +16,10 @@ import { useColorTheme } from '../../ui/theme';
 import { CodeAgain } from './CodeAgain';
 import { CodeBoxes } from './CodeBoxes';
 import { getFormattedMobileNumber } from '../../widgets/phoneNumber/enteredNumber';
-import { CODES_OF_A_USELESS_CODE } from './failures';
+import { CODES_OF_A_USELESS_CODE, getErrorCode } from './failures';
 import type { CodeRequest } from './sendVerificationCode';
 import { Tile, TilePage } from '../../ui/frames/TilePage';
+import { useCodeCheck, type CodeCheck } from './useCodeCheck';
 import { useNoWayBack } from './useNoWayBack';
 import { codeFilled, createCode, findCode, NO_DIGITS, spreadCode } from './verificationCode';
 
@@ -30,8 +31,7 @@ type Navigation = NavigationHandle & {
 export type EnterUserVerificationCodeProps = {
   navigation: Navigation;
   request: CodeRequest;
-  /** Has the backend check the code. `onFailed` empties the boxes for another try. */
-  onEnterCode: (code: string, requestId: string, onFailed: (errorCode: string | undefined) => void) => void;
+  check: CodeCheck;
   /** For somebody who gets no code. */
   helpText: string;
   wayOut?: { label: string; onPress: () => void };
@@ -41,7 +41,7 @@ export type EnterUserVerificationCodeProps = {
 export function AbstractEnterUserVerificationCode({
   navigation,
   request,
-  onEnterCode,
+  check,
   helpText,
   wayOut,
 }: EnterUserVerificationCodeProps) {
@@ -52,11 +52,11 @@ export function AbstractEnterUserVerificationCode({
   const formattedMobileNumber = getFormattedMobileNumber(request.countryCode, request.mobileNumber);
   useNoWayBack(navigation);
 
-  const enterCode = (code: string) =>
-    onEnterCode(code, requestId, (failure) => {
-      setErrorCode(failure);
-      setDigits(NO_DIGITS);
-    });
+  const checkCode = useCodeCheck(check, (error) => {
+    setErrorCode(getErrorCode(error));
+    setDigits(NO_DIGITS);
+  });
+  const enterCode = (code: string) => checkCode(code, requestId);
 
   const handleSms = useEffectEvent((message: string) => {
     const code = findCode(message ?? '');

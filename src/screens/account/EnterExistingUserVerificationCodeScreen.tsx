@@ -4,14 +4,12 @@ import { getReason } from '../../cloud/getReason';
 import { UserAnalyticsEventParameters, UserAnalyticsEvents } from '../../core/constants/analytics';
 import { ProgressStates } from '../../core/constants/options';
 import { I18n } from '../../core/I18n';
-import { logError } from '../../core/LogUtils';
 import type { Dispatch } from '../../state/store';
 import { addNumberWithCode, explainNumber } from '../../sync/account/addNumber';
 import type { ScreenProps } from '../../ui/navigation/stack';
 import { NavigationUtils } from '../../ui/NavigationUtils';
 import { AbstractEnterUserVerificationCode } from './AbstractEnterUserVerificationCode';
 import { useEndWithNumber, useSignedIn } from './existingUser';
-import { getErrorCode } from './failures';
 
 /** The second step for a user who began without a phone number and registers one. */
 export function EnterExistingUserVerificationCodeScreen({
@@ -20,11 +18,10 @@ export function EnterExistingUserVerificationCodeScreen({
 }: ScreenProps<'EnterExistingUserVerificationCodeScreen'>) {
   const { onDismiss, username, entryPoint, ...request } = route.params;
   const dispatch = useDispatch<Dispatch>();
-  const whenSignedIn = useSignedIn();
+  const whenReady = useSignedIn();
   useEndWithNumber(() => onDismiss(navigation));
 
   const verify = async (code: string, requestId: string): Promise<void> => {
-    NavigationUtils.showProgress(ProgressStates.IN_PROGRESS, I18n.t('verifyingCode'));
     const outcome = await dispatch(addNumberWithCode(request, { requestId, code, username }));
     NavigationUtils.dismissProgress();
     explainNumber(outcome);
@@ -33,16 +30,10 @@ export function EnterExistingUserVerificationCodeScreen({
     });
   };
 
-  const onEnterCode = (code: string, requestId: string, onFailed: (errorCode: string | undefined) => void) =>
-    whenSignedIn(() =>
-      verify(code, requestId).catch((error: unknown) => {
-        logError(error, 'Unable to verify code');
-        void logEvent(UserAnalyticsEvents.ERROR_VERIFYING_CODE);
-        const message = I18n.t('unableToVerifyCode', { error: getReason(error) });
-        NavigationUtils.showProgress(ProgressStates.ERROR, message, true);
-        onFailed(getErrorCode(error));
-      }),
-    );
+  const showFailure = (error: unknown) => {
+    const message = I18n.t('unableToVerifyCode', { error: getReason(error) });
+    NavigationUtils.showProgress(ProgressStates.ERROR, message, true);
+  };
 
   const cancelRegistration = () => {
     onDismiss(navigation);
@@ -53,7 +44,7 @@ export function EnterExistingUserVerificationCodeScreen({
     <AbstractEnterUserVerificationCode
       navigation={navigation}
       request={request}
-      onEnterCode={onEnterCode}
+      check={{ verify, showFailure, whenReady }}
       helpText={I18n.t('didntGetCodeExistingUser')}
       wayOut={{ label: I18n.t('cancelRegistration'), onPress: cancelRegistration }}
     />

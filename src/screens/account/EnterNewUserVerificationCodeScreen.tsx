@@ -5,14 +5,11 @@ import { getReason } from '../../cloud/getReason';
 import { UserAnalyticsEvents, type AnalyticsEvent } from '../../core/constants/analytics';
 import { ProgressStates } from '../../core/constants/options';
 import { I18n } from '../../core/I18n';
-import { logError } from '../../core/LogUtils';
 import type { Dispatch } from '../../state/store';
-import { withConnect } from '../../sync/account/NetworkUtils';
 import { registerWithCode } from '../../sync/account/registration';
 import type { ScreenProps } from '../../ui/navigation/stack';
 import { NavigationUtils } from '../../ui/NavigationUtils';
 import { AbstractEnterUserVerificationCode } from './AbstractEnterUserVerificationCode';
-import { getErrorCode } from './failures';
 import { startWithoutNumber, welcomeRegisteredUser } from './newUser';
 
 /** From this failure on the user is asked whether to go on without a number. */
@@ -42,9 +39,7 @@ export function EnterNewUserVerificationCodeScreen({
   };
 
   const showFailure = (error: unknown) => {
-    logError(error, 'Unable to verify code');
     void logEvent(UserAnalyticsEvents.UNABLE_TO_VERIFY_CODE);
-    void logEvent(UserAnalyticsEvents.ERROR_VERIFYING_CODE);
     numTimesIncorrectCodeEntered.current += 1;
     if (numTimesIncorrectCodeEntered.current < FAILURES_BEFORE_WAY_OUT) {
       const message = I18n.t('unableToVerifyCode', { error: getReason(error) });
@@ -56,7 +51,6 @@ export function EnterNewUserVerificationCodeScreen({
   };
 
   const verify = async (code: string, requestId: string): Promise<void> => {
-    NavigationUtils.showProgress(ProgressStates.IN_PROGRESS, I18n.t('verifyingCode'));
     const registered = dispatch(registerWithCode(request, requestId, code));
     void logEvent(UserAnalyticsEvents.CLICK_CONTINUE_AFTER_ENTERING_VERIFICATION_CODE);
     const account = await registered;
@@ -64,23 +58,11 @@ export function EnterNewUserVerificationCodeScreen({
     welcomeRegisteredUser(account, navigation, onSuccessfulRegistration);
   };
 
-  const onEnterCode = (code: string, requestId: string, onFailed: (errorCode: string | undefined) => void) => {
-    const checkCode = () =>
-      verify(code, requestId).catch((error: unknown) => {
-        showFailure(error);
-        onFailed(getErrorCode(error));
-      });
-    void withConnect(checkCode, () => {
-      NavigationUtils.showAlert(I18n.t('error'), I18n.t('cantContinueWithRegistrationWhenOffline'));
-      void logEvent(UserAnalyticsEvents.ERROR_VERIFYING_CODE_DUE_TO_NO_CONNECTION);
-    });
-  };
-
   return (
     <AbstractEnterUserVerificationCode
       navigation={navigation}
       request={request}
-      onEnterCode={onEnterCode}
+      check={{ verify, showFailure }}
       helpText={I18n.t('didntGetCodeNewUser')}
       wayOut={{
         label: I18n.t('registerLater'),
