@@ -1,6 +1,7 @@
 /** What rings an iPhone, which has no alarm clock for apps, and what starts its closed app. */
 import type { NotificationRequest } from '../src/platform/services.ts';
 import type { App } from './app.ts';
+import { ask } from './dialogs.ts';
 import type { Memory } from './memory.ts';
 import type { Notifications } from './notifications.ts';
 import { openRequests } from './requests.ts';
@@ -33,7 +34,7 @@ export function makeIphone({ memory, now, settings, app, notifications, drawBadg
   /** Its user has closed it by hand: until they open it, the system starts it for nothing but a button. */
   let isSwipedAway = memory.read('swipedAway', false);
   /** When the app was last seen to run. Before its first use the system does not start it. */
-  let ranAt = memory.read('ranAt', Infinity);
+  let ranAt = memory.read<number | null>('ranAt', null);
 
   const show = (request: NotificationRequest, isLate: boolean): void => {
     const { id, title, subtitle, body, sound, category, data } = request;
@@ -61,6 +62,10 @@ export function makeIphone({ memory, now, settings, app, notifications, drawBadg
       drawBadge();
     },
   };
+  const swipeAway = (): void => {
+    app.close();
+    setSwipedAway(settings.now.os === 'ios');
+  };
   const mayStart = (): boolean => app.state() !== 'closed' || !isSwipedAway;
 
   return {
@@ -71,16 +76,21 @@ export function makeIphone({ memory, now, settings, app, notifications, drawBadg
     beat(): void {
       requests.showDue();
       const { os, permissions } = settings.now;
-      const isDue = os === 'ios' && app.state() !== 'open' && now() - ranAt >= FETCH_INTERVAL;
-      if (!isDue || !mayStart() || permissions.BACKGROUND_REFRESH !== 'granted') return;
+      const isDue = ranAt !== null && now() - ranAt >= FETCH_INTERVAL;
+      const mayFetch = os === 'ios' && permissions.BACKGROUND_REFRESH === 'granted' && mayStart();
+      if (!isDue || !mayFetch || app.state() === 'open') return;
       noteRun();
       app.task('BackgroundFetchHandler', {}).catch(console.warn);
     },
     /** Whether a push may start the app. */
     mayStart,
-    swipeAway(): void {
-      app.close();
-      setSwipedAway(settings.now.os === 'ios');
+    swipeAway,
+    /** The key that closes the app. It may end in two ways, and what starts it then differs. */
+    async close(): Promise<void> {
+      const text = 'Once swiped away, only its user and the buttons of its notifications start it again.';
+      const way = await ask({ title: 'Close Quorel', text, buttons: ['As the system does', 'Swipe away'] });
+      if (way === 'Swipe away') swipeAway();
+      else if (way) app.close();
     },
     /** The app was opened, left or ended. */
     appChanged(): void {

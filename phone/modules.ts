@@ -52,7 +52,7 @@ async function refuseUpdate(): Promise<never> {
 export function makeModules(parts: Parts) {
   const { memory, settings, app, alarms, iphone, messages, shortcuts, verification, crashes } = parts;
   const permissions = makePermissions(settings, parts.isInFront);
-  const requests = makeRequestService(iphone, permissions, parts);
+  const requests = makeRequestService(iphone, permissions, parts.shade);
   return {
     AlarmManagerModule: alarms.module,
     DeviceState: makeDeviceState({ ...parts, sendSms: messages.write }),
@@ -72,13 +72,30 @@ export function makeModules(parts: Parts) {
     share: makeShare(messages, parts.links, parts.friends),
     toast: makeToast(),
     requests,
-    CriticalAlertModule: { addCriticalRequest: requests.add, mayRefresh: requests.mayRefresh },
+    CriticalAlertModule: { addCriticalRequest: requests.add },
     crashRecorder: {
       recordError: (message, stack) => void crashes.push(stack || message),
       log: (text) => void crashes.push(text),
     },
   } satisfies Modules & PhoneServices;
 }
+
+/** Of these an iPhone has no more than that. */
+const onIphones: Record<string, readonly string[]> = {
+  AlarmManagerModule: [],
+  AppUpdateModule: [],
+  UserVerificationModule: [],
+  toast: [],
+  DeviceState: [
+    'endApp',
+    'openAppSettings',
+    'openNotificationSettings',
+    'isBackgroundRefreshEnabled',
+    'is24HourFormat',
+    'getTimezone',
+    'getContactsDelta',
+  ],
+};
 
 /** Calls a function by the names that the app knows. */
 export async function callModule(
@@ -88,11 +105,14 @@ export async function callModule(
   operation: string,
   args: unknown[],
 ): Promise<unknown> {
-  if (os === 'ios' && name === 'AlarmManagerModule') return undefined; // an iPhone has no alarm clock for apps
   const owner: object = Reflect.get(modules, name) ?? {};
+  const isThere = (module: string, part?: string): boolean => {
+    const parts = os === 'ios' ? onIphones[module] : undefined;
+    return !parts || (part === undefined ? parts.length > 0 : parts.includes(part));
+  };
   const found: unknown = Reflect.get(owner, operation);
-  if (typeof found === 'function') return found.apply(owner, args);
-  throw new Error(
-    `The phone has no ${name}.${operation}. It has: ${Object.keys(name in modules ? owner : modules).join(', ')}.`,
-  );
+  if (typeof found === 'function' && isThere(name, operation)) return found.apply(owner, args);
+  const parts = Object.keys(owner).filter((part) => isThere(name, part));
+  const known = parts.length > 0 ? parts : Object.keys(modules).filter((module) => isThere(module));
+  throw new Error(`This phone has no ${name}.${operation}. It has: ${known.join(', ')}.`);
 }

@@ -7,9 +7,9 @@ import { putAsideFresh } from './shade.ts';
 
 export type Navigation = ReturnType<typeof makeNavigation>;
 
-type Parts = { app: App; panels: Panels; keyboard: Keyboard };
+type Parts = { app: App; panels: Panels; keyboard: Keyboard; hasBackKey(): boolean };
 
-export function makeNavigation({ app, panels, keyboard }: Parts) {
+export function makeNavigation({ app, panels, keyboard, hasBackKey }: Parts) {
   const { classList } = document.body;
   const isShadeOpen = (): boolean => classList.contains('shade-open');
   const showShade = (isShown: boolean): void => {
@@ -49,7 +49,7 @@ export function makeNavigation({ app, panels, keyboard }: Parts) {
       if (isShadeOpen()) showShade(false);
       else if (keyboard.isOpen()) keyboard.close();
       else if (panels.isOpen()) panels.close();
-      else if (app.state() === 'open' && !app.emit('hardwareBackPress', null)) app.home();
+      else if (hasBackKey() && app.state() === 'open' && !app.emit('hardwareBackPress', null)) app.home();
     },
   };
 }

@@ -21,7 +21,7 @@ import { takeOver } from './onlyWindow.ts';
 import { makeNavigation } from './navigation.ts';
 import { makeNotifications } from './notifications.ts';
 import { makePanels } from './panels.ts';
-import { openSettings, type Change, type Settings } from './settings.ts';
+import { openSettings, type Change } from './settings.ts';
 import { makeSettingsScreen } from './settingsScreen.ts';
 import { makeShortcuts } from './shortcuts.ts';
 import { isAllowed, unlock } from './sound.ts';
@@ -37,6 +37,7 @@ const nameOf = (other: string): string => Object.keys(friends).find((name) => fr
 const memory = openMemory(localStorage);
 await prepareStorage(memory, start.phone);
 const settings = openSettings(memory, 'uid' in storage);
+const isIphone = (): boolean => settings.now.os === 'ios';
 
 // Time, and the line to the backend
 
@@ -126,7 +127,7 @@ const app = makeApp({
   call: (name, operation, args) => callModule(settings.now.os, modules, name, operation, args),
 });
 
-const navigation = makeNavigation({ app, panels, keyboard });
+const navigation = makeNavigation({ app, panels, keyboard, hasBackKey: () => !isIphone() });
 const { isInFront, openApp } = navigation;
 
 const links = makeLinks({ domain: start.build.dynamicLinkDomain, app, openApp });
@@ -181,8 +182,7 @@ const post = makeMail({
   isOffline: () => settings.now.offline,
   isInFront,
   mayStart: iphone.mayStart,
-  buttonsOf: (data) =>
-    settings.now.os === 'ios' ? iphone.requests.buttonsOf(String(data.category)) : readActions(data),
+  buttonsOf: (data) => (isIphone() ? iphone.requests.buttonsOf(String(data.category)) : readActions(data)),
   isListeningForSms: verification.isListening,
   nameOf,
 });
@@ -238,17 +238,16 @@ const modules = makeModules({
 
 // Settings take effect
 
-let os: Settings['os'] | undefined;
 const NEED_RESTART = ['os', 'maker', 'model', 'systemVersion', 'language', 'fontScale'] as const;
 
 function apply(change: Change): void {
   const { dark, language, offline, timezone } = settings.now;
   document.body.classList.toggle('dark', dark);
+  document.body.classList.toggle('iphone', isIphone());
   core.locales = [language];
-  if (os !== settings.now.os) (settings.now.os === 'ios' ? alarms : iphone).forget(); // nothing of another phone rings here
-  os = settings.now.os;
-  // A closed app must learn of it, too: its alarms are to ring by the new clock.
-  if (change.timezone && !app.emit('timezoneChanged', { timezone }, false)) {
+  (isIphone() ? alarms : iphone).forget(); // what it held as another phone
+  // A closed app must learn of it, too: its alarms are to ring by the new clock. An iPhone tells nobody.
+  if (change.timezone && !isIphone() && !app.emit('timezoneChanged', { timezone }, false)) {
     app.task('TimezoneChangeHandler', { timezone }).catch(console.warn);
   }
   if (change.dark !== undefined) app.setDark(dark);
@@ -263,7 +262,7 @@ function apply(change: Change): void {
 settings.onChange(apply);
 apply({});
 
-bindKeys(navigation);
+bindKeys({ ...navigation, closeApp: () => (isIphone() ? void iphone.close() : navigation.closeApp()) });
 realPhone.addEventListener('change', () => app.emit('insetsChanged', insets(), false));
 addEventListener('pointerdown', () => void unlock().then(home.draw), { once: true });
 

@@ -112,7 +112,7 @@ export function openShade({ memory, now, settings, open, act, changed }: Surroun
         () => list.querySelector(`[data-notice="${CSS.escape(notice.id)}"]`)?.classList.remove('fresh'),
         SHOWN_FOR,
       );
-      tellComputer(added.title, added.text, () => choose(added));
+      tellComputer(added.title, [added.subtitle, added.text].filter(Boolean).join('\n'), () => choose(added));
       return true;
     },
     remove,

@@ -186,8 +186,6 @@ export type AppUpdateModule = {
 export type CriticalAlertModule = {
   /** A request whose sound the phone plays at `criticalVolume`, muted or not. It is listed and removed like the others. */
   addCriticalRequest(request: NotificationRequest): Promise<void>;
-  /** Whether the user lets the system refresh the app in the background. */
-  mayRefresh(): Promise<boolean>;
 };
 
 export type Modules = {

@@ -64,5 +64,4 @@ export const requests: RequestService = {
     mayBeCritical(
       Notifications.requestPermissionsAsync({ ios: { allowAlert: true, allowSound: true, allowCriticalAlerts: true } }),
     ),
-  mayRefresh: () => modules.CriticalAlertModule.mayRefresh(),
 };
