@@ -52,7 +52,7 @@ async function refuseUpdate(): Promise<never> {
 export function makeModules(parts: Parts) {
   const { memory, settings, app, alarms, iphone, messages, shortcuts, verification, crashes } = parts;
   const permissions = makePermissions(settings, parts.isInFront);
-  const requests = makeRequestService(iphone, permissions, parts);
+  const requests = makeRequestService(iphone, permissions, parts.shade);
   return {
     AlarmManagerModule: alarms.module,
     DeviceState: makeDeviceState({ ...parts, sendSms: messages.write }),
@@ -72,7 +72,7 @@ export function makeModules(parts: Parts) {
     share: makeShare(messages, parts.links, parts.friends),
     toast: makeToast(),
     requests,
-    CriticalAlertModule: { addCriticalRequest: requests.add, mayRefresh: requests.mayRefresh },
+    CriticalAlertModule: { addCriticalRequest: requests.add },
     crashRecorder: {
       recordError: (message, stack) => void crashes.push(stack || message),
       log: (text) => void crashes.push(text),

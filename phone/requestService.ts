@@ -2,7 +2,6 @@
 import type { RequestService } from '../src/platform/services.ts';
 import type { Iphone } from './iphone.ts';
 import type { makePermissions } from './permissions.ts';
-import type { SettingsStore } from './settings.ts';
 import type { Shade } from './shade.ts';
 
 /** Alerts are critical only where the app may notify at all. */
@@ -11,7 +10,7 @@ const CRITICAL = ['POST_NOTIFICATIONS', 'CRITICAL_ALERTS'];
 export function makeRequestService(
   { requests, badge }: Iphone,
   permissions: ReturnType<typeof makePermissions>,
-  { shade, settings }: { shade: Shade; settings: SettingsStore },
+  shade: Shade,
 ): RequestService {
   return {
     setCategories: async (categories) => requests.setCategories(categories),
@@ -35,6 +34,5 @@ export function makeRequestService(
       for (const name of CRITICAL) if ((await permissions.request(name)) !== 'granted') return false;
       return true;
     },
-    mayRefresh: async () => settings.now.permissions.BACKGROUND_REFRESH === 'granted',
   };
 }

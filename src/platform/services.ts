@@ -156,8 +156,6 @@ export type RequestService = {
   setBadge(count: number): Promise<void>;
   mayBeCritical(): Promise<boolean>;
   askToBeCritical(): Promise<boolean>;
-  /** Whether the user lets the phone start the closed app from time to time. */
-  mayRefresh(): Promise<boolean>;
 };
 
 /** What the browser's phone answers for these services; a call names one of them and its function. */

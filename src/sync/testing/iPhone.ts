@@ -12,7 +12,6 @@ export function createIPhone() {
   const state = {
     badge: 0,
     mayBeCritical: true,
-    mayRefresh: true,
     categories: {} as Record<string, object[]>,
     /** What the app has asked for, by function and id. */
     calls: [] as string[],
@@ -52,7 +51,6 @@ export function createIPhone() {
     },
     mayBeCritical: async () => state.mayBeCritical,
     askToBeCritical: async () => state.mayBeCritical,
-    mayRefresh: async () => state.mayRefresh,
   };
 
   return Object.assign(state, {
