@@ -56,8 +56,14 @@ function answer(response: Notifications.NotificationResponse, runAction: Run, ha
   }
 }
 
-const register = (registration: Promise<unknown>, name: string): void =>
-  void registration.catch((error: unknown) => logError(error, `The phone does not start ${name}`));
+/** Where the phone refuses, the app starts all the same. */
+async function bind(name: string, register: () => unknown): Promise<void> {
+  try {
+    await register();
+  } catch (error) {
+    logError(error, `The phone does not start ${name}`);
+  }
+}
 
 /** What starts each task. The others are Android's. */
 const starters: Record<string, (name: string, run: Run) => void> = {
@@ -85,14 +91,14 @@ const starters: Record<string, (name: string, run: Run) => void> = {
       if (AppState.currentState === 'active') raise('remoteNotificationReceived', { ...push, foreground: true });
       else await run({ notification: push });
     });
-    register(Notifications.registerTaskAsync(name), name);
+    void bind(name, () => Notifications.registerTaskAsync(name));
     // Firebase's module also waits for an answer to each. Without one iOS takes the app for slow, and wakes it less often.
-    setBackgroundMessageHandler(getMessaging(), async () => {});
+    void bind(name, () => setBackgroundMessageHandler(getMessaging(), async () => {}));
   },
 
   BackgroundFetchHandler(name, run) {
     defineTask(name, run);
-    register(registerFetch(name, { minimumInterval: 30 }), name);
+    void bind(name, () => registerFetch(name, { minimumInterval: 30 }));
   },
 };
 
