@@ -4,7 +4,7 @@ import { createElement, lazy, Suspense } from 'react';
 import { AppRegistry } from 'react-native';
 import { startCore } from './src/core/start';
 import { errorHooks } from './src/platform/errorHooks';
-import { task, whenShown } from './src/platform/phone';
+import { shown, task } from './src/platform/phone';
 
 startCore(errorHooks);
 
@@ -40,10 +40,11 @@ task('GoogleAssistantActionHandler', async (data) => {
   await handleVoiceRequest(data);
 });
 
-const App = lazy(async () => ({ default: (await import('./src/shell/App')).App }));
+const App = lazy(async () => {
+  await shown();
+  return { default: (await import('./src/shell/App')).App };
+});
 const Root = () => createElement(Suspense, null, createElement(App));
 
-whenShown(() => {
-  AppRegistry.registerComponent('QuorelApp', () => Root); // the phone's native layer opens the screens by this name
-  registerRootComponent(Root);
-});
+AppRegistry.registerComponent('QuorelApp', () => Root); // the phone's native layer opens the screens by this name
+registerRootComponent(Root);

@@ -3,9 +3,11 @@ import path from 'node:path';
 import { defineConfig, type Plugin } from 'vitest/config';
 import { presets, reactNative } from 'vitest-native';
 
+const ON_PHONES = /^(expo(-|$)|@react-native-firebase\/)/;
+
 /**
- * Expo's packages and the store of Firebase's client load on phones only. With this any screen can be drawn in a test,
- * which replaces the services of src/platform whose answers it needs.
+ * Expo's packages, Firebase's for phones and the store of its client load on phones only. With this any screen can be
+ * drawn in a test, which replaces the services of src/platform whose answers it needs.
  */
 const withoutPhone: Plugin = {
   name: 'without-phone',
@@ -14,9 +16,9 @@ const withoutPhone: Plugin = {
     if (name === './surroundings') {
       return path.resolve('src/cloud/testSurroundings.ts');
     }
-    return /^expo(-|$)/.test(name) ? `\0${name}` : null;
+    return ON_PHONES.test(name) ? `\0${name}` : null;
   },
-  load: (id) => (id.startsWith('\0expo') ? 'export const ContactField = {}, Frequency = {};' : null),
+  load: (id) => (ON_PHONES.test(id.replace('\0', '')) ? 'export const ContactField = {}, Frequency = {};' : null),
 };
 
 /** What vitest-native keeps of React Native names its files in full: a copied checkout would load the original's. */

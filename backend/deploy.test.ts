@@ -5,17 +5,18 @@ import { afterAll, beforeAll, expect, test, vi } from 'vitest';
 import { phone } from '../src/core/phone.ts';
 import { createRequestCipher } from '../src/core/requestCipher.ts';
 import { createAlarmObject } from '../src/model/alarm/storedForm.ts';
+import { connectionPath } from '../src/model/paths.ts';
 import { createTestAlarm, createTestParticipant } from '../src/model/testing/alarms.ts';
 import { startServer, type BackendServer } from './server.ts';
 
 const folder = fs.mkdtempSync(path.join(os.tmpdir(), 'quorel-deploy-'));
 const projectPackages = ['app', 'database', 'messaging'].map((name) => `firebase-admin/${name}`);
-const reached: string[] = [];
+const sent: { token: string; apns: object }[] = [];
 
 /** The service for pushes, where a token can be the code of its refusal. */
-async function send({ token }: { token: string }): Promise<void> {
-  if (token.startsWith('messaging/')) throw Object.assign(new Error('Refused'), { code: token });
-  reached.push(token);
+async function send(push: (typeof sent)[number]): Promise<void> {
+  if (push.token.startsWith('messaging/')) throw Object.assign(new Error('Refused'), { code: push.token });
+  sent.push(push);
 }
 
 let server: BackendServer;
@@ -70,7 +71,7 @@ test('all whose phones can be reached are told, whatever is wrong with the other
   const call = () => ask('notifyParticipantsOfTimezoneChange', { participantIds: JSON.stringify(people) });
   expect(await call()).toEqual({ status: 'success' });
   expect(await call()).toEqual({ status: 'success' });
-  expect(reached).toEqual(['phone of Emil', 'phone of Emil']);
+  expect(sent.splice(0).map(({ token }) => token)).toEqual(['phone of Emil', 'phone of Emil']);
   expect(logError.mock.calls.map(([text]) => text).toSorted()).toEqual([
     'Somebody was not told of a new time zone.',
     'Somebody was not told of a new time zone.',
@@ -79,6 +80,35 @@ test('all whose phones can be reached are told, whatever is wrong with the other
   ]);
   expect(log).toHaveBeenCalledExactlyOnceWith('"x-forwarded-for" has 2 entries. Number 1 from the end is taken.');
   vi.restoreAllMocks();
+});
+
+test('an iPhone shows what has a text, with its buttons, and is woken in any case', async () => {
+  await server.services.db.ref().update({
+    [connectionPath('fay', 'anna')]: true,
+    'userInfos/fay/deviceInfo/deviceToken': 'phone of Fay',
+    'userSettings/fay/notificationSettings/alarmChatNotifictions': false,
+  });
+  const shown = { 'apns-push-type': 'alert', 'apns-priority': '10' };
+  const alert = { alert: expect.stringContaining('Tea'), sound: 'default', contentAvailable: true };
+  const pushes = [
+    ['AddedAsBackupNotification', 'normalAlarm', 'accept_reject', shown, { ...alert, category: 'accept_reject' }],
+    ['AddedAsParticipantNotification', 'instantAlarm', '', shown, { ...alert, 'interruption-level': 'time-sensitive' }],
+    ['AlarmNameChangedNotification', undefined, '', shown, alert],
+    // Fay wants to hear nothing of chats.
+    [
+      'NewAlarmMessage',
+      undefined,
+      '',
+      { 'apns-push-type': 'background', 'apns-priority': '5' },
+      { contentAvailable: true },
+    ],
+  ] as const;
+  for (const [notificationKey, alarmCreationMode, category, headers, aps] of pushes) {
+    const userInfo = { alarmName: 'Tea', prevAlarmName: 'Tea', newAlarmName: 'Tea', alarmCreationMode };
+    await ask('sendPushNotification', { uid: 'fay', notification: { notificationKey, userInfo, category } });
+    const push = { token: 'phone of Fay', apns: { headers, payload: { aps } } };
+    expect(sent.splice(0), notificationKey).toEqual([expect.objectContaining(push)]);
+  }
 });
 
 test('advice on a phone leads to the website of the project, and a phone that names no maker is asked to say more', async () => {

@@ -3,13 +3,14 @@ import { randomUUID } from 'node:crypto';
 import { initializeApp } from 'firebase-admin/app';
 import { getAuth } from 'firebase-admin/auth';
 import { getDatabase } from 'firebase-admin/database';
-import { getMessaging } from 'firebase-admin/messaging';
+import { getMessaging, type ApnsConfig, type Aps } from 'firebase-admin/messaging';
 import { getDownloadURL, getStorage } from 'firebase-admin/storage';
 import { requiresAPI, requiresRole, setGlobalOptions } from 'firebase-functions';
 import { onCall, onRequest } from 'firebase-functions/https';
 import { onValueCreated } from 'firebase-functions/database';
 import { onSchedule } from 'firebase-functions/scheduler';
 import { onObjectFinalized, type StorageObjectData } from 'firebase-functions/storage';
+import { AlarmCreationModes } from '../src/core/constants/alarm.ts';
 import { phone } from '../src/core/phone.ts';
 import { accountPath } from './handlers/accounts.ts';
 import { answerCall } from './handlers/answerCall.ts';
@@ -50,6 +51,19 @@ function ofProject(setting: 'databaseURL' | 'storageBucket', holder: string): st
   );
 }
 
+/** Android's app shows a push by itself. An iPhone shows what stands here, and wakes the app in any case. */
+function forIphone({ message, category, alarmCreationMode }: Record<string, string>): ApnsConfig {
+  if (!message) {
+    // Apple takes a push that only wakes the app with this priority alone.
+    const headers = { 'apns-push-type': 'background', 'apns-priority': '5' };
+    return { headers, payload: { aps: { contentAvailable: true } } };
+  }
+  const aps: Aps = { alert: message, sound: 'default', contentAvailable: true };
+  if (category) aps.category = category; // names its buttons
+  if (alarmCreationMode === AlarmCreationModes.INSTANT_ALARM) aps['interruption-level'] = 'time-sensitive';
+  return { headers: { 'apns-push-type': 'alert', 'apns-priority': '10' }, payload: { aps } };
+}
+
 function connect(): Services {
   const app = initializeApp();
   // The bundler writes the settings here, as into the app.
@@ -69,13 +83,8 @@ function connect(): Services {
       await getAuth(app).revokeRefreshTokens(uid).catch(ignoreUnknownUser);
     },
     push: async (token, data) => {
-      const { message, category = '' } = data;
-      // Without a text the phone only wakes the app, which goes with this priority alone.
-      const apns = message
-        ? { payload: { aps: { alert: message, sound: 'default', category, contentAvailable: true } } }
-        : { headers: { 'apns-priority': '5' }, payload: { aps: { contentAvailable: true } } };
       try {
-        await getMessaging(app).send({ token, data, android: { priority: 'high' }, apns });
+        await getMessaging(app).send({ token, data, android: { priority: 'high' }, apns: forIphone(data) });
         return true;
       } catch (error) {
         if (hasCode(error, 'messaging/registration-token-not-registered')) return false;

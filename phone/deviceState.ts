@@ -1,6 +1,7 @@
 /** What the app asks about the phone, and the settings it opens. */
 import { AndroidRingerModes } from '../src/core/constants/ringing.ts';
-import type { DeviceState, PhoneBookEntry, SettingsComponent } from '../src/platform/modules.ts';
+import type { DeviceState, SettingsComponent } from '../src/platform/modules.ts';
+import { findPhoneBookChange } from '../src/platform/phoneBookChange.ts';
 import type { AlarmClock } from './alarmClock.ts';
 import type { App } from './app.ts';
 import { findMakerScreen } from './makers.ts';
@@ -28,14 +29,6 @@ const MODES = {
 };
 
 const APP_DETAILS = 'android.settings.APPLICATION_DETAILS_SETTINGS';
-
-const keyOf = (entry: PhoneBookEntry): string =>
-  JSON.stringify([entry.givenName, entry.familyName, entry.middleName, entry.phoneNumber, entry.phoneNumberLabel]);
-
-const without = (entries: PhoneBookEntry[], others: PhoneBookEntry[]): PhoneBookEntry[] => {
-  const known = new Set(others.map(keyOf));
-  return entries.filter((entry) => !known.has(keyOf(entry)));
-};
 
 export function makeDeviceState(parts: Parts): DeviceState {
   const { app, settings, alarms, shade, openSettings, openPermissions, openMakerSettings, sendSms } = parts;
@@ -106,10 +99,7 @@ export function makeDeviceState(parts: Parts): DeviceState {
       return Object.fromEntries(snoozes);
     },
     getAcknowledgedAlarms: async () => alarms.ringing.takeAnswers(),
-    getContactsDelta: async (before, now) => ({
-      newContacts: without(now, before),
-      deletedContacts: without(before, now),
-    }),
+    getContactsDelta: async (before, now) => findPhoneBookChange(before, now),
     sendSms,
   };
 }

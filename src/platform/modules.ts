@@ -1,4 +1,14 @@
-/** The app's own native modules, by the names and arguments that the native layer and the browser's phone share. */
+/**
+ * The app's own native modules, by the names and arguments that the native layer and the browser's phone share.
+ *
+ * Of an iPhone Expo knows most of this (`iphone.ts`, `iphoneModules.ts`). Its native layer has to bring
+ * - `CriticalAlertModule` and `ShortcutModule`, of `DeviceState` `endApp` and `isBackgroundRefreshEnabled`, of
+ *   `AudioManager` `speak` and the media volume;
+ * - the app's own sounds, as `.caf` files of at most 30 s in the bundle;
+ * - the start in the background. For a push, the background fetch or the button of a notification iOS may start the app
+ *   without a scene, and Expo starts the script with the first scene: the native layer starts it sooner. A button also
+ *   needs 30 s of background time, for which Expo does not ask.
+ */
 import type { AlarmRingtone } from '../model/records/ringer';
 import type { NotificationRequest } from './services';
 
@@ -184,7 +194,10 @@ export type AppUpdateModule = {
 
 /** iPhones only. */
 export type CriticalAlertModule = {
-  /** A request whose sound the phone plays at `criticalVolume`, muted or not. It is listed and removed like the others. */
+  /**
+   * A request whose sound the phone plays at `criticalVolume`, muted or not. It is listed and removed like the others:
+   * `request` in its notification's `userInfo` is its JSON text.
+   */
   addCriticalRequest(request: NotificationRequest): Promise<void>;
 };
 

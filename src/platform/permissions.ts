@@ -15,8 +15,18 @@ const statusOf = (answer: Answer): PermissionStatus => {
   return answer.canAskAgain ? 'denied' : 'blocked';
 };
 
+/** An alarm without banner or sound wakes nobody. Both can only be switched on in the phone's settings. */
+const mayAlert = async (answer: Promise<Notifications.NotificationPermissionsStatus>): Promise<Answer> => {
+  const { granted, canAskAgain, ios } = await answer;
+  const isSilent = ios?.allowsAlert === false || ios?.allowsSound === false;
+  return { granted: granted && !isSilent, canAskAgain: canAskAgain && !granted };
+};
+
 const iosAskers: Record<string, Asker> = {
-  POST_NOTIFICATIONS: { check: Notifications.getPermissionsAsync, request: Notifications.requestPermissionsAsync },
+  POST_NOTIFICATIONS: {
+    check: () => mayAlert(Notifications.getPermissionsAsync()),
+    request: () => mayAlert(Notifications.requestPermissionsAsync()),
+  },
   contacts: { check: Contacts.getPermissionsAsync, request: Contacts.requestPermissionsAsync },
   camera: { check: ImagePicker.getCameraPermissionsAsync, request: ImagePicker.requestCameraPermissionsAsync },
   photoLibrary: {

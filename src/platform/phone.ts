@@ -6,11 +6,16 @@ import {
   DeviceEventEmitter,
   Linking,
   NativeModules,
+  Platform,
 } from 'react-native';
 import type { Events } from './events';
+import { startTask, tellHeld } from './iphone';
+import { iphoneModules } from './iphoneModules';
 import type { Modules } from './modules';
 
-export const modules = NativeModules as Modules;
+const isIphone = Platform.OS === 'ios';
+
+export const modules = isIphone ? iphoneModules : (NativeModules as Modules);
 
 /** The phone's time. */
 export const now = (): number => Date.now();
@@ -21,7 +26,7 @@ export const isInFront = (): boolean => AppState.currentState === 'active';
 type Tell = (payload: unknown) => unknown;
 type Subscription = { remove(): void };
 
-/** Events that come from the system; all others are device events of the native layer. */
+/** Events that come from the system; all others are device events of the native layer, or of `iphone.ts`. */
 const systemEvents: { [Event in keyof Events]?: (tell: Tell) => Subscription } = {
   hardwareBackPress: (tell) => BackHandler.addEventListener('hardwareBackPress', () => tell(null) === true),
   appState: (tell) =>
@@ -37,14 +42,29 @@ export const on = <Event extends keyof Events>(
 ): (() => void) => {
   const tell: Tell = (payload) => listener(payload as Events[Event]);
   const subscription = systemEvents[event]?.(tell) ?? DeviceEventEmitter.addListener(event, tell);
+  tellHeld(event, tell);
   return () => subscription.remove();
 };
 
 /** Registers a background task, which the phone may start while the app is closed and shows no screen. */
-export const task = (name: string, run: (data: unknown) => Promise<unknown>): void =>
-  AppRegistry.registerHeadlessTask(name, () => async (data) => {
-    await run(data);
-  });
+export const task = (name: string, run: (data: unknown) => Promise<unknown>): void => {
+  if (isIphone) startTask(name, run);
+  else
+    AppRegistry.registerHeadlessTask(name, () => async (data) => {
+      await run(data);
+    });
+};
 
-/** Starts the screens once the user opens the app. Phones run a background task without them by themselves. */
-export const whenShown = (start: () => void): void => start();
+/**
+ * Resolves when the user opens the app. Android runs a background task without screens by itself; iOS may draw them
+ * where nobody sees them.
+ */
+export const shown = (): Promise<void> =>
+  new Promise((resolve) => {
+    if (!isIphone || AppState.currentState !== 'background') return resolve();
+    const subscription = AppState.addEventListener('change', (state) => {
+      if (state === 'background') return;
+      subscription.remove();
+      resolve();
+    });
+  });

@@ -24,4 +24,4 @@ export const on = <Event extends keyof Events>(
 
 export const task = (name: string, run: (data: unknown) => Promise<unknown>): void => link.task(name, run);
 
-export const whenShown = (start: () => void): void => void link.shown().then(start);
+export const shown = (): Promise<void> => link.shown();

@@ -1,10 +1,7 @@
-import { addPushTokenListener, getDevicePushTokenAsync } from 'expo-notifications';
+import { getMessaging, getToken, onTokenRefresh } from '@react-native-firebase/messaging';
 import type { PushService } from './services';
 
 export const push: PushService = {
-  getToken: async () => String((await getDevicePushTokenAsync()).data),
-  onNewToken(listener) {
-    const subscription = addPushTokenListener(({ data }) => listener(String(data)));
-    return () => subscription.remove();
-  },
+  getToken: () => getToken(getMessaging()),
+  onNewToken: (listener) => onTokenRefresh(getMessaging(), listener),
 };

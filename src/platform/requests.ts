@@ -1,12 +1,34 @@
 import * as Notifications from 'expo-notifications';
-import { modules } from './phone';
+import { logError } from '../core/LogUtils';
+import { packRequest, unpackRequest } from './iphone';
+import { modules, now } from './phone';
 import type { NotificationRequest, RequestService } from './services';
-
-/** The whole request travels along, so that it can be told from what the phone should hold by now. */
-type Content = { request?: NotificationRequest };
 
 const mayBeCritical = async (answer: Promise<Notifications.NotificationPermissionsStatus>): Promise<boolean> =>
   (await answer).ios?.allowsCriticalAlerts ?? false;
+
+/** iOS refuses a request for a time that is over while it is told of it. */
+const SOONEST = 0.1;
+
+async function schedule(request: NotificationRequest): Promise<void> {
+  const { id, fireDate, title, subtitle, body, sound, category, criticalVolume } = request;
+  await Notifications.scheduleNotificationAsync({
+    identifier: id,
+    content: {
+      title,
+      subtitle,
+      body,
+      sound,
+      categoryIdentifier: category,
+      interruptionLevel: criticalVolume === undefined ? 'timeSensitive' : 'critical',
+      data: packRequest(request),
+    },
+    trigger: {
+      type: Notifications.SchedulableTriggerInputTypes.TIME_INTERVAL,
+      seconds: Math.max(SOONEST, (fireDate - now()) / 1000),
+    },
+  });
+}
 
 export const requests: RequestService = {
   async setCategories(categories) {
@@ -21,39 +43,26 @@ export const requests: RequestService = {
   },
   async getPending() {
     const pending = await Notifications.getAllScheduledNotificationsAsync();
-    return pending.flatMap(({ content }) => (content.data as Content | null)?.request ?? []);
+    return pending.flatMap(({ content }) => unpackRequest(content) ?? []);
   },
   async add(request) {
-    if (request.criticalVolume !== undefined) return modules.CriticalAlertModule.addCriticalRequest(request);
-    const { id, fireDate, title, subtitle, body, sound, category } = request;
-    await Notifications.scheduleNotificationAsync({
-      identifier: id,
-      content: {
-        title,
-        subtitle,
-        body,
-        sound,
-        categoryIdentifier: category,
-        interruptionLevel: 'timeSensitive',
-        data: { request },
-      },
-      // The phone refuses a time that is over when it gets there.
-      trigger:
-        fireDate > Date.now() + 2000 ? { type: Notifications.SchedulableTriggerInputTypes.DATE, date: fireDate } : null,
-    });
+    if (request.criticalVolume === undefined) return schedule(request);
+    try {
+      await modules.CriticalAlertModule.addCriticalRequest(request);
+    } catch (error) {
+      logError(error, 'Unable to set the volume of a critical alert');
+      await schedule(request); // it rings in any case
+    }
   },
   async remove(ids) {
-    await Promise.all(ids.map(Notifications.cancelScheduledNotificationAsync));
+    await Promise.all(ids.map((id) => Notifications.cancelScheduledNotificationAsync(id)));
   },
   async getShown() {
     const shown = await Notifications.getPresentedNotificationsAsync();
-    return shown.map(({ request: { identifier, content } }) => {
-      const { request } = (content.data ?? {}) as Content;
-      return { id: identifier, data: request?.data };
-    });
+    return shown.map(({ request }) => ({ id: request.identifier, data: unpackRequest(request.content)?.data }));
   },
   async removeShown(ids) {
-    await Promise.all(ids.map(Notifications.dismissNotificationAsync));
+    await Promise.all(ids.map((id) => Notifications.dismissNotificationAsync(id)));
   },
   getBadge: Notifications.getBadgeCountAsync,
   async setBadge(count) {
@@ -62,6 +71,8 @@ export const requests: RequestService = {
   mayBeCritical: () => mayBeCritical(Notifications.getPermissionsAsync()),
   askToBeCritical: () =>
     mayBeCritical(
-      Notifications.requestPermissionsAsync({ ios: { allowAlert: true, allowSound: true, allowCriticalAlerts: true } }),
+      Notifications.requestPermissionsAsync({
+        ios: { allowAlert: true, allowBadge: true, allowSound: true, allowCriticalAlerts: true },
+      }),
     ),
 };

@@ -1,15 +1,22 @@
-import { createAudioPlayer, type AudioPlayer } from 'expo-audio';
+import { createAudioPlayer, setAudioModeAsync, type AudioPlayer } from 'expo-audio';
+import { File, Paths } from 'expo-file-system';
 import { Platform, Vibration } from 'react-native';
 import { device } from './device';
 import type { SoundService, SoundSource } from './services';
 
+const isIphone = Platform.OS === 'ios';
 const players = new Map<number, AudioPlayer>();
 let last = 0;
 
+/** It goes on while the phone is locked. Only these sounds are named in full. */
+const isSleepMusic = ({ value }: SoundSource): boolean => value.endsWith('.caf');
+
 /** Built-in sounds are resources of the native project, by their name. */
-function addressOf({ type, value }: SoundSource): string {
+function addressOf(source: SoundSource): string {
+  const { type, value } = source;
   if (type === 'music') return value;
-  return Platform.OS === 'ios' ? value : `android.resource://${device.getPackageId()}/raw/${value}`;
+  if (!isIphone) return `android.resource://${device.getPackageId()}/raw/${value}`;
+  return new File(Paths.bundle, isSleepMusic(source) ? value : `${value}.caf`).uri;
 }
 
 function stop(id: number): void {
@@ -19,6 +26,7 @@ function stop(id: number): void {
 
 export const sound: SoundService = {
   async play(source, { loop, onEnd }) {
+    if (isIphone) await setAudioModeAsync({ playsInSilentMode: true, shouldPlayInBackground: isSleepMusic(source) });
     const player = createAudioPlayer(addressOf(source));
     const id = ++last;
     players.set(id, player);
