@@ -234,7 +234,8 @@ export async function openPhone(
   const { auth } = await import('../../cloud/FirebaseProxy');
   const { database, firebaseApp } = await import('../../cloud/firebase');
   const { setAllRings } = await import('../../device/followRings');
-  const { handleNewTimezone, handleRemoteNotification } = await import('../../events/backgroundTasks');
+  const { handleBackgroundFetch, handleNewTimezone, handleRemoteNotification } =
+    await import('../../events/backgroundTasks');
   const answerTasks = await import('../../events/answerTasks');
   const { handleAlarmAction, handleNotificationAction } = answerTasks;
   const { handlePush } = await import('../../events/pushes');
@@ -272,6 +273,8 @@ export async function openPhone(
     alarmClock,
     /** The notifications of an iPhone: what is to come, and what has rung. */
     requests,
+    /** An iPhone starts the closed app, as it does from time to time. Settles like `receive`. */
+    fetch: handleBackgroundFetch,
     /** Somebody presses a button of an iPhone's notification, by its identifier. Settles like `receive`. */
     async press(action: string, { data }: Pick<NotificationRequest, 'data'>): Promise<void> {
       const handle: unknown = Reflect.get(answerTasks, 'handleRequestAction');
