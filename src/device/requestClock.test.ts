@@ -1,6 +1,7 @@
 import { afterAll, afterEach, beforeAll, beforeEach, expect, test, vi } from 'vitest';
 import type { Alarm } from '../model/records/alarm';
 import { createTestAlarm, createTestParticipant } from '../model/testing/alarms';
+import { getFormattedDateAsStringInTimezone, getTimeAsStringForTimezone } from '../model/time/texts';
 import { createIPhone } from '../sync/testing/iPhone';
 import {
   closeBackend,
@@ -52,7 +53,8 @@ async function closeApp(): Promise<void> {
 }
 
 test('a daily alarm rings for a week though nobody opens the app', async () => {
-  ben.store.dispatch(ben.sync.addAlarm(create('-daily', { creator: idOf(ben) })));
+  const dateString = getFormattedDateAsStringInTimezone(soon, 'Europe/Berlin');
+  ben.store.dispatch(ben.sync.addAlarm(create('-daily', { creator: idOf(ben), dateString })));
   await vi.waitUntil(() => timesOf('-daily')[0] === soon);
   await closeApp();
   vi.setSystemTime(soon + 6 * DAY);
@@ -102,4 +104,27 @@ test('an alarm that nobody answers calls again, whatever else the closed app hea
   await tellClosedApp('-c', () => anna.store.dispatch(anna.sync.markAlarmAsAcknowledged('-c')));
   expect(timesOf('-c')[0]).toBe(soon + LATER + DAY);
   expect(timesOf('-d')).toHaveLength(2);
+});
+
+test('a closed app finds out that it is elsewhere, and is silent as long as the phone is muted', async () => {
+  await closeApp();
+  await ben.travel('Asia/Kolkata');
+  await ben.fetch();
+  const [{ fireDate = 0 } = {}] = pendingOf('-daily');
+  expect(getTimeAsStringForTimezone(fireDate, 'Asia/Kolkata')).toBe(getTimeAsStringForTimezone(soon, 'Europe/Berlin'));
+
+  ben.store.dispatch(ben.sync.muteAllAlarms(true));
+  await closeApp();
+  await ben.fetch();
+  expect(ben.requests.getPending()).toEqual([]);
+  ben.store.dispatch(ben.sync.muteAllAlarms(false));
+  await vi.waitUntil(() => ben.store.getState().appState.iosNumNotificationsScheduled === 54);
+  expect(ben.requests.getPending()).toHaveLength(54);
+});
+
+test('somebody rings a closed iPhone at once', async () => {
+  await ben.openHome();
+  await tellClosedApp('-now', () => share('-now', { ...once, creationMode: 'instantAlarm' }));
+  expect(timesOf('-now')).toHaveLength(2);
+  expect(ben.requests.getShown().at(-1)?.data).toMatchObject({ alarmId: '-now', type: 'backupAlarm' });
 });

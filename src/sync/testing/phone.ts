@@ -133,6 +133,7 @@ const loadOperations = async () => ({
   ...(await import('../account/userName')),
   ...(await import('../account/webCompanion')),
   ...(await import('../notices/setupAdvice')),
+  ...(await import('../user/mute')),
   ...(await import('../notices/userTips')),
 });
 
@@ -293,11 +294,14 @@ export async function openPhone(
     untold,
     device,
     phoneBook,
-    /** The phone comes to another time zone. Settles like `receive`. */
+    /** The phone comes to another time zone. Settles like `receive`. A closed app of an iPhone does not hear of it. */
     async travel(timezone: string): Promise<void> {
       place = timezone;
-      const isOpen = leaveHome !== undefined;
-      await (isOpen ? store.dispatch(sync.updateTimezoneAndHandleTimezoneChangeIfNeeded()) : handleNewTimezone());
+      if (leaveHome) {
+        await store.dispatch(sync.updateTimezoneAndHandleTimezoneChangeIfNeeded());
+      } else if (!iPhone) {
+        await handleNewTimezone();
+      }
     },
     /** The phone's own alarm screen and its notifications tell of an answer. Both settle like `receive`. */
     handleAlarmAction,
