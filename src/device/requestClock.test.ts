@@ -2,6 +2,7 @@ import { afterAll, afterEach, beforeAll, beforeEach, expect, test, vi } from 'vi
 import type { Alarm } from '../model/records/alarm';
 import { createTestAlarm, createTestParticipant } from '../model/testing/alarms';
 import { getFormattedDateAsStringInTimezone, getTimeAsStringForTimezone } from '../model/time/texts';
+import { updateAlarms } from '../state/actions/alarms';
 import { createIPhone } from '../sync/testing/iPhone';
 import {
   closeBackend,
@@ -127,4 +128,26 @@ test('somebody rings a closed iPhone at once', async () => {
   await tellClosedApp('-now', () => share('-now', { ...once, creationMode: 'instantAlarm' }));
   expect(timesOf('-now')).toHaveLength(2);
   expect(ben.requests.getShown().at(-1)?.data).toMatchObject({ alarmId: '-now', type: 'backupAlarm' });
+});
+
+test('an app that is ended while 70 alarms move leaves the phone with all but one of those that it can hold', async () => {
+  const { store, requests, GlobalConfig } = await openUser(backend, 'Cleo', createIPhone());
+  const move = async (start: number): Promise<void> => {
+    const times = Array.from({ length: 70 }, (_, place) => start + place * MINUTE);
+    store.dispatch(
+      updateAlarms(times.map((date, place) => create(`-${place}`, { ...once, date, creator: GlobalConfig.uid ?? '' }))),
+    );
+    const held = () => requests.getPending().map(({ fireDate }) => fireDate);
+    await vi.waitFor(() => expect(held()).toEqual(times.slice(0, 64)));
+  };
+  await move(soon);
+
+  const counts: number[] = [];
+  const { add } = requests.service;
+  vi.spyOn(requests.service, 'add').mockImplementation(async (request) => {
+    counts.push(requests.getPending().length);
+    await add(request);
+  });
+  await move(soon + 5 * HOUR);
+  expect([counts.length, Math.min(...counts)]).toEqual([64, 63]);
 });
