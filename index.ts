@@ -19,6 +19,11 @@ task('TimezoneChangeHandler', async () => {
   const { handleNewTimezone } = await import('./src/events/backgroundTasks');
   await handleNewTimezone();
 });
+task('BackgroundFetchHandler', async () => {
+  await import('./src/shell/startUp');
+  const { handleBackgroundFetch } = await import('./src/events/backgroundTasks');
+  await handleBackgroundFetch();
+});
 task('AlarmActionHandler', async (data) => {
   await import('./src/shell/startUp');
   const { handleAlarmAction } = await import('./src/events/answerTasks');

@@ -71,7 +71,7 @@ export function whenCounted(call: (count: number) => void): void {
 
 /** If the app is ended in between, an alarm rather rings as it did before than not at all. */
 async function apply(): Promise<void> {
-  const pending = await requests.getPending();
+  const pending = (await requests.getPending()).sort((a, b) => a.fireDate - b.fireDate);
   const wanted = plan(pending);
   const held = new Map(pending.map((request) => [request.id, request]));
   const wantedIds = new Set(wanted.map(({ id }) => id));

@@ -3,6 +3,7 @@ import { GlobalConfig } from '../core/GlobalConfig';
 import { isRecord } from '../core/guards';
 import { logError } from '../core/LogUtils';
 import { waitForTime } from '../core/Utils';
+import { scheduleExistingAlarms } from '../device/AlarmManager';
 import { followRings } from '../device/followRings';
 import { changeBadge, tidyShownNotifications } from '../device/shownNotifications';
 import { readPush } from '../model/checks/push';
@@ -94,3 +95,10 @@ export async function handleRemoteNotification(input: unknown): Promise<void> {
 
 /** The phone has come to another time zone while the app was closed. */
 export const handleNewTimezone = (): Promise<void> => runTask((dispatch) => dispatch(followPhoneTimezone()));
+
+/** An iPhone starts the closed app from time to time, and tells it neither of another time zone nor of rings that have passed. */
+export const handleBackgroundFetch = (): Promise<void> =>
+  runTask(async (dispatch) => {
+    scheduleExistingAlarms();
+    await dispatch(followPhoneTimezone());
+  });

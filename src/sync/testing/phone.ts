@@ -133,6 +133,7 @@ const loadOperations = async () => ({
   ...(await import('../account/userName')),
   ...(await import('../account/webCompanion')),
   ...(await import('../notices/setupAdvice')),
+  ...(await import('../user/mute')),
   ...(await import('../notices/userTips')),
 });
 
@@ -234,7 +235,8 @@ export async function openPhone(
   const { auth } = await import('../../cloud/FirebaseProxy');
   const { database, firebaseApp } = await import('../../cloud/firebase');
   const { setAllRings } = await import('../../device/followRings');
-  const { handleNewTimezone, handleRemoteNotification } = await import('../../events/backgroundTasks');
+  const { handleBackgroundFetch, handleNewTimezone, handleRemoteNotification } =
+    await import('../../events/backgroundTasks');
   const { handleAlarmAction, handleNotificationAction } = await import('../../events/answerTasks');
   const { handleRequestAction } = await import('../../events/requestTasks');
   const { handlePush } = await import('../../events/pushes');
@@ -272,6 +274,8 @@ export async function openPhone(
     alarmClock,
     /** The notifications of an iPhone: what is to come, and what has rung. */
     requests,
+    /** An iPhone starts the closed app, as it does from time to time. Settles like `receive`. */
+    fetch: handleBackgroundFetch,
     /** Somebody presses a button of an iPhone's notification, by its identifier. Settles like `receive`. */
     press: (action: string, { data }: { data: object }) => handleRequestAction({ action, data }),
     /** What the phone says of its network. */
@@ -284,11 +288,14 @@ export async function openPhone(
     untold,
     device,
     phoneBook,
-    /** The phone comes to another time zone. Settles like `receive`. */
+    /** The phone comes to another time zone. Settles like `receive`. A closed app of an iPhone does not hear of it. */
     async travel(timezone: string): Promise<void> {
       place = timezone;
-      const isOpen = leaveHome !== undefined;
-      await (isOpen ? store.dispatch(sync.updateTimezoneAndHandleTimezoneChangeIfNeeded()) : handleNewTimezone());
+      if (leaveHome) {
+        await store.dispatch(sync.updateTimezoneAndHandleTimezoneChangeIfNeeded());
+      } else if (!iPhone) {
+        await handleNewTimezone();
+      }
     },
     /** The phone's own alarm screen and its notifications tell of an answer. Both settle like `receive`. */
     handleAlarmAction,

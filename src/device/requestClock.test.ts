@@ -1,0 +1,153 @@
+import { afterAll, afterEach, beforeAll, beforeEach, expect, test, vi } from 'vitest';
+import type { Alarm } from '../model/records/alarm';
+import { createTestAlarm, createTestParticipant } from '../model/testing/alarms';
+import { getFormattedDateAsStringInTimezone, getTimeAsStringForTimezone } from '../model/time/texts';
+import { updateAlarms } from '../state/actions/alarms';
+import { createIPhone } from '../sync/testing/iPhone';
+import {
+  closeBackend,
+  closePhones,
+  idOf,
+  openPhone,
+  openUser,
+  startBackend,
+  type TestBackend,
+  type TestPhone,
+} from '../sync/testing/phone';
+
+const MINUTE = 60_000;
+const HOUR = 60 * MINUTE;
+const DAY = 24 * HOUR;
+
+let backend: TestBackend;
+let anna: TestPhone;
+/** Has an iPhone. */
+let ben: TestPhone;
+/** The next full hour but one. */
+let soon: number;
+
+beforeAll(async () => {
+  backend = await startBackend();
+  anna = await openUser(backend, 'Anna');
+  ben = await openUser(backend, 'Ben', createIPhone());
+});
+beforeEach(() => {
+  vi.useFakeTimers({ toFake: ['Date'], shouldAdvanceTime: true });
+  soon = Math.floor(Date.now() / HOUR + 2) * HOUR;
+});
+afterEach(() => void vi.useRealTimers());
+afterAll(async () => {
+  await closePhones();
+  await closeBackend(backend);
+});
+
+const pendingOf = (alarmId: string) => ben.requests.getPending().filter(({ data }) => data.alarmId === alarmId);
+const timesOf = (alarmId: string) => pendingOf(alarmId).map(({ fireDate }) => fireDate);
+
+const create = (id: string, changes: Partial<Alarm>) => createTestAlarm({ id, date: soon, ...changes });
+
+/** The phone ends the app, and starts it anew for whatever comes next. */
+async function closeApp(): Promise<void> {
+  await ben.persistor.written();
+  await ben.close();
+  ben = await openPhone(backend, { ...ben.storage.texts, uid: idOf(ben) }, ben.requests);
+}
+
+test('a daily alarm rings for a week though nobody opens the app', async () => {
+  const dateString = getFormattedDateAsStringInTimezone(soon, 'Europe/Berlin');
+  ben.store.dispatch(ben.sync.addAlarm(create('-daily', { creator: idOf(ben), dateString })));
+  await vi.waitUntil(() => timesOf('-daily')[0] === soon);
+  await closeApp();
+  vi.setSystemTime(soon + 6 * DAY);
+  const rung = ben.requests.getShown().filter(({ data, fireDate }) => fireDate === data.alarmDate);
+  expect(rung.map(({ data }) => data.occurrenceDate)).toEqual([0, 1, 2, 3, 4, 5, 6].map((day) => soon + day * DAY));
+});
+
+/** Anna's, in which Ben takes part: he comes a quarter of an hour after her. */
+async function share(id: string, changes: Partial<Alarm> = {}): Promise<void> {
+  const backupContacts = [createTestParticipant(idOf(ben), { order: 1, responseStatus: 'Accept' })];
+  anna.store.dispatch(anna.sync.addAlarm(create(id, { creator: idOf(anna), backupContacts, ...changes })));
+  await vi.waitUntil(() => timesOf(id).length > 0);
+}
+
+const LATER = 15 * MINUTE;
+const once = { repeatType: '', repeat: '' } as const;
+
+/** Anna changes an alarm, and Ben's closed app is started to look at it. */
+async function tellClosedApp(alarmId: string, change: () => unknown = () => {}): Promise<void> {
+  await closeApp();
+  ben.requests.calls.length = 0;
+  change();
+  await vi.waitUntil(() => anna.store.getState().pendingActions.pendingActions.length === 0);
+  await ben.receive({ type: 'backupAlarmNameChanged', alarmId });
+}
+
+test('a closed app that hears of another time leaves all other notifications alone', async () => {
+  await ben.openHome();
+  await share('-a', once);
+  await share('-b', once);
+  const [alarm = create('-a', {})] = anna.store.getState().alarms.alarms.filter(({ id }) => id === '-a');
+  await tellClosedApp('-a', () => anna.store.dispatch(anna.sync.editAlarm({ ...alarm, date: soon + HOUR })));
+  expect(timesOf('-a')).toEqual([0, 10, 20].map((minutes) => soon + HOUR + LATER + minutes * MINUTE));
+  expect(ben.requests.calls).toHaveLength(6);
+  expect(ben.requests.calls.every((call) => call.includes(' -a '))).toBe(true);
+});
+
+test('an alarm that nobody answers calls again, whatever else the closed app hears, until somebody does', async () => {
+  await ben.openHome();
+  await share('-c');
+  await share('-d', once);
+  vi.setSystemTime(soon + LATER + MINUTE);
+  await tellClosedApp('-d');
+  const [first, second, next] = timesOf('-c');
+  expect([first, second, next]).toEqual([10 * MINUTE, 20 * MINUTE, DAY].map((time) => soon + LATER + time));
+
+  await tellClosedApp('-c', () => anna.store.dispatch(anna.sync.markAlarmAsAcknowledged('-c')));
+  expect(timesOf('-c')[0]).toBe(soon + LATER + DAY);
+  expect(timesOf('-d')).toHaveLength(2);
+});
+
+test('a closed app finds out that it is elsewhere, and is silent as long as the phone is muted', async () => {
+  await closeApp();
+  await ben.travel('Asia/Kolkata');
+  await ben.fetch();
+  const [{ fireDate = 0 } = {}] = pendingOf('-daily');
+  expect(getTimeAsStringForTimezone(fireDate, 'Asia/Kolkata')).toBe(getTimeAsStringForTimezone(soon, 'Europe/Berlin'));
+
+  ben.store.dispatch(ben.sync.muteAllAlarms(true));
+  await closeApp();
+  await ben.fetch();
+  expect(ben.requests.getPending()).toEqual([]);
+  ben.store.dispatch(ben.sync.muteAllAlarms(false));
+  await vi.waitUntil(() => ben.store.getState().appState.iosNumNotificationsScheduled === 54);
+  expect(ben.requests.getPending()).toHaveLength(54);
+});
+
+test('somebody rings a closed iPhone at once', async () => {
+  await ben.openHome();
+  await tellClosedApp('-now', () => share('-now', { ...once, creationMode: 'instantAlarm' }));
+  expect(timesOf('-now')).toHaveLength(2);
+  expect(ben.requests.getShown().at(-1)?.data).toMatchObject({ alarmId: '-now', type: 'backupAlarm' });
+});
+
+test('an app that is ended while 70 alarms move leaves the phone with all but one of those that it can hold', async () => {
+  const { store, requests, GlobalConfig } = await openUser(backend, 'Cleo', createIPhone());
+  const move = async (start: number): Promise<void> => {
+    const times = Array.from({ length: 70 }, (_, place) => start + place * MINUTE);
+    store.dispatch(
+      updateAlarms(times.map((date, place) => create(`-${place}`, { ...once, date, creator: GlobalConfig.uid ?? '' }))),
+    );
+    const held = () => requests.getPending().map(({ fireDate }) => fireDate);
+    await vi.waitFor(() => expect(held()).toEqual(times.slice(0, 64)));
+  };
+  await move(soon);
+
+  const counts: number[] = [];
+  const { add } = requests.service;
+  vi.spyOn(requests.service, 'add').mockImplementation(async (request) => {
+    counts.push(requests.getPending().length);
+    await add(request);
+  });
+  await move(soon + 5 * HOUR);
+  expect([counts.length, Math.min(...counts)]).toEqual([64, 63]);
+});
