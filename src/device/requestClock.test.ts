@@ -61,6 +61,10 @@ test('a daily alarm rings for a week though nobody opens the app', async () => {
   vi.setSystemTime(soon + 6 * DAY);
   const rung = ben.requests.getShown().filter(({ data, fireDate }) => fireDate === data.alarmDate);
   expect(rung.map(({ data }) => data.occurrenceDate)).toEqual([0, 1, 2, 3, 4, 5, 6].map((day) => soon + day * DAY));
+
+  expect(ben.requests.getPending().length).toBeLessThan(54);
+  await ben.fetch();
+  expect(ben.requests.getPending()).toHaveLength(54);
 });
 
 /** Anna's, in which Ben takes part: he comes a quarter of an hour after her. */
