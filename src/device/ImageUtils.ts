@@ -85,6 +85,6 @@ export function showImagePicker(onPicked: (picture: Picture) => void, onDelete: 
   ContextMenu.show([
     { text: I18n.t('takePhoto'), onPress: () => void choosePicture(getCamera(), onPicked) },
     { text: I18n.t('chooseFromLibrary'), onPress: () => void choosePicture(getLibrary(), onPicked) },
-    ...(canDelete ? [{ text: I18n.t('delete'), onPress: onDelete }] : []),
+    ...(canDelete ? [{ text: I18n.t('delete'), isDestructive: true, onPress: onDelete }] : []),
   ]);
 }

@@ -7,6 +7,7 @@ import { DialogPanel } from './dialogs/DialogPanel';
 import { closeDialog, openDialogs } from './dialogs/openDialogs';
 import { Toasts } from './dialogs/Toasts';
 import { useFocusReturn } from './focus';
+import { AboveKeyboard } from './frames/AboveKeyboard';
 import { ProgressPanel } from './ProgressPanel';
 import { useColorTheme } from './theme';
 
@@ -43,7 +44,7 @@ export function Overlays({ progress, onCloseProgress }: OverlaysProps) {
         animationType={isShown ? 'fade' : 'none'}
         onRequestClose={dismiss}
       >
-        <View style={[styles.window, { backgroundColor: transluscentBackground }]}>
+        <AboveKeyboard style={[styles.window, { backgroundColor: transluscentBackground }]}>
           <View
             aria-hidden
             style={StyleSheet.absoluteFill}
@@ -52,7 +53,7 @@ export function Overlays({ progress, onCloseProgress }: OverlaysProps) {
           />
           {dialog && <DialogPanel key={openDialogs.getKey(dialog)} dialog={dialog} name={name} />}
           {!dialog && hasProgress && <ProgressPanel progress={progress} onClose={onCloseProgress} />}
-        </View>
+        </AboveKeyboard>
       </Modal>
     </>
   );

@@ -16,6 +16,7 @@ import type { RootState } from '../../state/rootReducer';
 import { alarmCategoriesSelector } from '../../state/selectors/categories';
 import { getAlarmCategoryForAlarm } from '../../state/selectors/categoryMembership';
 import { peopleSelector } from '../../state/selectors/people';
+import { usePressedTile } from '../../ui/controls/pressedTile';
 import { Touchable } from '../../ui/controls/Touchable';
 import { push } from '../../ui/navigation/stack';
 import { getDetailsRoute } from '../../ui/routes/detailsRoute';
@@ -43,6 +44,7 @@ export function CalendarRow({ occurrence: alarm }: { occurrence: AgendaOccurrenc
     <Touchable
       role="link"
       onPress={() => push(navigation, getDetailsRoute(alarm), { alarmId: id, isViaCalendar: true })}
+      pressedColor={usePressedTile()}
       style={tileStyle}
     >
       {category.id !== UNCATEGORIZED_ALARM_CATEGORY_ID && (

@@ -12,9 +12,9 @@ import { enterChat, isCurrentChat } from '../../sync/chat/currentChat';
 import { loadLatestConversationMessagesForAlarm } from '../../sync/chat/messages';
 import { loadCurrentlyTypingUsers, unloadCurrentlyTypingUsers } from '../../sync/chat/typing';
 import { announce } from '../../ui/announce';
+import { AboveKeyboard } from '../../ui/frames/AboveKeyboard';
 import { useWhileSeen } from '../../ui/navigation/useWhileSeen';
 import { SecondaryText } from '../../ui/texts/MyText';
-import { AboveKeyboard } from './AboveKeyboard';
 import { MessageBar } from './MessageBar';
 import { MessageList } from './MessageList';
 

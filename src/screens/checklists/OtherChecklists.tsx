@@ -7,6 +7,7 @@ import type { Checklist } from '../../model/records/checklist';
 import type { Dispatch } from '../../state/store';
 import { removeChecklist } from '../../sync/checklists/changes';
 import { SeparatorWithTitle } from '../../ui/controls/lines';
+import { usePressedTile } from '../../ui/controls/pressedTile';
 import { Touchable } from '../../ui/controls/Touchable';
 import { push } from '../../ui/navigation/stack';
 import { MediumText, SecondaryText } from '../../ui/texts/MyText';
@@ -26,7 +27,7 @@ function ChecklistRow({ isFirst, isLast, ...checklist }: Checklist & PlaceInTile
       question={I18n.t('confirmDeleteChecklist')}
       onDelete={() => dispatch(removeChecklist(checklist.id))}
     >
-      <Touchable onPress={open} style={styles.row}>
+      <Touchable onPress={open} pressedColor={usePressedTile()} style={styles.row}>
         <MediumText numberOfLines={1}>{getChecklistName(checklist)}</MediumText>
         <SecondaryText>{countTasks(checklist)}</SecondaryText>
       </Touchable>

@@ -3,6 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { I18n } from '../../core/I18n';
 import { getShownTasks } from '../../model/checklist/tasks';
 import type { Checklist, ChecklistItem } from '../../model/records/checklist';
+import { AboveKeyboard } from '../../ui/frames/AboveKeyboard';
 import { AppCanvas } from '../../ui/frames/AppCanvas';
 import { Icon } from '../../ui/icons/Icon';
 import { ComponentListView } from '../../ui/lists/ComponentListView';
@@ -37,18 +38,20 @@ export function TaskList({ checklist, header, footer, hint }: TaskListProps) {
   const rows = useMemo(() => placeInTile(getShownTasks(checklist)), [checklist]);
   return (
     <AppCanvas>
-      <ComponentListView
-        data={rows}
-        component={TaskRow}
-        otherProps={{ checklistId: checklist.id }}
-        keyExtractor={({ id }: ChecklistItem) => id}
-        header={header}
-        footer={footer}
-        emptyView={hint && checklist.items.length === 0 ? <Hint hint={hint} /> : undefined}
-        keyboardShouldPersistTaps="never"
-        containerStyle={styles.list}
-      />
-      <NewTaskBar checklistId={checklist.id} />
+      <AboveKeyboard>
+        <ComponentListView
+          data={rows}
+          component={TaskRow}
+          otherProps={{ checklistId: checklist.id }}
+          keyExtractor={({ id }: ChecklistItem) => id}
+          header={header}
+          footer={footer}
+          emptyView={hint && checklist.items.length === 0 ? <Hint hint={hint} /> : undefined}
+          keyboardShouldPersistTaps="never"
+          containerStyle={styles.list}
+        />
+        <NewTaskBar checklistId={checklist.id} />
+      </AboveKeyboard>
     </AppCanvas>
   );
 }

@@ -1,6 +1,7 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { I18n } from '../../core/I18n';
+import { phone } from '../../core/phone';
 import { LabelledButton } from '../../ui/forms/LabelledButton';
 import { OverlayPanel } from '../../ui/frames/OverlayPanel';
 import { PanelButtons } from '../../ui/frames/PanelButtons';
@@ -53,7 +54,7 @@ export function SpecifySnoozeDurationScreen({ navigation, route }: ScreenProps<'
           style={styles.field}
         />
       </View>
-      <PanelButtons label={I18n.t('snooze')} onPress={snooze} onCancel={close} />
+      <PanelButtons isSpread={phone.os === 'ios'} label={I18n.t('snooze')} onPress={snooze} onCancel={close} />
     </OverlayPanel>
   );
 }

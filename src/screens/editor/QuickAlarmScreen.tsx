@@ -1,10 +1,8 @@
 import { useEffect, useRef, useState } from 'react';
-import { KeyboardAvoidingView, StyleSheet } from 'react-native';
 import { useDispatch } from 'react-redux';
 import { logEvent } from '../../cloud/FirebaseProxy';
 import { UserAnalyticsEvents } from '../../core/constants/analytics';
 import { I18n } from '../../core/I18n';
-import { phone } from '../../core/phone';
 import { createReminder, getReminderName, getReminderTime } from '../../model/editor/quickReminder';
 import { getLocalizedTimeAsString } from '../../model/time/localeTexts';
 import type { Dispatch } from '../../state/store';
@@ -37,23 +35,17 @@ export function QuickAlarmScreen({ navigation, route }: ScreenProps<'QuickAlarmS
   };
   const title = I18n.t('remindMeIn');
   return (
-    <KeyboardAvoidingView behavior="padding" enabled={phone.os === 'ios'} style={styles.page}>
-      <OverlayPanel label={title} onEscape={onClose}>
-        <DurationPanel title={title} getDisplayTextForDuration={describeRing} onSaveDuration={save} onCancel={onClose}>
-          {(duration) => (
-            <LabelledTextInput
-              labelText={I18n.t('quickReminderTitle')}
-              value={name}
-              placeholder={getReminderName(duration)}
-              onValueChange={setName}
-            />
-          )}
-        </DurationPanel>
-      </OverlayPanel>
-    </KeyboardAvoidingView>
+    <OverlayPanel label={title} onEscape={onClose}>
+      <DurationPanel title={title} getDisplayTextForDuration={describeRing} onSaveDuration={save} onCancel={onClose}>
+        {(duration) => (
+          <LabelledTextInput
+            labelText={I18n.t('quickReminderTitle')}
+            value={name}
+            placeholder={getReminderName(duration)}
+            onValueChange={setName}
+          />
+        )}
+      </DurationPanel>
+    </OverlayPanel>
   );
 }
-
-const styles = StyleSheet.create({
-  page: { flex: 1 },
-});

@@ -40,7 +40,9 @@ const GroupRow = memo(function GroupRow(group: NamedGroup) {
   const navigation = useNavigation();
   const dispatch = useDispatch<Dispatch>();
   const showRemoval = () =>
-    ContextMenu.show([{ text: I18n.t('removeGroup'), onPress: () => void dispatch(forgetGroup(id)) }]);
+    ContextMenu.show([
+      { text: I18n.t('removeGroup'), isDestructive: true, onPress: () => void dispatch(forgetGroup(id)) },
+    ]);
   return (
     <Touchable
       onPress={isRemovedGroup ? showRemoval : () => navigate(navigation, 'GroupDetailsScreen', { groupId: id })}

@@ -101,6 +101,7 @@ export const openMemberMenu =
     ContextMenu.show(
       entries.map((entry) => ({
         text: I18n.t(entry, { memberName: member.name }),
+        isDestructive: entry === 'leaveGroup' || entry === 'removeMember',
         onPress: () => dispatch(acts[entry](member, page)),
       })),
     );

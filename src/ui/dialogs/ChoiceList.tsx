@@ -1,5 +1,6 @@
 import { useRef, useState, type ComponentRef } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
+import { colors } from '../../core/colorThemes';
 import { Touchable } from '../controls/Touchable';
 import { MyText } from '../texts/MyText';
 import { useColorTheme } from '../theme';
@@ -11,10 +12,12 @@ type ChoiceListProps = {
   onChoose: (index: number) => void;
   /** Marks one entry, -1 for none. Without it the entries are actions and have no marks. */
   chosen?: number;
+  /** One entry that warns. */
+  red?: number;
 };
 
 /** The entries of a dialog, one under the other. */
-export function ChoiceList({ labels, onChoose, chosen: chosenAtFirst }: ChoiceListProps) {
+export function ChoiceList({ labels, onChoose, chosen: chosenAtFirst, red }: ChoiceListProps) {
   const { lightTint, primary, darkTint } = useColorTheme();
   const [chosen, setChosen] = useState(chosenAtFirst);
   const hasMarks = chosenAtFirst !== undefined;
@@ -39,7 +42,7 @@ export function ChoiceList({ labels, onChoose, chosen: chosenAtFirst }: ChoiceLi
               {index === chosen && <View style={[styles.dot, { backgroundColor: primary }]} />}
             </View>
           )}
-          <MyText style={styles.label}>{label}</MyText>
+          <MyText style={[styles.label, index === red && { color: colors.red }]}>{label}</MyText>
         </Touchable>
       ))}
     </ScrollView>

@@ -3,13 +3,18 @@ import type { PickerItem, PickerOptions, PickerValue } from '../pickers/options'
 import { ChoiceList } from './ChoiceList';
 import { closeDialog, openDialogs, type Dialog, type DialogButton } from './openDialogs';
 
-/** A list of actions; a tap closes it and runs `onChoose`. */
-export function openActionList(title: string | undefined, labels: string[], onChoose: (index: number) => void): void {
+/** A list of actions; a tap closes it and runs `onChoose`. `red`: the index of the one that warns, -1 for none. */
+export function openActionList(
+  title: string | undefined,
+  labels: string[],
+  onChoose: (index: number) => void,
+  red: number,
+): void {
   const dialog: Dialog = {
     title,
     buttons: [],
     isCancelable: true,
-    content: <ChoiceList labels={labels} onChoose={(index) => closeDialog(dialog, () => onChoose(index))} />,
+    content: <ChoiceList labels={labels} red={red} onChoose={(index) => closeDialog(dialog, () => onChoose(index))} />,
   };
   openDialogs.add(dialog);
 }

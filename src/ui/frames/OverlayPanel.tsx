@@ -3,6 +3,7 @@ import { View } from 'react-native';
 import { CommonStyles } from '../CommonStyles';
 import { keepsFocus, useFocusReturn, usePageFocus } from '../focus';
 import { useColorTheme } from '../theme';
+import { AboveKeyboard } from './AboveKeyboard';
 
 const NO_OUTLINE = { outlineStyle: 'solid', outlineWidth: 0 } as const;
 
@@ -16,29 +17,27 @@ type OverlayPanelProps = {
 
 /**
  * The frame of overlay screens: a panel in the middle of the dimmed screen that opened it. Content that may grow beyond
- * a small window scrolls, so that the buttons below it stay in reach.
+ * a small window scrolls, so that the buttons below it stay in reach, and gives way to an iPhone's keyboard.
  */
 export function OverlayPanel({ children, label, onEscape }: OverlayPanelProps) {
   const { textBackgroundColor, fabBackground: backgroundColor } = useColorTheme();
   const opener = useFocusReturn(true);
   usePageFocus(); // its content may come later than its screen
   return (
-    <View
-      {...keepsFocus(onEscape)}
-      tabIndex={-1}
-      style={[CommonStyles.overlayOuterContainer, NO_OUTLINE, { backgroundColor }]}
-    >
-      <View
-        role="dialog"
-        aria-label={label ?? opener}
-        style={[
-          CommonStyles.overlayInnerContainer,
-          NO_OUTLINE,
-          { maxHeight: '90%', backgroundColor: textBackgroundColor },
-        ]}
-      >
-        {children}
-      </View>
+    <View {...keepsFocus(onEscape)} tabIndex={-1} style={[{ flex: 1, backgroundColor }, NO_OUTLINE]}>
+      <AboveKeyboard style={CommonStyles.overlayOuterContainer}>
+        <View
+          role="dialog"
+          aria-label={label ?? opener}
+          style={[
+            CommonStyles.overlayInnerContainer,
+            NO_OUTLINE,
+            { maxHeight: '90%', backgroundColor: textBackgroundColor },
+          ]}
+        >
+          {children}
+        </View>
+      </AboveKeyboard>
     </View>
   );
 }

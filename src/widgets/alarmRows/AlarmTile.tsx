@@ -3,9 +3,9 @@ import { StyleSheet, View } from 'react-native';
 import { colors, getColorForAlarmCategory } from '../../core/colorThemes';
 import type { ACCEPT_ALARM, REJECT_ALARM } from '../../core/constants/alarm';
 import { I18n } from '../../core/I18n';
-import { phone } from '../../core/phone';
 import { ChatIcon } from '../../ui/controls/ChatIcon';
 import { MySwitch } from '../../ui/controls/MySwitch';
+import { usePressedTile } from '../../ui/controls/pressedTile';
 import { Touchable } from '../../ui/controls/Touchable';
 import { Icon } from '../../ui/icons/Icon';
 import { MyText, SecondaryText } from '../../ui/texts/MyText';
@@ -65,7 +65,6 @@ function Control({ row, handlers }: Pick<AlarmTileProps, 'row' | 'handlers'>) {
 
 /** Draws what it is given, and nothing else. */
 export const AlarmTile = memo(function AlarmTile({ row, handlers, showAlarmDate, showAckStatus }: AlarmTileProps) {
-  const { lightTint } = useColorTheme();
   const tileStyle = useTileStyle(styles.tile);
   const color = useTone(row.tone);
   const { name, time, date, repetition, note, people, isActive, hasChat, unseenMessages } = row;
@@ -74,7 +73,7 @@ export const AlarmTile = memo(function AlarmTile({ row, handlers, showAlarmDate,
       role="link"
       onPress={handlers.onPress}
       onLongPress={handlers.onLongPress}
-      pressedColor={phone.os === 'ios' ? lightTint : undefined}
+      pressedColor={usePressedTile()}
       style={tileStyle}
     >
       <Band category={row.category} />

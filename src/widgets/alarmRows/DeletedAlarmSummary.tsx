@@ -1,12 +1,12 @@
 import { useNavigation } from '@react-navigation/native';
 import { StyleSheet, View } from 'react-native';
 import { useDispatch } from 'react-redux';
-import { phone } from '../../core/phone';
 import { I18n } from '../../core/I18n';
 import type { Alarm } from '../../model/records/alarm';
 import { getLocalizedDayDateWoYearAsString, getLocalizedTimeAsString } from '../../model/time/localeTexts';
 import { getDateTimeAsString } from '../../model/time/texts';
 import type { Dispatch } from '../../state/store';
+import { usePressedTile } from '../../ui/controls/pressedTile';
 import { Touchable } from '../../ui/controls/Touchable';
 import { Icon } from '../../ui/icons/Icon';
 import { navigate } from '../../ui/navigation/stack';
@@ -19,14 +19,14 @@ import { useTileStyle } from './useTileStyle';
 /** The row of an alarm that can still be brought back. */
 export function DeletedAlarmSummary({ alarm }: { alarm: Alarm }) {
   const { id: alarmId, name, date, alarmDeletedTimestamp } = alarm;
-  const { primary, lightTint } = useColorTheme();
+  const { primary } = useColorTheme();
   const navigation = useNavigation();
   const dispatch = useDispatch<Dispatch>();
   return (
     <Touchable
       role="link"
       onPress={() => navigate(navigation, 'RecentlyDeletedAlarmDetailsScreen', { alarmId })}
-      pressedColor={phone.os === 'ios' ? lightTint : undefined}
+      pressedColor={usePressedTile()}
       style={useTileStyle(styles.tile)}
     >
       <View style={styles.main}>

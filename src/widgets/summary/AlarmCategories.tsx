@@ -4,7 +4,6 @@ import { StyleSheet, View } from 'react-native';
 import { useDispatch, useSelector } from 'react-redux';
 import { getColorForAlarmCategory } from '../../core/colorThemes';
 import { I18n } from '../../core/I18n';
-import { phone } from '../../core/phone';
 import type { AlarmCategory, AlarmCategoryColor } from '../../model/records/category';
 import type { RootState } from '../../state/rootReducer';
 import { enabledAlarmCategoriesSelector, makeAlarmCategorySummaryDataSelector } from '../../state/selectors/categories';
@@ -13,10 +12,11 @@ import type { Dispatch } from '../../state/store';
 import { createAlarmCategory } from '../../sync/alarms/alarmCategories';
 import { IconWithText } from '../../ui/controls/IconWithText';
 import { HorizontalLine } from '../../ui/controls/lines';
+import { usePressedTile } from '../../ui/controls/pressedTile';
 import { Touchable } from '../../ui/controls/Touchable';
 import { navigate, pop, push } from '../../ui/navigation/stack';
 import { LabelText, MyText } from '../../ui/texts/MyText';
-import { useColorScheme, useColorTheme } from '../../ui/theme';
+import { useColorScheme } from '../../ui/theme';
 import { useTileStyle } from '../alarmRows/useTileStyle';
 import { sortCategories } from './sortCategories';
 import { SummaryTitle } from './SummaryTitle';
@@ -24,11 +24,10 @@ import { SummaryTitle } from './SummaryTitle';
 type RowProps = { color: AlarmCategoryColor; name: string; count: string; onPress: () => void };
 
 function Row({ color, name, count, onPress }: RowProps) {
-  const { lightTint } = useColorTheme();
   const backgroundColor = getColorForAlarmCategory(useColorScheme(), color);
   return (
     <>
-      <Touchable onPress={onPress} pressedColor={phone.os === 'ios' ? lightTint : undefined} style={styles.row}>
+      <Touchable onPress={onPress} pressedColor={usePressedTile()} style={styles.row}>
         <View style={[styles.dot, { backgroundColor }]} />
         <MyText numberOfLines={1} style={styles.name}>
           {name}

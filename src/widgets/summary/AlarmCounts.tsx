@@ -4,13 +4,13 @@ import { StyleSheet, View } from 'react-native';
 import { useSelector } from 'react-redux';
 import { colors } from '../../core/colorThemes';
 import { I18n } from '../../core/I18n';
-import { phone } from '../../core/phone';
 import { getDayOfMonth } from '../../model/time/calendar';
 import { getPhoneDay, getTodayDate, getTomorrowDate } from '../../model/time/days';
 import { getShortDayOfWeekForDateAsString } from '../../model/time/texts';
 import type { RootState } from '../../state/rootReducer';
 import { allAlarmsSelector, missedAlarmsSelector } from '../../state/selectors/alarmLists';
 import { todayAlarmsSelector, tomorrowAlarmsSelector } from '../../state/selectors/upcomingAlarms';
+import { usePressedTile } from '../../ui/controls/pressedTile';
 import { Touchable } from '../../ui/controls/Touchable';
 import { HAIRLINE } from '../../ui/hairline';
 import { Icon } from '../../ui/icons/Icon';
@@ -35,7 +35,7 @@ function CountTile({ label, alarmsSelector, route, children }: TileProps) {
   return (
     <Touchable
       onPress={() => navigate(navigation, route)}
-      pressedColor={phone.os === 'ios' ? lightTint : undefined}
+      pressedColor={usePressedTile()}
       style={useTileStyle(styles.tile)}
     >
       <View style={[styles.leaf, { backgroundColor: lightTint, borderColor: mediumTint }]}>{children}</View>

@@ -4,7 +4,6 @@ import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import { useDispatch, useSelector } from 'react-redux';
 import { REJECT_ALARM } from '../../core/constants/alarm';
 import { I18n } from '../../core/I18n';
-import { phone } from '../../core/phone';
 import { getAlarmAcknowledgementStatusForOccurrenceForAlarm } from '../../model/alarm/acknowledgements';
 import type { Ring } from '../../model/rings/rings';
 import { getAlarmAcknowledString } from '../../model/texts/answers';
@@ -18,12 +17,12 @@ import { alarmAcknowledgementsSelector } from '../../state/selectors/moment';
 import { nextFiveAlarmsSelector } from '../../state/selectors/upcomingAlarms';
 import type { Dispatch } from '../../state/store';
 import { MySwitch } from '../../ui/controls/MySwitch';
+import { usePressedTile } from '../../ui/controls/pressedTile';
 import { Touchable } from '../../ui/controls/Touchable';
 import { ComponentListView } from '../../ui/lists/ComponentListView';
 import { navigate } from '../../ui/navigation/stack';
 import { getDetailsRoute } from '../../ui/routes/detailsRoute';
 import { MyText, SecondaryText } from '../../ui/texts/MyText';
-import { useColorTheme } from '../../ui/theme';
 import { TimeAndDate } from '../alarmRows/TimeAndDate';
 import { useTileStyle } from '../alarmRows/useTileStyle';
 import { respondToAlarm, switchOwnAlarm } from '../alarmRows/switchAlarm';
@@ -46,7 +45,6 @@ function readTexts(state: RootState, { alarm, comingRing: { date, occurrence } }
 
 function NextAlarmCard(props: CardProps) {
   const { alarm, comingRing } = props;
-  const { lightTint } = useColorTheme();
   const { width } = useWindowDimensions();
   const tileStyle = useTileStyle(styles.card);
   const navigation = useNavigation();
@@ -63,7 +61,7 @@ function NextAlarmCard(props: CardProps) {
       role="link"
       onPress={open}
       onLongPress={() => dispatch(openRowMenu(alarm, comingRing.occurrence, navigation))}
-      pressedColor={phone.os === 'ios' ? lightTint : undefined}
+      pressedColor={usePressedTile()}
       style={[tileStyle, { width: width - 60 }]}
     >
       <View style={styles.main}>

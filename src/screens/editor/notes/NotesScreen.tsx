@@ -1,12 +1,11 @@
 import { useEffectEvent, useLayoutEffect, useRef, useState } from 'react';
-import { KeyboardAvoidingView, View } from 'react-native';
-import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { I18n } from '../../../core/I18n';
 import { limits } from '../../../core/limits';
-import { phone } from '../../../core/phone';
 import { getNotesToEdit, readEditedNotes } from '../../../model/texts/editedNotes';
 import { HeaderButton } from '../../../ui/controls/HeaderButton';
 import { showAlert } from '../../../ui/dialogs/alerts';
+import { AboveKeyboard } from '../../../ui/frames/AboveKeyboard';
+import { SafeAreaScreenContainer } from '../../../ui/frames/ScreenContainer';
 import { removeRoute, type ScreenProps } from '../../../ui/navigation/stack';
 import { fontFamily } from '../../../ui/texts/font';
 import { useColorTheme } from '../../../ui/theme';
@@ -25,7 +24,6 @@ const getLabels = () => ({
 export function NotesScreen({ navigation, route }: ScreenProps<'NotesScreen'>) {
   const { notes, onNotesChange } = route.params;
   const { textColor, darkTint, screenBackgroundColor: backgroundColor, primary } = useColorTheme();
-  const { bottom } = useSafeAreaInsets();
   const [start] = useState(() => getNotesToEdit(notes));
   const html = useRef(start);
   const isReady = useRef(false);
@@ -64,12 +62,8 @@ export function NotesScreen({ navigation, route }: ScreenProps<'NotesScreen'>) {
   }, [navigation]);
 
   return (
-    <KeyboardAvoidingView
-      behavior="padding"
-      enabled={phone.os === 'ios'}
-      style={{ flex: 1, paddingBottom: bottom, backgroundColor }}
-    >
-      <View style={{ flex: 1 }}>
+    <SafeAreaScreenContainer edges={['bottom']}>
+      <AboveKeyboard>
         <NotesEditor
           html={start}
           placeholder={I18n.t('enterNotesForAlarm')}
@@ -85,7 +79,7 @@ export function NotesScreen({ navigation, route }: ScreenProps<'NotesScreen'>) {
           }}
           dom={{ style: { flex: 1 } }}
         />
-      </View>
-    </KeyboardAvoidingView>
+      </AboveKeyboard>
+    </SafeAreaScreenContainer>
   );
 }
