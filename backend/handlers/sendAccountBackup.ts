@@ -57,9 +57,9 @@ export const sendAccountBackup: Operation = {
   async run(data, { uid }, services) {
     const { db, mail } = services;
     const email = readAddress(data.email);
-    if (!email) return failure('MALFORMED', I18n.t('specifyValidEmailId'));
+    if (!email) return failure('MALFORMED', 'specifyValidEmailId');
     if (!(await countForDay(db, `exportsOf/${uid}`, EXPORTS_OF_A_USER_A_DAY))) {
-      return failure('TOO_MANY_MAILS', 'That is all for today. Please try again tomorrow.');
+      return failure('TOO_MANY_MAILS', 'enoughForToday');
     }
     const file = { name: 'alarms.txt', text: await describeAlarms(uid, services) };
     const isTaken = await mail({
@@ -71,7 +71,7 @@ export const sendAccountBackup: Operation = {
       console.error('An export was not mailed.', error);
       return false;
     });
-    if (!isTaken) return failure('NOT_DELIVERED', 'The mail could not be sent.');
+    if (!isTaken) return failure('NOT_DELIVERED', 'mailNotSent');
     const notice: ServerAlert = { type: 'sentAccountBackup', data: { email } };
     await db.ref(userInfoFieldPath(uid, 'alerts')).push(JSON.stringify(notice));
     return success();

@@ -1,4 +1,5 @@
 import { en, type TextKey } from '../i18n/en.ts';
+import { languages } from '../i18n/languages.ts';
 import type { TextArguments } from '../i18n/textArguments.ts';
 import type { CountedText, TextTable, TextValues } from '../i18n/TextTable.ts';
 import { phone } from './phone.ts';
@@ -13,9 +14,17 @@ function getTableTags(locale: string): string[] {
   return [...new Set([locale, language, DEFAULT_LOCALE])];
 }
 
-/** Adds a further language. Labels are looked up while modules load, so the phone's language comes before them. */
 export function addTranslation(tag: string, table: TextTable): void {
   tables.set(tag, table);
+}
+
+/** Until it is done, a locale's texts are English. */
+export async function loadTranslation(locale: string): Promise<void> {
+  const tag = getTableTags(locale).find((name) => tables.has(name) || Object.hasOwn(languages, name));
+  const load = tag && !tables.has(tag) && languages[tag];
+  if (load) {
+    addTranslation(tag, await load());
+  }
 }
 
 function findEntry(locale: string, key: string): string | CountedText | undefined {

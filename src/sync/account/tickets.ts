@@ -38,7 +38,6 @@ export const createSupportTicket =
       deviceUid: GlobalConfig.deviceUid,
       os: phone.os,
       osVersion: String(device.getSystemVersion()),
-      locale: I18n.currentLocale(),
       device: `${state.userInfo.deviceManufacturer}-${device.getModel()}`,
       feedback: text,
       release: GlobalConfig.release,
