@@ -57,10 +57,26 @@ export function getText(locale: string, key: string, values: TextValues = {}): s
   return text.replace(/\{\{(\w+)\}\}/g, (_, name: string) => String(values[name] ?? ''));
 }
 
+/** Whatever `act` looks up before it returns is in the language of `locale`: the backend speaks to many. */
+export function inLanguage<Result>(locale: string, act: () => Result): Result {
+  const { locales } = phone;
+  phone.locales = [locale];
+  try {
+    return act();
+  } finally {
+    phone.locales = locales;
+  }
+}
+
 export const I18n = {
   /** Only the first of the phone's languages counts. */
   currentLocale(): string {
     return phone.locales[0] || DEFAULT_LOCALE;
+  },
+
+  /** The language of what `t` gives, which is English where the phone's has no texts. */
+  textLanguage(): string {
+    return getTableTags(I18n.currentLocale()).find((tag) => tables.has(tag)) ?? DEFAULT_LOCALE;
   },
 
   /** The text of a key that the compiler knows, also one put together: `notificationsDisabled${variant}`. */
