@@ -2,11 +2,23 @@ import './src/platform/facts'; // first: labels are looked up while modules load
 import { registerRootComponent } from 'expo';
 import { createElement, lazy, Suspense } from 'react';
 import { AppRegistry } from 'react-native';
+import { I18n, loadTranslation } from './src/core/I18n';
+import { logError } from './src/core/LogUtils';
 import { startCore } from './src/core/start';
 import { errorHooks } from './src/platform/errorHooks';
-import { shown, task } from './src/platform/phone';
+import * as platform from './src/platform/phone';
 
 startCore(errorHooks);
+
+// Without its texts the app speaks English, and rings all the same.
+const texts = loadTranslation(I18n.currentLocale()).catch((error: unknown) => logError(error, 'No texts were loaded'));
+
+/** Registered at once: a phone that starts the app for a task does not wait for it. */
+const task: typeof platform.task = (name, run) =>
+  platform.task(name, async (data) => {
+    await texts;
+    return run(data);
+  });
 
 // Tasks run while the app is closed, and soon: they load no screens.
 task('RemoteNotificationHandler', async (data) => {
@@ -46,7 +58,7 @@ task('GoogleAssistantActionHandler', async (data) => {
 });
 
 const App = lazy(async () => {
-  await shown();
+  await Promise.all([texts, platform.shown()]);
   return { default: (await import('./src/shell/App')).App };
 });
 const Root = () => createElement(Suspense, null, createElement(App));

@@ -63,7 +63,7 @@ test('signs in only the phone to which an account belongs', async () => {
     ['Device Changed', await ask({ uid: benId }, ben)],
     ['Invalid UID', await ask({ uid: 'nobody' })],
     ['Invalid UID', await ask({ uid: `${annaId}/name` })],
-    ['The backend does not know this build of the app.', await ask({ uid: annaId, appSecret: 'x' })],
+    ['The backend does not know this release of the app.', await ask({ uid: annaId, appSecret: 'x' })],
     ['The request is not valid, or no longer valid.', await ask({ uid: annaId, cipher: 'x' })],
     [
       'The request is not valid, or no longer valid.',

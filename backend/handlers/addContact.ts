@@ -21,7 +21,7 @@ const LONGEST_QUOTED_NAME = 40;
 const CONTACTS_FROM_A_SENDER_A_DAY = 30;
 const INVITATIONS_OF_A_NUMBER_A_DAY = 3;
 
-const tooMany = () => failure('TOO_MANY_CONTACTS', 'That is all for today. Please try again tomorrow.');
+const tooMany = () => failure('TOO_MANY_CONTACTS', 'enoughForToday');
 
 async function keepContact(uid: string, id: string, name: string, { digits }: PhoneNumber, { db }: Services) {
   // Only contacts of the phone book can be unblocked.
@@ -39,7 +39,7 @@ async function invite(uid: string, name: string, number: PhoneNumber, services: 
   if (!(await countForDay(db, `invitationsOf/${digits}`, INVITATIONS_OF_A_NUMBER_A_DAY))) return tooMany();
   const senderName = cut(String((await read(db, userFieldPath(uid, 'name'))) ?? ''), LONGEST_QUOTED_NAME);
   const text = getText(await readLocale(db, uid), 'invitationTextMessage', { senderName, downloadLink: DOWNLOAD_LINK });
-  if (!(await sms(`+${digits}`, text))) return failure('CODE_NOT_SENT', 'No phone can be reached at this number.');
+  if (!(await sms(`+${digits}`, text))) return failure('CODE_NOT_SENT', 'numberNotReached');
 
   const invited = await claimNumber(number, newUuid(), services);
   // Whoever has signed up while the message was on its way would stay invited for ever.
@@ -58,12 +58,12 @@ export const addContact: Operation = {
     const number = readPhoneNumber(data);
     if (!number) return invalidNumber();
     const name = textOf(data.name);
-    const refusal = await refuseName(db, uid, name);
+    const refusal = refuseName(name);
     if (refusal) return refusal;
     if (!(await countForDay(db, `contactsAddedBy/${uid}`, CONTACTS_FROM_A_SENDER_A_DAY))) return tooMany();
 
     const owner = await findOwner(number, db);
-    if (owner === uid) return failure('NOT_ALLOWED', 'This is your own phone number.');
+    if (owner === uid) return failure('NOT_ALLOWED', 'numberIsOwn');
     if (owner === null) return invite(uid, name, number, services);
     return keepContact(uid, owner, name, number, services);
   },

@@ -58,10 +58,10 @@ export const addGroup: Operation = {
     }
     const isThere = await inTurns(members, (member) => isSomebody(db, member.id));
     const gone = members.find((_, index) => !isThere[index]);
-    if (gone) return failure('NOT_ALLOWED', `${gone.name} no longer uses Quorel.`);
+    if (gone) return failure('NOT_ALLOWED', 'noLongerUsesQuorel', { name: gone.name });
 
     if (!(await countForDay(db, `groupsMadeBy/${uid}`, GROUPS_OF_A_CREATOR_A_DAY))) {
-      return failure('TOO_MANY_GROUPS', 'That is all for today. Please try again tomorrow.');
+      return failure('TOO_MANY_GROUPS', 'enoughForToday');
     }
 
     const admin: GroupPerson = { ...(await describePerson(db, uid)), role: ADMIN_ROLE };

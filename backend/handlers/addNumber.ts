@@ -20,11 +20,9 @@ const answer = (owner: string, uid: string | null): Reply =>
 
 /** Nothing, or why this user gets no number. */
 async function refuse(uid: string, fromUid: unknown, { db }: Services): Promise<Reply | null> {
-  if (typeof fromUid === 'string' && fromUid !== uid) return failure('OTHER_USER', 'Another user is signed in.');
+  if (typeof fromUid === 'string' && fromUid !== uid) return failure('OTHER_USER', 'otherUserSignedIn');
   const user = await read(db, userPath(uid));
-  return isBranch(user) && !user.mobileNumber
-    ? null
-    : failure('NOT_ALLOWED', 'Only an account without a phone number can be given one.');
+  return isBranch(user) && !user.mobileNumber ? null : failure('NOT_ALLOWED', 'accountHasNumber');
 }
 
 /** The account that the number has had so far takes in all that the user has. */
@@ -64,13 +62,13 @@ const addNumberWith = (prove: Proof): Operation => ({
     const number = readPhoneNumber(data);
     const phoneId = idOf(data.phoneId);
     if (!number) return invalidNumber();
-    if (!phoneId) return failure('INVALID_PHONE_ID', 'The request does not say which phone it is.');
+    if (!phoneId) return failure('INVALID_PHONE_ID', 'requestNotValid');
     // All is done, only the answer was lost. Nobody but that phone knows the id.
     const known = await findOwner(number, db);
     if (known !== null && (await readPhoneId(db, known)) === phoneId) return answer(known, caller.uid);
 
     const { uid } = caller;
-    if (uid === null) return failure('NOT_SIGNED_IN', 'Nobody is signed in.');
+    if (uid === null) return failure('NOT_SIGNED_IN', 'nobodySignedIn');
     const refusal = (await refuse(uid, data.fromUid, services)) ?? (await prove(number, data, caller, services));
     if (refusal) return refusal;
     const claimed = await claimNumber(number, uid, services);

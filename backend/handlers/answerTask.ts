@@ -3,19 +3,29 @@ import { isKey, taskPath, taskResultPath, tasksPath } from '../../src/model/path
 import type { Services } from '../services.ts';
 import { isBranch } from '../tree.ts';
 import { addContact } from './addContact.ts';
-import { failure, idOf, malformed, type Operation, type Reply } from './operation.ts';
+import {
+  failure,
+  idOf,
+  localeOf,
+  malformed,
+  putIntoWords,
+  type Operation,
+  type Parameters,
+  type Reply,
+} from './operation.ts';
 import { read } from './read.ts';
 
 /** By the place in which they are left. */
 export const tasks: Record<string, Operation> = { addContact };
 
-async function run(operation: Operation, task: unknown, services: Services): Promise<Reply> {
-  if (!isBranch(task) || !isKey(task.fromUid)) return malformed();
+async function run(operation: Operation, task: Parameters, locale: string, services: Services): Promise<Reply> {
+  const { fromUid: uid, deviceUid } = task;
+  if (!isKey(uid)) return malformed();
   try {
-    return await operation.run(task, { uid: task.fromUid, deviceUid: idOf(task.deviceUid), address: null }, services);
+    return await operation.run(task, { uid, deviceUid: idOf(deviceUid), address: null, locale }, services);
   } catch (error) {
     console.error('A task failed.', error);
-    return failure('UNEXPECTED', 'The backend could not do this. Please try again later.');
+    return failure('UNEXPECTED', 'unexpectedFailure');
   }
 }
 
@@ -25,13 +35,14 @@ async function run(operation: Operation, task: unknown, services: Services): Pro
  */
 export async function answerTask(location: string, taskId: string, services: Services): Promise<void> {
   const operation = Object.hasOwn(tasks, location) ? tasks[location] : undefined;
-  const task = await read(services.db, taskPath(location, taskId));
-  if (!operation || task === null) return;
-  const fromUid = isBranch(task) ? task.fromUid : null;
-  const reply = await run(operation, task, services);
+  const left = await read(services.db, taskPath(location, taskId));
+  if (!operation || left === null) return;
+  const task: Parameters = isBranch(left) ? left : {};
+  const locale = await localeOf(task);
+  const reply = putIntoWords(await run(operation, task, locale, services), locale);
   await services.db.ref().update({
     [taskPath(location, taskId)]: null,
-    [taskResultPath(taskId)]: { ...reply, fromUid },
+    [taskResultPath(taskId)]: { ...reply, fromUid: task.fromUid ?? null },
   });
 }
 

@@ -57,8 +57,7 @@ async function moveTo(
   if (refusal) return refusal;
   const nobody = newUuid(); // if all breaks off here, the number must not lead to this account
   const claimed = await claimNumber(number, nobody, services);
-  if (claimed !== uid && (await read(db, userPath(claimed))) !== null)
-    return failure('NOT_ALLOWED', 'This number has an account already.');
+  if (claimed !== uid && (await read(db, userPath(claimed))) !== null) return failure('NOT_ALLOWED', 'numberTaken');
   const before = (await readNumbersOf(db, uid)).map((digits) => [numberOwnerPath(digits), null]);
   const more = { ...Object.fromEntries(before), ...(await createNotices(db, uid)) };
   await attachNumber(uid, claimed === nobody ? uid : claimed, number, more, services);

@@ -179,7 +179,7 @@ test('contacts added by hand and invitations are renamed and removed, and no oth
       'Contact name is required',
     );
     expect(await ask(name, 'nobody')).toMatch(/none of the contacts|Invited contact doesn't exist/);
-    expect(await ask(name, '../..')).toMatch(/not complete/);
+    expect(await ask(name, '../..')).toMatch(/not valid/);
   }
   expect(await ask('editQuorelContactName', 'ben')).toMatch(/none of the contacts/);
   expect(await ask('deleteQuorelContact', 'ben')).toMatch(/none of the contacts/);

@@ -1,33 +1,29 @@
 /** What people change about their contacts and invitations. */
-import type { Database } from 'firebase-admin/database';
 import { Errors } from '../../src/core/constants/account.ts';
 import { ContactSources } from '../../src/core/constants/people.ts';
-import { getText } from '../../src/core/I18n.ts';
 import { hasVisibleText } from '../../src/core/visibleText.ts';
 import { contactPath, invitedContactPath } from '../../src/model/paths.ts';
 import { isBranch, type Branch } from '../tree.ts';
 import { textOf } from './addGroup.ts';
-import { failure, idOf, malformed, success, type Operation, type Reply } from './operation.ts';
-import { change, read, readLocale } from './read.ts';
+import { failure, idOf, malformed, success, type Operation, type Reason, type Reply } from './operation.ts';
+import { change, read } from './read.ts';
 
 /** Nothing, or why nobody can be called that. */
-export async function refuseName(db: Database, uid: string, name: string): Promise<Reply | null> {
-  if (hasVisibleText(name)) return null;
-  return failure('MALFORMED', getText(await readLocale(db, uid), 'specifyNameForContact'));
-}
+export const refuseName = (name: string): Reply | null =>
+  hasVisibleText(name) ? null : failure('MALFORMED', 'specifyNameForContact');
 
 type List = {
   pathOf(uid: string, contactId: string): string;
   mayChange(contact: Branch): boolean;
   /** What the user is told of one that is gone, or not to be changed. */
-  missing: string;
+  missing: Reason;
 };
 
 /** Names in the phone book are changed there, and who is deleted here would be found again. */
 const addedByHand: List = {
   pathOf: contactPath,
   mayChange: ({ source }) => source === ContactSources.QUOREL,
-  missing: 'This is none of the contacts that you have added.',
+  missing: 'notYourContact',
 };
 
 const invited: List = {
@@ -41,7 +37,7 @@ const rename = ({ pathOf, mayChange, missing }: List): Operation => ({
     const id = idOf(data.contactId);
     const name = textOf(data.name).trim();
     if (!id) return malformed();
-    const refusal = await refuseName(db, uid, name);
+    const refusal = refuseName(name);
     if (refusal) return refusal;
     const { snapshot } = await change(db, pathOf(uid, id), (contact) =>
       isBranch(contact) && mayChange(contact) ? { ...contact, name } : contact,

@@ -111,7 +111,7 @@ export const findContacts: Operation = {
       const { added, deleted, isAll } = sent;
       const amount = added.length + deleted.length;
       if (!(await addForDay(db, `numbersLookedUpBy/${uid}`, amount, NUMBERS_OF_A_SENDER_A_DAY))) {
-        return failure('TOO_MANY_CONTACTS', 'That is all for today. Please try again tomorrow.');
+        return failure('TOO_MANY_CONTACTS', 'enoughForToday');
       }
       const home = await readHome(db, uid);
       const people = await findPeople(added, home, db);

@@ -16,7 +16,7 @@ export const generateAuthenticationToken: Operation = {
   async run({ uid: asked, phoneId, appSecret, version }, { deviceUid }, services) {
     const { db } = services;
     const isKnownBuild = appSecret === undefined ? typeof version === 'string' : appSecret === services.appSecret;
-    if (!isKnownBuild) return failure('UNKNOWN_BUILD', 'The backend does not know this build of the app.');
+    if (!isKnownBuild) return failure('UNKNOWN_BUILD', 'unknownRelease');
     if (isRelease(version) && !isSupported(version)) return failure('UNSUPPORTED_VERSION', Errors.UNSUPPORTED_VERSION);
 
     const uid = idOf(asked);

@@ -65,7 +65,7 @@ const readCopy = async (db: Database, uid: string, groupId: string): Promise<Sto
   return copy?.members?.[uid] ? copy : undefined;
 };
 
-const notInGroup = (): Reply => failure('NOT_ALLOWED', 'You are not in this group.');
+const notInGroup = (): Reply => failure('NOT_ALLOWED', 'notInGroup');
 
 type Change = (copy: StoredGroup, groupId: string) => Promise<Reply>;
 
@@ -105,7 +105,7 @@ async function bringIn(services: Services, copy: StoredGroup, groupId: string, a
   const isAdded = (id: string): boolean => added.some((member) => member.id === id);
   const present = membersOf(copy).filter((id) => !isAdded(id));
   if (present.length + added.length > MOST_MEMBERS + 1) {
-    return failure('NOT_ALLOWED', `A group has ${MOST_MEMBERS + 1} members at most.`);
+    return failure('NOT_ALLOWED', 'groupIsFull', { count: MOST_MEMBERS + 1 });
   }
   const people = [...listPeople(copy).filter(({ id }) => !isAdded(id)), ...added];
   const putIn = (newcomer: string): Promise<void> =>
@@ -152,7 +152,7 @@ export const addGroupMembers: Operation = {
       if (added.length === 0) return success();
       const isThere = await inTurns(added, (member) => isSomebody(services.db, member.id));
       const gone = added.find((_, index) => !isThere[index]);
-      if (gone) return failure('NOT_ALLOWED', `${gone.name} no longer uses Quorel.`);
+      if (gone) return failure('NOT_ALLOWED', 'noLongerUsesQuorel', { name: gone.name });
       return await bringIn(services, copy, groupId, added, uid);
     });
   },
@@ -228,7 +228,7 @@ export const removeGroupMember: Operation = {
     changeGroup(services, id, uid, async (copy, groupId) => {
       const member = idOf(removedMemberId);
       if (!member || member === uid) return malformed();
-      if (copy.members?.[uid]?.role !== ADMIN_ROLE) return failure('NOT_ALLOWED', 'Only an admin removes members.');
+      if (copy.members?.[uid]?.role !== ADMIN_ROLE) return failure('NOT_ALLOWED', 'onlyAdminsRemoveMembers');
       const membersCopy = readGroup(await read(services.db, userGroupPath(member, groupId)));
       if (membersCopy ?? copy.members[member]) await takeOut(services, membersCopy ?? copy, groupId, member, uid);
       return success();

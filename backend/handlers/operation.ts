@@ -1,4 +1,7 @@
 /** The form of the backend's operations and of their answers. */
+import { getText, loadTranslation } from '../../src/core/I18n.ts';
+import type { TextKey } from '../../src/i18n/en.ts';
+import type { TextValues } from '../../src/i18n/TextTable.ts';
 import { isKey } from '../../src/model/paths.ts';
 import type { Services } from '../services.ts';
 
@@ -11,6 +14,8 @@ export interface Caller {
   deviceUid: string;
   /** Where on the network the request comes from; null on the backend's own computer. */
   address: string | null;
+  /** The language of the app that asks. */
+  locale: string;
 }
 
 export type AnyCaller = Omit<Caller, 'uid'> & { uid: string | null };
@@ -22,7 +27,7 @@ export type Operation =
 
 export type Reply =
   | { status: 'success'; result?: Record<string, unknown> | boolean; [field: string]: unknown }
-  | { status: 'failure'; errorCode: string; error: string };
+  | { status: 'failure'; errorCode: string; error: string; values?: TextValues };
 
 /** The app tells some failures apart by their code. */
 export const FailureCodes = {
@@ -59,9 +64,25 @@ export function success(result?: Record<string, unknown> | boolean, beside: Reco
   return { ...beside, status: 'success', ...(result !== undefined && { result }) };
 }
 
-/** `error` is shown to the user, mostly as part of a longer text. */
-export function failure(code: keyof typeof FailureCodes, error: string): Reply {
-  return { status: 'failure', errorCode: FailureCodes[code], error };
+/** The key of a text that is shown to the user, mostly as part of a longer one; or words that no user gets to see. */
+export type Reason = TextKey | `${string} ${string}`;
+
+export function failure(code: keyof typeof FailureCodes, error: Reason, values?: TextValues): Reply {
+  return { status: 'failure', errorCode: FailureCodes[code], error, values };
+}
+
+/** The language in which an app asks, with its texts. */
+export async function localeOf({ locale }: Parameters): Promise<string> {
+  const known = typeof locale === 'string' ? locale : 'en';
+  await loadTranslation(known);
+  return known;
+}
+
+/** A reply as it goes to an app. */
+export function putIntoWords(reply: Reply, locale: string): Reply {
+  if (reply.status === 'success') return reply;
+  const { values, ...refusal } = reply;
+  return { ...refusal, error: getText(locale, refusal.error, values) };
 }
 
 /** A list of ids, which came as JSON; null when it is none. What can be no id is left out. */
@@ -74,8 +95,8 @@ export function idsIn(text: unknown): string[] | null {
   }
 }
 
-export const malformed = () => failure('MALFORMED', 'The request is not complete.');
-export const takesNoPart = () => failure('NOT_ALLOWED', 'You take no part in this alarm.');
+export const malformed = () => failure('MALFORMED', 'requestNotValid');
+export const takesNoPart = () => failure('NOT_ALLOWED', 'notInAlarm');
 
 /** An id that came with a request; empty when it could lead to another place of the database. */
 export function idOf(value: unknown): string {

@@ -30,7 +30,7 @@ export function readPhoneNumber({ countryCode, mobileNumber, cca2 }: Parameters)
   };
 }
 
-export const invalidNumber = () => failure('INVALID_NUMBER', 'This phone number is not valid.');
+export const invalidNumber = () => failure('INVALID_NUMBER', 'numberNotValid');
 
 /** As people read it: "+1 201 555 0101". */
 export function formatNumber(digits: string): string {

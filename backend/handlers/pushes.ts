@@ -9,7 +9,7 @@ import type { GroupAlert } from '../../src/model/texts/systemAlerts.ts';
 import type { NotificationSettings } from '../../src/model/records/user.ts';
 import type { Services } from '../services.ts';
 import { countForDay } from './dailyLimit.ts';
-import { failure, success, type Reply } from './operation.ts';
+import { failure, success, type Reason, type Reply } from './operation.ts';
 import { read, readLocale } from './read.ts';
 
 /** The switch with which receivers silence each kind. */
@@ -51,7 +51,7 @@ export const shorten = (text: string, longest: number): string =>
 /** Each: somebody who is not among the receiver's contacts. */
 const TEXTS_OF_A_STRANGER_A_DAY = 50;
 
-export const notDelivered = (error: string): Reply => failure('NOT_DELIVERED', error);
+export const notDelivered = (error: Reason): Reply => failure('NOT_DELIVERED', error);
 
 export const hasBlocked = async ({ db }: Services, uid: string, sender: string): Promise<boolean> =>
   Boolean(await read(db, blockedContactPath(uid, sender)));

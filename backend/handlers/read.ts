@@ -1,6 +1,7 @@
 /** How operations read the database, and change a place by what it holds. */
 import type { Database } from 'firebase-admin/database';
 import { isKey, userInfoFieldPath } from '../../src/model/paths.ts';
+import { localeOf } from './operation.ts';
 
 /** Null when the place holds nothing. What it holds is for the caller to check. */
 export async function read(db: Database, path: string): Promise<unknown> {
@@ -33,8 +34,6 @@ export async function inTurns<Item, Result>(
   return results;
 }
 
-/** The language in which a user is spoken to. */
-export async function readLocale(db: Database, uid: string): Promise<string> {
-  const locale = await read(db, userInfoFieldPath(uid, 'deviceLocale'));
-  return typeof locale === 'string' ? locale : 'en';
-}
+/** The language in which a user is spoken to, with its texts. */
+export const readLocale = async (db: Database, uid: string): Promise<string> =>
+  localeOf({ locale: await read(db, userInfoFieldPath(uid, 'deviceLocale')) });

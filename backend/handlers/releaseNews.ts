@@ -3,7 +3,7 @@ import { accountPath } from './accounts.ts';
 import { failure, success, type Operation } from './operation.ts';
 import { read } from './read.ts';
 
-const unknownRelease = () => failure('UNKNOWN_BUILD', 'The backend does not know this release of the app.');
+const unknownRelease = () => failure('UNKNOWN_BUILD', 'unknownRelease');
 
 export const isUserRunningMinimumVersion: Operation = {
   openToAll: true,

@@ -2,6 +2,7 @@ import * as fs from 'node:fs';
 import * as os from 'node:os';
 import * as path from 'node:path';
 import { afterAll, beforeEach, expect, test, vi } from 'vitest';
+import { addTranslation } from '../../src/core/I18n.ts';
 import { createAlarmObject } from '../../src/model/alarm/storedForm.ts';
 import type { Alarm } from '../../src/model/records/alarm.ts';
 import { createTestAlarm, createTestParticipant } from '../../src/model/testing/alarms.ts';
@@ -55,6 +56,19 @@ test('the file holds the alarms of whoever asks, whatever the request says, and 
   expect(Object.values(Object(await readNotices()))).toEqual([
     JSON.stringify({ type: 'sentAccountBackup', data: { email: 'anna@example.com' } }),
   ]);
+});
+
+test('mail and file are in the language of the app that asks', async () => {
+  addTranslation('xa', {
+    accountDataMailSubject: 'Deine Wecker',
+    date: 'Datum',
+    repeat: 'Wie oft',
+    onceOnly: 'Einmal',
+  });
+  await anna.call('sendAccountBackup', { email: 'anna@example.com', locale: 'xa' });
+  const [{ subject, file } = { subject: '', file: undefined }] = mail.mock.calls[0] ?? [];
+  expect(subject).toBe('Deine Wecker');
+  expect(file?.text).toMatch(/\nDatum: 2026-06-01 08:00 \(Europe\/Berlin\)\nWie oft: Einmal\n/);
 });
 
 test.each(['', null, 'anna@', 'anna@example.com, ben@example.com', 'anna@example.com\nBcc: ben@example.com'])(

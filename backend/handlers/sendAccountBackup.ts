@@ -1,4 +1,4 @@
-import { I18n } from '../../src/core/I18n.ts';
+import { I18n, inLanguage } from '../../src/core/I18n.ts';
 import { getActivePeople, getPeople } from '../../src/model/alarm/participants.ts';
 import { userInfoFieldPath } from '../../src/model/paths.ts';
 import type { Alarm } from '../../src/model/records/alarm.ts';
@@ -6,7 +6,6 @@ import type { ServerAlert } from '../../src/model/records/systemAlert.ts';
 import { createAlarmRepetitionString } from '../../src/model/repeat/texts.ts';
 import { getNotesAsText } from '../../src/model/texts/notes.ts';
 import { formatDate } from '../../src/model/time/texts.ts';
-import type { Services } from '../services.ts';
 import { readAlarmsWith } from './alarms.ts';
 import { countForDay } from './dailyLimit.ts';
 import { readAddress } from './mailAddress.ts';
@@ -44,8 +43,7 @@ function describeAlarm(uid: string, alarm: Alarm): string {
 }
 
 /** The user's own alarms, then those of others that the user sees. */
-async function describeAlarms(uid: string, { db }: Services): Promise<string> {
-  const alarms = await readAlarmsWith(db, uid);
+function describeAlarms(uid: string, alarms: Alarm[]): string {
   const own = alarms.filter(({ creator }) => creator === uid);
   const isSeen = (alarm: Alarm) => getActivePeople(alarm).some(({ id, blocked }) => id === uid && !blocked);
   const others = alarms.filter((alarm) => alarm.creator !== uid && isSeen(alarm));
@@ -54,24 +52,23 @@ async function describeAlarms(uid: string, { db }: Services): Promise<string> {
 
 /** Mails a text file with all alarms of whoever asks. */
 export const sendAccountBackup: Operation = {
-  async run(data, { uid }, services) {
-    const { db, mail } = services;
+  async run(data, { uid, locale }, { db, mail }) {
     const email = readAddress(data.email);
-    if (!email) return failure('MALFORMED', I18n.t('specifyValidEmailId'));
+    if (!email) return failure('MALFORMED', 'specifyValidEmailId');
     if (!(await countForDay(db, `exportsOf/${uid}`, EXPORTS_OF_A_USER_A_DAY))) {
-      return failure('TOO_MANY_MAILS', 'That is all for today. Please try again tomorrow.');
+      return failure('TOO_MANY_MAILS', 'enoughForToday');
     }
-    const file = { name: 'alarms.txt', text: await describeAlarms(uid, services) };
-    const isTaken = await mail({
-      to: email,
-      subject: 'Your alarms',
-      text: 'The file holds all your alarms.',
-      file,
-    }).catch((error: unknown) => {
+    const alarms = await readAlarmsWith(db, uid);
+    const message = inLanguage(locale, () => ({
+      subject: I18n.t('accountDataMailSubject'),
+      text: I18n.t('accountDataMailText'),
+      file: { name: 'alarms.txt', text: describeAlarms(uid, alarms) },
+    }));
+    const isTaken = await mail({ to: email, ...message }).catch((error: unknown) => {
       console.error('An export was not mailed.', error);
       return false;
     });
-    if (!isTaken) return failure('NOT_DELIVERED', 'The mail could not be sent.');
+    if (!isTaken) return failure('NOT_DELIVERED', 'mailNotSent');
     const notice: ServerAlert = { type: 'sentAccountBackup', data: { email } };
     await db.ref(userInfoFieldPath(uid, 'alerts')).push(JSON.stringify(notice));
     return success();

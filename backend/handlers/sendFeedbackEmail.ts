@@ -39,7 +39,7 @@ export const sendFeedbackEmail: Operation = {
     if (!(await countForDay(db, `ticketsOf/${uid}`, TICKETS_OF_A_SENDER_A_DAY))) {
       // Nobody is kept from leaving.
       if (type === TICKET_TYPES.ACCOUNT_DELETION) return success();
-      return failure('TOO_MANY_MAILS', 'That is all for today. Please try again tomorrow.');
+      return failure('TOO_MANY_MAILS', 'enoughForToday');
     }
 
     const ticketId = await nextNumber(services);

@@ -19,11 +19,10 @@ async function sendCode(
 ): Promise<Reply> {
   const { db } = services;
   const code = await askForCode(db, number.digits, caller);
-  if (code === 'underway') return failure('CODE_UNDERWAY', 'A code was sent to this number a moment ago.');
-  if (code === 'too many')
-    return failure('TOO_MANY_CODES', 'Too many codes were asked for. Please try again tomorrow.');
+  if (code === 'underway') return failure('CODE_UNDERWAY', 'codeUnderway');
+  if (code === 'too many') return failure('TOO_MANY_CODES', 'tooManyCodes');
   const receiver = (await findOwner(number, db)) ?? caller.uid;
-  const locale = receiver ? await readLocale(db, receiver) : 'en';
+  const locale = receiver ? await readLocale(db, receiver) : caller.locale;
   const text = (key: string, values: Record<string, string>): string => getText(locale, key, values);
 
   const isSent =
@@ -32,7 +31,7 @@ async function sendCode(
       : await services.call(`+${number.digits}`, text('verificationCall', { spokenCode: [...code.digits].join(', ') }));
   if (isSent) return success({ requestId: code.requestId });
   await forgetCode(db, number.digits, caller.deviceUid);
-  return failure('CODE_NOT_SENT', 'No phone can be reached at this number.');
+  return failure('CODE_NOT_SENT', 'numberNotReached');
 }
 
 /** The account of a number that this very device has proven before. */

@@ -57,7 +57,7 @@ test.each([
   ['a page elsewhere', { android: { fallbackUrl: 'https://quorel.example.evil/android' } }, '31'],
   ['a link elsewhere', { link: 'https://evil.example' }, '31'],
 ])('no short link is made for %s', async (_, changes, errorCode) => {
-  const caller = { uid: 'anna', deviceUid: 'device', address: null };
+  const caller = { uid: 'anna', deviceUid: 'device', address: null, locale: 'en' };
   const services = { ...server.services, website: WEBSITE };
   expect(await createShortLink.run(ask(), caller, services)).toMatchObject({ status: 'success' });
   expect(await createShortLink.run(ask(changes), caller, services)).toMatchObject({ status: 'failure', errorCode });

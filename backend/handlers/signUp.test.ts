@@ -252,13 +252,28 @@ test('a number that the phone offers needs no code only where it is known to be 
 test('codes come by a call where text messages do not arrive, in the language of the account', async () => {
   const phone = openPhone('62');
   const uid = await phone.client.signUp();
-  await phone.client.write(`userInfos/${uid}/deviceLocale`, 'de-DE');
-  addTranslation('de', { verificationCall: 'Hier ist Quorel: {{spokenCode}}.' });
+  await phone.client.write(`userInfos/${uid}/deviceLocale`, 'xa-DE');
+  addTranslation('xa', { verificationCall: 'Hier ist Quorel: {{spokenCode}}.' });
   await phone.send();
   const text = expect.stringMatching(/^Hier ist Quorel: \d, \d, \d, \d\.$/);
   expect(await messageTo(phone)).toMatchObject({ by: 'call', text });
   const reply = await phone.ask('getBlacklistedCountryCodesForCodeOnCall');
   expect(reply).toEqual({ status: 'success', blacklistedCountryCodesForCodeOnCall: expect.stringMatching(/^\["\d+"/) });
+});
+
+test('whoever signs up gets code and refusals in the language of the phone', async () => {
+  const phone = openPhone();
+  addTranslation('xb', {
+    verificationTextMessage: 'Quorel: {{code}}',
+    verificationCall: 'Hallo',
+    codeWrong: 'Falsch.',
+  });
+  await phone.send({ locale: 'xb-AT' });
+  expect(await messageTo(phone)).toMatchObject({ by: 'sms', text: expect.stringMatching(/^Quorel: \d{4}$/) });
+  expect((await phone.verify('wrong', { locale: 'xb-AT' })).error).toBe('Falsch.');
+  clock.turned += 3600_000;
+  await phone.ask('sendCodeOnCall', { locale: 'xb-AT' });
+  expect(await messageTo(phone)).toMatchObject({ by: 'call', text: 'Hallo' });
 });
 
 test('a new name reaches those who know the user, a new number only the contacts among them', async () => {

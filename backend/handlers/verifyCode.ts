@@ -30,7 +30,7 @@ const signUpWith = (prove: Proof): Operation => ({
     const number = readPhoneNumber(data);
     const phoneId = idOf(data.phoneId);
     if (!number) return invalidNumber();
-    if (!phoneId) return failure('INVALID_PHONE_ID', 'The request does not say which phone it is.');
+    if (!phoneId) return failure('INVALID_PHONE_ID', 'requestNotValid');
     const refusal = await prove(number, data, caller, services);
     if (refusal) return refusal;
 
@@ -106,15 +106,13 @@ export async function moveAccount(
 export const proveByCode: Proof = async ({ digits }, { code }, { deviceUid }, { db }) => {
   const outcome = await tryCode(db, digits, deviceUid, code);
   if (outcome === 'right') return null;
-  return outcome === 'wrong'
-    ? failure('WRONG_CODE', 'The code is not right.')
-    : failure('CODE_GONE', 'This code is no longer valid. Please ask for a new one.');
+  return outcome === 'wrong' ? failure('WRONG_CODE', 'codeWrong') : failure('CODE_GONE', 'codeGone');
 };
 
 /** For a number that the phone itself offered. That it did is only a claim: the device must be known to have it. */
 export const proveByDevice: Proof = async ({ digits }, _data, { deviceUid }, { numberOf }) => {
   const isProven = (await numberOf(deviceUid))?.replace(/\D/g, '') === digits;
-  return isProven ? null : failure('NUMBER_NOT_PROVEN', 'This number has to be confirmed with a code.');
+  return isProven ? null : failure('NUMBER_NOT_PROVEN', 'numberNotProven');
 };
 
 export const verifyCode = signUpWith(proveByCode);

@@ -48,7 +48,14 @@ test('a call waits for the id of the phone and says who asks', async () => {
   const [address, request] = answer.mock.calls[0] ?? [];
   expect(String(address)).toMatch(/generateAuthenticationTokenHttps$/);
   const { data } = JSON.parse(String(request?.body));
-  expect(data).toEqual({ uid: 'anna', phoneId: null, fromUid: 'anna', ip: null, cipher: expect.any(String) });
+  expect(data).toEqual({
+    uid: 'anna',
+    phoneId: null,
+    fromUid: 'anna',
+    ip: null,
+    locale: 'en-US',
+    cipher: expect.any(String),
+  });
   expect(readRequestCipher(data.cipher, phone.build.cipherKey, Date.now())).toBe('phone-1');
   expect(parameters).toEqual(data);
 });
@@ -72,7 +79,7 @@ test('a database task gets its own result, and leaves no secret behind', async (
     return { status: 'success', result: true };
   });
   await expect(addCloudTask('addContact', { name: 'Ben' })).resolves.toEqual({ status: 'success', result: true });
-  expect(seen).toEqual([{ name: 'Ben', fromUid: 'anna', deviceUid: 'phone-1' }]);
+  expect(seen).toEqual([{ name: 'Ben', fromUid: 'anna', deviceUid: 'phone-1', locale: 'en-US' }]);
   stop();
 });
 

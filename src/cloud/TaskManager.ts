@@ -11,6 +11,7 @@ import {
 import { httpsCallable } from 'firebase/functions';
 import { GlobalConfig } from '../core/GlobalConfig';
 import { hasForm, isNullable, isText } from '../core/guards';
+import { I18n } from '../core/I18n';
 import { describeFailure, logError } from '../core/LogUtils';
 import { phone } from '../core/phone';
 import { createRequestCipher } from '../core/requestCipher';
@@ -40,7 +41,11 @@ async function getDeviceUid(): Promise<string> {
   throw new Error('The id of this phone is not known');
 }
 
-const getSender = () => ({ fromUid: GlobalConfig.uid ?? null, ip: GlobalConfig.ip ?? null });
+const getSender = () => ({
+  fromUid: GlobalConfig.uid ?? null,
+  ip: GlobalConfig.ip ?? null,
+  locale: I18n.currentLocale(),
+});
 const getDevice = () => ({ deviceUid: GlobalConfig.deviceUid ?? null });
 
 /**

@@ -142,7 +142,7 @@ export type CloudFunctionParameters = {
   isUserRunningMinimumVersion: { version: string };
   getWhatsNewBetweenReleases: { currentRelease: string; os: Os; uid: Uid };
   getReleaseNotesWithDate: { os: Os; uid: Uid };
-  getAdditionalSetupInstructions: { manufacturer: string; model: string; apiLevel: number; os: Os; locale: string };
+  getAdditionalSetupInstructions: { manufacturer: string; model: string; apiLevel: number; os: Os };
   sendAccountBackup: { uid: Uid; email: string; username: string };
   sendFeedbackEmail: {
     uid: Uid;
@@ -150,7 +150,6 @@ export type CloudFunctionParameters = {
     deviceUid: string | undefined;
     os: Os;
     osVersion: string;
-    locale: string;
     device: string;
     feedback: string;
     release: string;

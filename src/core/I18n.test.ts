@@ -1,7 +1,8 @@
 import { afterEach, describe, expect, test } from 'vitest';
 import { en } from '../i18n/en.ts';
+import { languages } from '../i18n/languages.ts';
 import { NotificationKeys } from './constants/notification.ts';
-import { addTranslation, getText, I18n } from './I18n.ts';
+import { addTranslation, getText, I18n, loadTranslation } from './I18n.ts';
 import { phone } from './phone.ts';
 import { getPushText } from './pushText.ts';
 
@@ -26,6 +27,25 @@ describe('the language', () => {
     phone.locales = preferred;
     expect(I18n.currentLocale()).toBe(locale);
     expect(I18n.t('done')).toBe(done);
+  });
+
+  test.each([
+    [['es-MX'], 'es'],
+    [['pt-PT'], 'pt-PT'],
+    [['pt-BR', 'en-US'], 'pt-BR'],
+    [['pt-AO'], 'en'],
+    [['pt'], 'en'],
+    [['ru-BY'], 'ru'],
+    [['sv-SE', 'ru-RU'], 'en'],
+    [['zh-CN'], 'en'],
+    [['en-GB'], 'en'],
+    [[], 'en'],
+  ])('of the texts on a phone that prefers %s is %s', async (preferred, language) => {
+    phone.locales = preferred;
+    await loadTranslation(I18n.currentLocale());
+    expect(I18n.textLanguage()).toBe(language);
+    const table = language === 'en' ? en : await languages[language]?.();
+    expect(I18n.t('alarms')).toBe(table?.alarms ?? en.alarms);
   });
 
   test('falls back to English key by key', () => {

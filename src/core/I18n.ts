@@ -1,4 +1,5 @@
 import { en, type TextKey } from '../i18n/en.ts';
+import { languages } from '../i18n/languages.ts';
 import type { TextArguments } from '../i18n/textArguments.ts';
 import type { CountedText, TextTable, TextValues } from '../i18n/TextTable.ts';
 import { phone } from './phone.ts';
@@ -13,9 +14,17 @@ function getTableTags(locale: string): string[] {
   return [...new Set([locale, language, DEFAULT_LOCALE])];
 }
 
-/** Adds a further language. Labels are looked up while modules load, so the phone's language comes before them. */
 export function addTranslation(tag: string, table: TextTable): void {
   tables.set(tag, table);
+}
+
+/** Until it is done, a locale's texts are English. */
+export async function loadTranslation(locale: string): Promise<void> {
+  const tag = getTableTags(locale).find((name) => tables.has(name) || Object.hasOwn(languages, name));
+  const load = tag && !tables.has(tag) && languages[tag];
+  if (load) {
+    addTranslation(tag, await load());
+  }
 }
 
 function findEntry(locale: string, key: string): string | CountedText | undefined {
@@ -48,10 +57,26 @@ export function getText(locale: string, key: string, values: TextValues = {}): s
   return text.replace(/\{\{(\w+)\}\}/g, (_, name: string) => String(values[name] ?? ''));
 }
 
+/** Whatever `act` looks up before it returns is in the language of `locale`: the backend speaks to many. */
+export function inLanguage<Result>(locale: string, act: () => Result): Result {
+  const { locales } = phone;
+  phone.locales = [locale];
+  try {
+    return act();
+  } finally {
+    phone.locales = locales;
+  }
+}
+
 export const I18n = {
   /** Only the first of the phone's languages counts. */
   currentLocale(): string {
     return phone.locales[0] || DEFAULT_LOCALE;
+  },
+
+  /** The language of what `t` gives, which is English where the phone's has no texts. */
+  textLanguage(): string {
+    return getTableTags(I18n.currentLocale()).find((tag) => tables.has(tag)) ?? DEFAULT_LOCALE;
   },
 
   /** The text of a key that the compiler knows, also one put together: `notificationsDisabled${variant}`. */

@@ -1,4 +1,5 @@
 import { expect, test, vi } from 'vitest';
+import { addTranslation, inLanguage } from './I18n.ts';
 import { phone } from './phone.ts';
 import {
   getDeviceStringForAutostartDevice,
@@ -18,6 +19,9 @@ test('an ordinal follows the last digit, but for 11 to 13', () => {
   expect(numbers.map(getNumberWithOrdinal).join(' ')).toBe(
     '0th 1st 2nd 3rd 4th 11th 12th 13th 21st 22nd 101st 111th 112th',
   );
+  addTranslation('xa', {});
+  expect(inLanguage('xa-DE', () => getNumberWithOrdinal(3))).toBe('3');
+  expect(inLanguage('sv-SE', () => getNumberWithOrdinal(3))).toBe('3rd'); // its texts are English
 });
 
 test('looking into a list that is absent is reported, into an empty one is not', () => {

@@ -1,4 +1,5 @@
 import { debug } from './debug.ts';
+import { I18n } from './I18n.ts';
 import { logError } from './LogUtils.ts';
 import { phone } from './phone.ts';
 
@@ -82,7 +83,11 @@ export function convertNumberToAtLeastTwoDigitsString(number: number): string {
   return number <= 9 ? `0${number}` : String(number);
 }
 
+/** "3rd" in English. In other languages the texts add to the number what belongs there. */
 export function getNumberWithOrdinal(number: number): string {
+  if (I18n.textLanguage() !== 'en') {
+    return String(number);
+  }
   const lastTwoDigits = number % 100;
   if (lastTwoDigits >= 11 && lastTwoDigits <= 13) {
     return `${number}th`;

@@ -90,26 +90,6 @@ export const RepeatDayToShortDayMapping = {
   every_sat: 'Sat',
 } as const;
 
-export const RepeatDayToDayMappingI18n = {
-  every_sun: I18n.t('sunday'),
-  every_mon: I18n.t('monday'),
-  every_tue: I18n.t('tuesday'),
-  every_wed: I18n.t('wednesday'),
-  every_thu: I18n.t('thursday'),
-  every_fri: I18n.t('friday'),
-  every_sat: I18n.t('saturday'),
-} as const;
-
-export const RepeatDayToShortDayMappingI18n = {
-  every_sun: I18n.t('sun'),
-  every_mon: I18n.t('mon'),
-  every_tue: I18n.t('tue'),
-  every_wed: I18n.t('wed'),
-  every_thu: I18n.t('thu'),
-  every_fri: I18n.t('fri'),
-  every_sat: I18n.t('sat'),
-} as const;
-
 export const Weekdays = ['Mon', 'Tue', 'Wed', 'Thu', 'Fri'] as const;
 export const Weekends = ['Sat', 'Sun'] as const;
 

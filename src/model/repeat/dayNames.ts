@@ -1,33 +1,17 @@
-import { RepeatDayToDayMappingI18n, RepeatDayToShortDayMappingI18n } from '../../core/constants/alarm.ts';
+import { RepeatDayToDayMapping, RepeatDayToShortDayMapping } from '../../core/constants/alarm.ts';
 import { I18n } from '../../core/I18n.ts';
 
-function lookUpName(names: Readonly<Record<string, string>>, key: string): string {
-  return names[key] ?? '';
-}
+const names: Readonly<Record<string, string>> = RepeatDayToDayMapping;
+const shortNames: Readonly<Record<string, string>> = RepeatDayToShortDayMapping;
 
-export function getDayName(key: string): string {
-  return lookUpName(RepeatDayToDayMappingI18n, key);
-}
+export const getDayName = (key: string): string => I18n.lookUp((names[key] ?? '').toLowerCase());
 
-const everyDayKeys = {
-  every_sun: 'everySunday',
-  every_mon: 'everyMonday',
-  every_tue: 'everyTuesday',
-  every_wed: 'everyWednesday',
-  every_thu: 'everyThursday',
-  every_fri: 'everyFriday',
-  every_sat: 'everySaturday',
-} as const;
-
-/** "Every Monday", where "every" may depend on the day. */
-export function getEveryDayName(key: string): string {
-  return I18n.lookUp(lookUpName(everyDayKeys, key));
-}
+/** "Every Monday": in some languages the first word depends on the day. */
+export const getEveryDayName = (key: string): string => (names[key] ? I18n.lookUp(`every${names[key]}`) : '');
 
 /** "Mon, Wed, Fri" */
-export function joinShortDayNames(keys: readonly string[]): string {
-  return keys.map((key) => lookUpName(RepeatDayToShortDayMappingI18n, key)).join(', ');
-}
+export const joinShortDayNames = (keys: readonly string[]): string =>
+  keys.map((key) => I18n.lookUp((shortNames[key] ?? '').toLowerCase())).join(', ');
 
 /** What stands after "every": "day", "Monday", "Mon, Wed, Fri". */
 export function createSelectedDaysString(selectedDays: readonly string[]): string {

@@ -1,15 +1,11 @@
 import {
-  EVERY_DAY_STRING,
   GMT_TIMEZONE_NAME,
   MSEC_IN_HOUR,
   MSEC_IN_MINUTE,
-  ONE_TIME_ALARM_STRING,
   RepeatDayToShortDayMapping,
   RepeatTypes,
   Weekdays,
-  WEEKDAYS_STRING,
   Weekends,
-  WEEKENDS_STRING,
 } from '../../core/constants/alarm.ts';
 import { I18n } from '../../core/I18n.ts';
 import { getDayOfWeekInMonthOrdinal } from '../time/names.ts';
@@ -49,13 +45,13 @@ function areAllIn(shortNames: readonly string[], days: readonly string[]): boole
 
 function describeDaysOfWeek(days: readonly string[]): string {
   if (days.length === 7) {
-    return EVERY_DAY_STRING;
+    return I18n.t('everyDayString');
   }
   if (areAllIn(Weekdays, days)) {
-    return WEEKDAYS_STRING;
+    return I18n.t('weekdays');
   }
   if (areAllIn(Weekends, days)) {
-    return WEEKENDS_STRING;
+    return I18n.t('weekends');
   }
   const [onlyDay = ''] = days;
   return days.length === 1 ? getEveryDayName(onlyDay) : `${I18n.t('every')} ${joinShortDayNames(days)}`;
@@ -157,7 +153,7 @@ export function createAlarmRepetitionString(repeatType: string | undefined, repe
       return I18n.t('yearly');
     case undefined:
     case '':
-      return ONE_TIME_ALARM_STRING;
+      return I18n.t('onceOnly');
     case RepeatTypes.DAYS_OF_WEEK:
       return describeDaysOfWeek(readDayList(repeat));
     case RepeatTypes.EVERY_N_HOURS:

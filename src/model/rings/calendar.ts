@@ -1,7 +1,7 @@
 import type { Alarm } from '../records/alarm.ts';
 import { createEventSummaryForAlarmRepeatingMultipleTimesADay } from '../repeat/texts.ts';
 import { session } from '../session.ts';
-import { formatDate, getDateAsString } from '../time/texts.ts';
+import { formatDate } from '../time/texts.ts';
 import { getOccurrencesBetween } from './occurrences.ts';
 import { getRingDistance } from './rings.ts';
 
@@ -86,7 +86,7 @@ export function getEventsForAnAlarmInRange(alarm: Alarm, start: number, end: num
   }
   const ringsByDay = new Map<string, number[]>();
   for (const ring of rings) {
-    const day = getDateAsString(ring);
+    const day = formatDate('D MMM YYYY', ring);
     const ringsOfDay = ringsByDay.get(day);
     if (ringsOfDay) {
       ringsOfDay.push(ring);

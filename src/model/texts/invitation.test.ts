@@ -1,7 +1,10 @@
 import { afterEach, expect, test, vi } from 'vitest';
+import { EVERY_DAY_STRING, WEEKDAYS_STRING, WEEKENDS_STRING } from '../../core/constants/alarm.ts';
+import { inLanguage, loadTranslation } from '../../core/I18n.ts';
 import type { Alarm } from '../records/alarm.ts';
 import { createTestAlarm } from '../testing/alarms.ts';
 import { setWorld } from '../testing/world.ts';
+import { putInSentence } from './inSentence.ts';
 import { getInvitationText } from './invitation.ts';
 
 afterEach(() => vi.restoreAllMocks());
@@ -30,4 +33,11 @@ test.each<[what: string, changes: Partial<Alarm>, day: string, text: string]>([
   setWorld('2026-06-10T08:00+02:00', 'ben');
   const ring = Date.parse(`2026-06-${day}T08:15+02:00`);
   expect(getInvitationText(createTestAlarm(changes), 'Mum', ring)).toContain(text);
+});
+
+test('within a sentence a repetition begins with a small letter, but for the nouns of German', async () => {
+  await loadTranslation('de');
+  const inSentence = () => [EVERY_DAY_STRING, WEEKDAYS_STRING, WEEKENDS_STRING].map(putInSentence);
+  expect(inLanguage('en', inSentence)).toEqual(['daily', 'weekdays', 'weekends']);
+  expect(inLanguage('de-CH', inSentence)).toEqual(['daily', 'Weekdays', 'Weekends']);
 });

@@ -1,6 +1,7 @@
+import { MSEC_IN_HOUR } from '../../core/constants/alarm.ts';
+import { TimeFormats } from '../../core/constants/options.ts';
 import { I18n } from '../../core/I18n.ts';
 import { session } from '../session.ts';
-import { isTwelveHourFormat } from './texts.ts';
 import { getTimezoneAbbreviation, getUsableTimezone } from './timezones.ts';
 import { getPlatformName } from './zones.ts';
 
@@ -9,6 +10,10 @@ import { getPlatformName } from './zones.ts';
 const DAY = { weekday: 'short', day: 'numeric', month: 'short' } as const;
 const DAY_AND_YEAR = { ...DAY, year: 'numeric' } as const;
 const TIME = { hour: 'numeric', minute: 'numeric' } as const;
+
+export function isTwelveHourFormat(): boolean {
+  return session.timeFormat() === TimeFormats.TWELVE_HOUR_FORMAT;
+}
 
 /** Making a formatter takes a hundred times as long as using it. */
 const formatters = new Map<string, Intl.DateTimeFormat>();
@@ -27,7 +32,7 @@ function getFormatter(fields: Intl.DateTimeFormatOptions, timezone: string): Int
   return formatter;
 }
 
-function format(fields: Intl.DateTimeFormatOptions, instant: number, timezone?: string): string {
+export function format(fields: Intl.DateTimeFormatOptions, instant: number, timezone?: string): string {
   return Number.isFinite(instant) ? getFormatter(fields, getUsableTimezone(timezone)).format(instant) : '';
 }
 
@@ -64,3 +69,15 @@ export function getLocalizedDayDateWithYearForLaterDatesAsString(instant: number
   const isThisYear = format({ year: 'numeric' }, instant) === format({ year: 'numeric' }, session.now());
   return format(isThisYear ? DAY : DAY_AND_YEAR, instant);
 }
+
+/** What the two halves of a day are called: "AM" and "PM". */
+export const getHalvesOfDay = (): string[] =>
+  [0, 12].map((hour) => {
+    const formatter = new Intl.DateTimeFormat(I18n.currentLocale(), { hour: 'numeric', hour12: true, timeZone: 'UTC' });
+    return (
+      formatter
+        .formatToParts(hour * MSEC_IN_HOUR)
+        .find(({ type }) => type === 'dayPeriod')
+        ?.value.toUpperCase() ?? ''
+    );
+  });

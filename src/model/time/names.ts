@@ -52,9 +52,10 @@ export const monthNamesShort = [
   I18n.t('dec'),
 ];
 
-const ordinals = [I18n.t('first'), I18n.t('second'), I18n.t('third'), I18n.t('fourth'), I18n.t('fifth')];
+const ordinals = ['first', 'second', 'third', 'fourth', 'fifth'] as const;
 
 /** "1st" for 1, up to 5. */
 export function getDayOfWeekInMonthOrdinal(n: number): string {
-  return ordinals[n - 1] ?? '';
+  const key = ordinals[n - 1];
+  return key ? I18n.t(key) : '';
 }

@@ -1,14 +1,15 @@
 import { MSEC_IN_DAY, RepeatAllDays, RepeatDayToShortDayMapping } from '../../core/constants/alarm.ts';
-import { TimeFormats } from '../../core/constants/options.ts';
+import { I18n } from '../../core/I18n.ts';
 import { session } from '../session.ts';
 import { getDay, getWeekday } from './calendar.ts';
+import { format, isTwelveHourFormat } from './localeTexts.ts';
 import { shortWeekdays, weekdays } from './names.ts';
 import { formatOffset, getTimezoneAbbreviation, getUsableTimezone } from './timezones.ts';
 import { getInstant, getOffset, getWallTime } from './zones.ts';
 
 /*
- * Dates in fixed patterns with English names. They are compared, stored and sent; what people read in their own
- * language is in localeTexts.ts. Without a zone the phone's counts.
+ * Dates in fixed patterns with English names: as they are stored, sent and compared, and as people read them in English.
+ * Without a zone the phone's counts.
  */
 
 const MONTHS = ['Jan', 'Feb', 'Mar', 'Apr', 'May', 'Jun', 'Jul', 'Aug', 'Sep', 'Oct', 'Nov', 'Dec'];
@@ -46,65 +47,74 @@ export function formatDate(pattern: string, instant: number, timezone?: string):
   );
 }
 
-export function isTwelveHourFormat(): boolean {
-  return session.timeFormat() === TimeFormats.TWELVE_HOUR_FORMAT;
-}
-
 function getTimePattern(): string {
   return isTwelveHourFormat() ? 'h:mm A' : 'H:mm';
 }
 
+const DAY = { day: 'numeric', month: 'short' } as const;
+const DATE = { ...DAY, year: 'numeric' } as const;
+const TIME = { hour: 'numeric', minute: 'numeric' } as const;
+
+/** For people: in other languages than English as they write it. */
+function show(pattern: string, fields: Intl.DateTimeFormatOptions, instant: number, timezone?: string): string {
+  const isEnglish = /^en\b/.test(I18n.currentLocale());
+  return isEnglish ? formatDate(pattern, instant, timezone) : format(fields, instant, timezone);
+}
+
+const withZone = (text: string, instant: number, timezone: string): string =>
+  text && `${text} ${getTimezoneAbbreviation(instant, getUsableTimezone(timezone))}`;
+
 export function getDateTimeAsString(instant: number): string {
-  return formatDate(`D MMM YYYY, ${getTimePattern()}`, instant);
+  return getDateTimeAsStringInTimezone(instant);
 }
 
 export function getDateAsString(instant: number): string {
-  return formatDate('D MMM YYYY', instant);
+  return getDateAsStringForTimezone(instant);
 }
 
 export function getTimeAsString(instant: number): string {
-  return formatDate(getTimePattern(), instant);
+  return getTimeAsStringForTimezone(instant);
 }
 
 export function getDateTimeWoYearAsString(instant: number): string {
-  return formatDate(`D MMM, ${getTimePattern()}`, instant);
+  return show(`D MMM, ${getTimePattern()}`, { ...DAY, ...TIME }, instant);
 }
 
 export function getDayDateAsString(instant: number): string {
-  return formatDate('ddd, D MMM YYYY', instant);
+  return getDayDateAsStringForTimezone(instant);
 }
 
-/** "2026-01-31 08:00" */
 export function getFormattedDateAsString(instant: number): string {
-  return formatDate('YYYY-MM-DD HH:mm', instant);
+  return show('YYYY-MM-DD HH:mm', { ...DATE, ...TIME }, instant);
 }
 
+/** "2026-01-31 08:00" in every language. */
 export function getFormattedDateAsStringInTimezone(instant: number, timezone: string): string {
   return formatDate('YYYY-MM-DD HH:mm', instant, timezone);
 }
 
-export function getDateTimeAsStringInTimezone(instant: number, timezone: string): string {
-  return formatDate(`D MMM YYYY, ${getTimePattern()}`, instant, timezone);
+export function getDateTimeAsStringInTimezone(instant: number, timezone?: string): string {
+  return show(`D MMM YYYY, ${getTimePattern()}`, { ...DATE, ...TIME }, instant, timezone);
 }
 
 export function getDateTimeAsStringWithTimezone(instant: number, timezone: string): string {
-  return formatDate(`D MMM YYYY, ${getTimePattern()} z`, instant, timezone);
+  return withZone(getDateTimeAsStringInTimezone(instant, timezone), instant, timezone);
 }
 
-export function getTimeAsStringForTimezone(instant: number, timezone: string): string {
-  return formatDate(getTimePattern(), instant, timezone);
+export function getTimeAsStringForTimezone(instant: number, timezone?: string): string {
+  return show(getTimePattern(), TIME, instant, timezone);
 }
 
 export function getTimeAsStringWithTimezone(instant: number, timezone: string): string {
-  return formatDate(`${getTimePattern()} z`, instant, timezone);
+  return withZone(getTimeAsStringForTimezone(instant, timezone), instant, timezone);
 }
 
-export function getDateAsStringForTimezone(instant: number, timezone: string): string {
-  return formatDate('D MMM YYYY', instant, timezone);
+export function getDateAsStringForTimezone(instant: number, timezone?: string): string {
+  return show('D MMM YYYY', DATE, instant, timezone);
 }
 
-export function getDayDateAsStringForTimezone(instant: number, timezone: string): string {
-  return formatDate('ddd, D MMM YYYY', instant, timezone);
+export function getDayDateAsStringForTimezone(instant: number, timezone?: string): string {
+  return show('ddd, D MMM YYYY', { ...DATE, weekday: 'short' }, instant, timezone);
 }
 
 export function getDayOfWeekForDateAsString(instant: number): string {

@@ -48,6 +48,22 @@ describe('fixed texts', () => {
     expect(texts.getTimeAsString(Date.parse('2026-01-05T23:00:00Z'))).toBe('12:00 AM');
   });
 
+  test.each([
+    ['ja-JP', '2026年1月5日 21:05', '2026年1月5日', '21:05', '1月5日 21:05', '15:05 EST', '午前午後'],
+    ['de-AT', '5. Jän. 2026, 21:05', '5. Jän. 2026', '21:05', '5. Jän., 21:05', '15:05 EST', 'AMPM'],
+    ['en-GB', '5 Jan 2026, 21:05', '5 Jan 2026', '21:05', '5 Jan, 21:05', '15:05 EST', 'AMPM'],
+  ])('people read them as they write them in %s', (locale, dateTime, date, time, withoutYear, inNewYork, halves) => {
+    setPhone('2026-07-15T10:00:00Z', 'Europe/Berlin', '24Hour');
+    vi.spyOn(phone, 'locales', 'get').mockReturnValue([locale]);
+    expect(texts.getDateTimeAsString(evening)).toBe(dateTime);
+    expect(texts.getDateAsString(evening)).toBe(date);
+    expect(texts.getTimeAsString(evening)).toBe(time);
+    expect(texts.getDateTimeWoYearAsString(evening)).toBe(withoutYear);
+    expect(texts.getTimeAsStringWithTimezone(evening, 'America/New_York')).toBe(inNewYork);
+    expect(texts.getFormattedDateAsStringInTimezone(evening, 'Europe/Berlin')).toBe('2026-01-05 21:05');
+    expect(localeTexts.getHalvesOfDay().join('')).toBe(halves);
+  });
+
   test('an unknown zone shows the time of the phone, a missing time nothing', () => {
     expect(texts.getTimeAsStringForTimezone(evening, 'Europe/Atlantis')).toBe('9:05 PM');
     expect(texts.getTimeAsString(Number.NaN)).toBe('');

@@ -5,7 +5,7 @@ import { useDispatch, useSelector } from 'react-redux';
 import { I18n } from '../../core/I18n';
 import { session } from '../../model/session';
 import { getTodayDate } from '../../model/time/days';
-import { isTwelveHourFormat } from '../../model/time/texts';
+import { isTwelveHourFormat } from '../../model/time/localeTexts';
 import type { ChatViewConversation } from '../../state/selectors/chats';
 import type { Dispatch } from '../../state/store';
 import { whenOnline } from '../../sync/account/NetworkUtils';

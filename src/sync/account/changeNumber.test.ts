@@ -137,7 +137,7 @@ test('an account that is deleted meanwhile leaves the new number to nobody, too'
   const [old, next] = [newNumber(), newNumber()];
   const anna = await openOwner(backend, old, 'Anna');
   await receiveCode(backend, anna, next);
-  const caller = { uid: idOf(anna), deviceUid: '', address: null };
+  const caller = { uid: idOf(anna), deviceUid: '', address: null, locale: 'en' };
   await Promise.allSettled([change(anna, next), deleteAccount.run({}, caller, backend.services)]);
   await vi.waitUntil(async () => (await readAt('accountsInDeletion')) === null);
   expect(await readAt(`numberOwners/1${next.mobileNumber}`)).not.toBe(idOf(anna));

@@ -21,7 +21,7 @@ async function move(uid: string, phoneId: string, isKnownToRules: boolean): Prom
   const { services } = backend;
   const since = isKnownToRules ? Date.now() / 1000 : 0;
   const endSignIns = () => services.db.ref(`accounts/${uid}/signInsSince`).set(since);
-  const caller = { uid, deviceUid: 'new device', address: null };
+  const caller = { uid, deviceUid: 'new device', address: null, locale: 'en' };
   await moveAccount(uid, describePhone(uid, phoneId, { os: 'android' }, caller), { ...services, endSignIns });
 }
 

@@ -1,7 +1,7 @@
 import { addHttpsCloudTask } from '../../cloud/TaskManager';
 import type { TICKET_TYPES } from '../../core/constants/account';
 import { GlobalConfig } from '../../core/GlobalConfig';
-import { I18n } from '../../core/I18n';
+import { inLanguage } from '../../core/I18n';
 import { phone } from '../../core/phone';
 import { omit } from '../../model/records/omit';
 import type { ValueOf } from '../../model/records/valueOf';
@@ -18,7 +18,7 @@ function describeApp({ appState, userSettings, userInfo }: RootState): string {
     ...omit(appState, ['latestRelease', 'authenticatedWithFirebase']),
     ...userSettings,
     isAuthenticated,
-    userSince: getDateTimeAsString(userInfo.joinDate),
+    userSince: inLanguage('en', () => getDateTimeAsString(userInfo.joinDate)),
     alarmsCount: userInfo.alarmsCount.ownAlarms,
     isUserRegistered: userInfo.mobileNumber !== '',
   });
@@ -38,7 +38,6 @@ export const createSupportTicket =
       deviceUid: GlobalConfig.deviceUid,
       os: phone.os,
       osVersion: String(device.getSystemVersion()),
-      locale: I18n.currentLocale(),
       device: `${state.userInfo.deviceManufacturer}-${device.getModel()}`,
       feedback: text,
       release: GlobalConfig.release,

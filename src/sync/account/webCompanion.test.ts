@@ -124,7 +124,7 @@ test('a browser that is logged out while it signs in does not stay', async () =>
 
 test('a browser does not come along when the account moves to another phone', async () => {
   const companion = await pair();
-  const caller = { uid, deviceUid: 'new device', address: null };
+  const caller = { uid, deviceUid: 'new device', address: null, locale: 'en' };
   await moveAccount(uid, describePhone(uid, 'new phone', { os: 'android' }, caller), backend.services);
   await expectOut(companion);
   expect(await read(`userInfos/${uid}/activeSessionId`)).toBeNull();

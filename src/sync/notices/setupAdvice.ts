@@ -33,10 +33,9 @@ const findAdvice = (): AsyncAction<Promise<SetupAdvice | null | undefined>> => a
     model: device.getModel(),
     apiLevel: device.getSystemVersion(),
     os: phone.os,
-    locale: I18n.currentLocale(),
   };
   if (!(await dispatch(reachBackend()))) {
-    return findSetupAdvice(request, request.locale);
+    return findSetupAdvice(request, I18n.currentLocale());
   }
   return (await addHttpsCloudTask('getAdditionalSetupInstructions', request)).additionalSetupInstructions;
 };

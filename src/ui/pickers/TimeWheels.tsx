@@ -1,7 +1,7 @@
 import { MSEC_IN_HOUR, MSEC_IN_MINUTE } from '../../core/constants/alarm';
 import { convertNumberToAtLeastTwoDigitsString } from '../../core/Utils';
 import { I18n } from '../../core/I18n';
-import { isTwelveHourFormat } from '../../model/time/texts';
+import { getHalvesOfDay, isTwelveHourFormat } from '../../model/time/localeTexts';
 import { Wheel, Wheels } from './Wheel';
 
 type TimeWheelsProps = {
@@ -19,10 +19,7 @@ const minutes = Array.from({ length: 60 }, (_, minute) => ({
   value: minute,
   label: convertNumberToAtLeastTwoDigitsString(minute),
 }));
-const halves = [
-  { value: 0, label: 'AM' },
-  { value: 12, label: 'PM' },
-];
+const halves = getHalvesOfDay().map((label, index) => ({ value: index * 12, label }));
 
 /** Hour and minute, as the user's clock counts them. */
 export function TimeWheels({ timeOfDay, onChange }: TimeWheelsProps) {
@@ -41,7 +38,12 @@ export function TimeWheels({ timeOfDay, onChange }: TimeWheelsProps) {
       />
       <Wheel label={I18n.t('chooseMins')} items={minutes} value={minute} onChange={(chosen) => change(hour, chosen)} />
       {isTwelveHour && (
-        <Wheel label="AM/PM" items={halves} value={half} onChange={(chosen) => change(hour - half + chosen, minute)} />
+        <Wheel
+          label={halves.map(({ label }) => label).join('/')}
+          items={halves}
+          value={half}
+          onChange={(chosen) => change(hour - half + chosen, minute)}
+        />
       )}
     </Wheels>
   );
