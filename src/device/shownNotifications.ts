@@ -5,8 +5,9 @@ import { logError } from '../core/LogUtils';
 import { phone } from '../core/phone';
 import { findCountingAnswerIn } from '../model/alarm/currentOccurrence';
 import { getOccurrenceAfter } from '../model/rings/occurrences';
-import { isRingAnswered } from '../model/rings/rings';
+import { isRingAnswered, ringsAround } from '../model/rings/rings';
 import { findRunningSnooze } from '../model/rings/runningSnooze';
+import { session } from '../model/session';
 import { requests } from '../platform/requests';
 import type { RootState } from '../state/rootReducer';
 import type { AsyncAction } from '../state/store';
@@ -23,7 +24,7 @@ const isShownRing = hasForm<ShownRing & { type: string }>({
   isForPreReminder: isOptional(isYesNo),
 });
 
-/** Nobody has answered or snoozed it, and the alarm still is what rang. */
+/** Nobody has answered or snoozed it, and the alarm still is what rang, and has not rung for a later time. */
 function isOpen({ alarmId, alarmDate, occurrenceDate }: ShownRing, state: RootState): boolean {
   const situation = situationsSelector(state).get(alarmId);
   if (!situation || !(situation.ringsHere || isOffBecauseOver(situation))) {
@@ -31,7 +32,9 @@ function isOpen({ alarmId, alarmDate, occurrenceDate }: ShownRing, state: RootSt
   }
   const { alarm, answers = {} } = situation;
   const findCountingAnswer = findCountingAnswerIn(alarm, { [alarmId]: answers });
+  const { last } = ringsAround(alarm, session.userId(), session.now());
   return (
+    !(last && last.occurrence > occurrenceDate) &&
     getOccurrenceAfter(alarm, occurrenceDate - 1) === occurrenceDate &&
     findRunningSnooze(alarm)?.snoozed.occurrence !== occurrenceDate &&
     !isRingAnswered(findCountingAnswer, { date: alarmDate, occurrence: occurrenceDate })

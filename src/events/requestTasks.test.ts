@@ -179,6 +179,8 @@ test.each(rows)('%s: %s alarm, answered by its %s', async (...row) => {
     const getInfo = by === 'creator' ? getMyAlarmNotificationInfo : getParticipantAlarmNotificationInfo;
     await ivy.press(button, { data: { ...getInfo(alarm, today), occurrenceDate: today } });
     await onAndroid(andy, twin, today);
+    const again = ivysPhone.getPending().some(({ data }) => data.alarmId === ivys && data.isForSnooze);
+    expect(again).toBe(button === 'snooze_alarm');
     if (!hasLine) {
       expect(ivy.store.getState().pendingActions.softPendingActions).toHaveLength(1);
       expect(getOffline(ivy, ivys)).toEqual(getOffline(andy, andys));
@@ -190,4 +192,28 @@ test.each(rows)('%s: %s alarm, answered by its %s', async (...row) => {
     await vi.waitFor(() => expect(hear().map(({ type }) => type)).toEqual(olgaHears));
     await vi.waitFor(async () => expect(await getAll(ivy, ivys)).toEqual(await getAll(andy, andys)));
   }
+});
+
+test('a button answers for the ring under which it stands, and no other', async () => {
+  const alarm = createTestAlarm({ id: '-twice', creator: idOf(ivy), date: today - DAY, historyStartDate: 0 });
+  ivy.store.dispatch(ivy.sync.addAlarm(alarm));
+  const data = getMyAlarmNotificationInfo(alarm, today);
+  await ivy.press('i_am_up_action', { data: { ...data, occurrenceDate: today - DAY } });
+  const answered = () => Object.keys(getAnswers(ivy, alarm.id) ?? {});
+  expect(answered()).toHaveLength(1);
+  await ivy.press('skip_action', { data: { ...data, alarmId: '-twice/status' } });
+  await ivy.press('tomorrow_action', { data });
+  expect(answered()).toHaveLength(1);
+  await ivy.press('skip_action', { data });
+  expect(answered()).toHaveLength(2);
+});
+
+test('the badge counts invitations that the user has seen and not answered', async () => {
+  const invite = (message: string) => ivy.receive({ type: 'backupAlarmAdded', alarmId: '-gone', message });
+  await Promise.all([invite('Olga added you'), invite('Olga added you'), invite('')]); // the last one was silenced
+  expect(ivysPhone.badge).toBe(2);
+  await ivy.receive({ type: 'alarmAcknowledged', alarmId: '-gone', message: 'Olga is up' });
+  const data = { alarmId: idFor('ivy', rows.at(-1)!, true), alarmType: 'Group', type: 'backupAlarmAdded' };
+  await ivy.press('accept_action', { data });
+  expect(ivysPhone.badge).toBe(1);
 });
