@@ -10,7 +10,7 @@ import { finishRequestingPermissions } from '../../ui/phone/permissionRequests';
 import { introduceCriticalAlerts } from './criticalAlerts';
 
 vi.mock('../../platform/requests', () => ({
-  requests: { askToBeCritical: vi.fn(async () => true), mayBeCritical: async () => true },
+  requests: { askToBeCritical: vi.fn(async () => true), mayBeCritical: async () => true, mayRefresh: async () => true },
 }));
 
 beforeEach(() => {
