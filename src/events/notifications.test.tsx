@@ -1,5 +1,6 @@
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
 import { GlobalConfig } from '../core/GlobalConfig';
+import { phone } from '../core/phone';
 import type { Alarm } from '../model/records/alarm';
 import { createTestAlarm, createTestParticipant } from '../model/testing/alarms';
 import { setWorld } from '../model/testing/world';
@@ -81,6 +82,16 @@ test.each<[what: string, time: string, changes: Partial<Alarm>, push: object, ex
 ])('%s', async (_, time, changes, push, expected) => {
   await receive(time, changes, push);
   expect(shown()).toEqual(expected);
+});
+
+test('whoever taps on an invitation on an iPhone is asked, too, and nothing beeps', async () => {
+  phone.os = 'ios';
+  beep.mockClear();
+  await receive('08:10', {}, { foreground: undefined });
+  await receive('08:10', {}, { type: 'backupResponded' });
+  phone.os = 'android';
+  expect(shown()).toEqual({ ...toast, dialogs: ['Respond'] });
+  expect(beep).not.toHaveBeenCalled();
 });
 
 test.each([

@@ -6,7 +6,7 @@ import { updateAlarms } from '../state/actions/alarms';
 import { configureStore } from '../state/store';
 import { createMemoryStorage } from '../state/testing/memoryStorage';
 import { closeDialog, openDialogs } from '../ui/dialogs/openDialogs';
-import { showPreReminder } from './prompts';
+import { confirmAnswer, showPreReminder } from './prompts';
 import { openRingPage, receiveRing } from './rings';
 
 const { rung, silence } = vi.hoisted(() => ({ rung: [] as string[], silence: vi.fn() }));
@@ -14,6 +14,8 @@ vi.mock('../device/ringSound', () => ({
   startRingSound: ({ alarmId }: { alarmId: string }) => void rung.push(alarmId),
   soundBeforeRing: () => silence,
 }));
+
+vi.mock('../platform/phone', async (load) => ({ ...(await load<object>()), isInFront: () => true }));
 
 afterEach(() => vi.restoreAllMocks());
 
@@ -83,4 +85,18 @@ test('the notice before a ring falls silent however it is closed', () => {
   expect(silence).not.toHaveBeenCalled();
   openDialogs.getItems().forEach((dialog) => closeDialog(dialog)); // as the back key does
   expect(silence).toHaveBeenCalledOnce();
+});
+
+test('what is answered on a notification is confirmed, and its page goes, but not that of a later ring', () => {
+  const { store } = configureStore({ storage: createMemoryStorage() });
+  const stack = createStack();
+  store.dispatch(openRingPage(ring, stack));
+  const answer = (occurrence: number) =>
+    confirmAnswer({ alarmId: 'tablets', occurrence, confirmation: 'Tablets is skipped.' }, stack);
+  answer(0);
+  expect(stack.getState().routes).toHaveLength(2);
+  answer(1);
+  expect(stack.getState().routes).toHaveLength(1);
+  expect(openDialogs.getItems().map(({ message }) => message)).toEqual(Array(2).fill('Tablets is skipped.'));
+  openDialogs.getItems().forEach((dialog) => closeDialog(dialog));
 });
