@@ -1,5 +1,6 @@
 import { afterAll, afterEach, beforeAll, beforeEach, expect, test, vi } from 'vitest';
 import type { Alarm } from '../model/records/alarm';
+import { session } from '../model/session';
 import { createTestAlarm, createTestParticipant } from '../model/testing/alarms';
 import { getFormattedDateAsStringInTimezone, getTimeAsStringForTimezone } from '../model/time/texts';
 import { updateAlarms } from '../state/actions/alarms';
@@ -18,6 +19,7 @@ import {
 const MINUTE = 60_000;
 const HOUR = 60 * MINUTE;
 const DAY = 24 * HOUR;
+const HOME = session.timezone();
 
 let backend: TestBackend;
 let anna: TestPhone;
@@ -54,8 +56,9 @@ async function closeApp(): Promise<void> {
 }
 
 test('a daily alarm rings for a week though nobody opens the app', async () => {
-  const dateString = getFormattedDateAsStringInTimezone(soon, 'Europe/Berlin');
-  ben.store.dispatch(ben.sync.addAlarm(create('-daily', { creator: idOf(ben), dateString })));
+  const dateString = getFormattedDateAsStringInTimezone(soon, HOME);
+  const creatorTimezone = HOME;
+  ben.store.dispatch(ben.sync.addAlarm(create('-daily', { creator: idOf(ben), creatorTimezone, dateString })));
   await vi.waitUntil(() => timesOf('-daily')[0] === soon);
   await closeApp();
   vi.setSystemTime(soon + 6 * DAY);
@@ -116,7 +119,7 @@ test('a closed app finds out that it is elsewhere, and is silent as long as the 
   await ben.travel('Asia/Kolkata');
   await ben.fetch();
   const [{ fireDate = 0 } = {}] = pendingOf('-daily');
-  expect(getTimeAsStringForTimezone(fireDate, 'Asia/Kolkata')).toBe(getTimeAsStringForTimezone(soon, 'Europe/Berlin'));
+  expect(getTimeAsStringForTimezone(fireDate, 'Asia/Kolkata')).toBe(getTimeAsStringForTimezone(soon, HOME));
 
   ben.store.dispatch(ben.sync.muteAllAlarms(true));
   await closeApp();
