@@ -55,7 +55,7 @@ test('an iPhone asks for what alarms lack, and leads to its settings for the res
   await expect(app.getByText('Critical Alerts are disabled')).toBeHidden();
   await press(app, 'Enable');
   await anna.getByLabel('Refresh itself in the background').click();
-  await anna.evaluate(() => window.phone.back());
+  await press(anna, 'Close');
   await expect(nothingNew(app)).toBeVisible();
 
   await refuse('blocked');
@@ -63,7 +63,7 @@ test('an iPhone asks for what alarms lack, and leads to its settings for the res
   await press(app, "Quorel doesn't have the required permissions to ring alarms. Tap to fix.");
   await press(app, 'Open Settings');
   await anna.getByLabel('Send you critical alerts').selectOption('Allowed');
-  await anna.evaluate(() => window.phone.back());
+  await press(anna, 'Close');
   await expect(app.getByText('Tap to fix')).toBeHidden();
 });
 

@@ -103,6 +103,8 @@ test('an iPhone plays music for the time that was chosen last, unless something 
   for (const name of ['Sound and Vibration', 'OK', 'Alarm Ringtone Summer Soft']) await press(app, name);
   await app.getByRole('radio', { name: 'Beeps' }).dispatchEvent('click');
   await expectHeard('beeps');
-  for (let pages = 0; pages < 2; pages++) await anna.evaluate(() => window.phone.back());
+  await press(app, 'Back');
+  await expect(app.getByRole('radio')).toHaveCount(0);
+  await press(app, 'Back');
   await expect(ongoing).toBeHidden();
 });

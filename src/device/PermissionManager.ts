@@ -48,7 +48,7 @@ async function requestOnIphone(wantsCritical: boolean): Promise<void> {
   const done = await finishRequestingPermissionsAndAddTask();
   try {
     if ((await permissions.request('POST_NOTIFICATIONS')) !== 'granted') {
-      NavigationUtils.showNotificationsDisabledAlert();
+      await NavigationUtils.showNotificationsDisabledAlert();
     } else if (wantsCritical) {
       await allowCriticalAlerts();
     }

@@ -34,7 +34,11 @@ export function SegmentedControlComp({
             aria-selected={isSelected}
             disabled={!enabled}
             onPress={() => onChange(value, index)}
-            style={[styles.segment, isSelected && { backgroundColor: primary }]}
+            style={[
+              styles.segment,
+              phone.fontScale > 1 && styles.asWideAsText,
+              isSelected && { backgroundColor: primary },
+            ]}
           >
             <MyText
               numberOfLines={1}
@@ -56,6 +60,7 @@ export function SegmentedControlComp({
 const styles = StyleSheet.create({
   control: { flexDirection: 'row', borderRadius: 5, padding: 2 },
   segment: { flex: 1, alignItems: 'center', justifyContent: 'center', borderRadius: 5, paddingHorizontal: 5 },
+  asWideAsText: { flexBasis: 'auto' },
   label: { fontSize: 18 },
   small: { fontSize: 15 },
   selected: { color: colors.white, fontWeight: 'bold' },

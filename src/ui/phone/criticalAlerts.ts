@@ -2,14 +2,20 @@ import { I18n } from '../../core/I18n';
 import { requests } from '../../platform/requests';
 import { NavigationUtils } from '../NavigationUtils';
 
+const leadToSettings = (): Promise<void> =>
+  new Promise((resolve) => {
+    const open = () => resolve(NavigationUtils.openNotificationSettings());
+    NavigationUtils.showAlert(I18n.t('allowCriticalAlerts'), I18n.t('criticalAlertsPermissionDenied'), [
+      { text: I18n.t('openSettings'), onPress: open },
+      { text: I18n.t('cancel'), onPress: resolve },
+    ]);
+  });
+
 /** iPhones only: whether alarms may sound while the phone is muted. It asks once; only its settings undo a refusal. */
 export async function allowCriticalAlerts(): Promise<boolean> {
   const isAllowed = (await requests.mayBeCritical()) || (await requests.askToBeCritical());
   if (!isAllowed) {
-    NavigationUtils.showAlert(I18n.t('allowCriticalAlerts'), I18n.t('criticalAlertsPermissionDenied'), [
-      { text: I18n.t('openSettings'), onPress: NavigationUtils.openNotificationSettings },
-      { text: I18n.t('cancel') },
-    ]);
+    await leadToSettings();
   }
   return isAllowed;
 }

@@ -37,15 +37,18 @@ export function openNotificationChannelSettings(): Promise<void> {
   );
 }
 
-export function showNotificationsDisabledAlert(): void {
+/** Settles once it has closed. */
+export function showNotificationsDisabledAlert(): Promise<void> {
   const isIos = phone.os === 'ios';
   const message = isIos
     ? I18n.t('alarmWillNotRingDueToNotificationsDisabledIos')
     : I18n.t('alarmWillNotRingDueToNotificationsDisabledAndroid');
-  showAlert(I18n.t('warning'), message, [
-    isIos
-      ? { text: I18n.t('openSettings'), onPress: openNotificationSettings }
-      : { text: I18n.t('enableNotification'), onPress: openAppSettings },
-    { text: I18n.t('close') },
-  ]);
+  return new Promise((resolve) => {
+    const open = () => resolve(isIos ? openNotificationSettings() : openAppSettings());
+    const buttons = [
+      { text: I18n.t(isIos ? 'openSettings' : 'enableNotification'), onPress: open },
+      { text: I18n.t('close'), onPress: resolve },
+    ];
+    showAlert(I18n.t('warning'), message, buttons, false);
+  });
 }
