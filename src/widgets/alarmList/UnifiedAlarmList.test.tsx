@@ -3,6 +3,7 @@ import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { Provider } from 'react-redux';
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
 import { GlobalConfig } from '../../core/GlobalConfig';
+import { phone } from '../../core/phone';
 import type { Alarm } from '../../model/records/alarm';
 import { createTestAlarm, createTestParticipant } from '../../model/testing/alarms';
 import { setWorld } from '../../model/testing/world';
@@ -144,4 +145,12 @@ test.each<[string, Partial<Alarm>, number, string | undefined]>([
   expect(screen.queryAllByText(/end date is set/).map(({ props }) => String(props.children))).toEqual(
     notice ? [expect.stringContaining(notice)] : [],
   );
+});
+
+test("an iPhone's screen reader offers what a long press does", async () => {
+  Object.assign(phone, { os: 'ios' });
+  await open([once('a')]);
+  await fireEvent(screen.getByRole('link'), 'accessibilityAction', { nativeEvent: { actionName: 'longpress' } });
+  Object.assign(phone, { os: 'android' });
+  expect(screen.getByText('Mark Alarm as Done')).toBeTruthy();
 });
