@@ -1,5 +1,6 @@
 /** The phone that the browser plays. `window.phone` reaches all of it, for tests and curious people. */
 import { EventSources } from '../src/core/constants/analytics.ts';
+import { I18n, loadTranslation } from '../src/core/I18n.ts';
 import { phone as core } from '../src/core/phone.ts';
 import { makeAlarmClock } from './alarmClock.ts';
 import { makeApp } from './app.ts';
@@ -37,6 +38,14 @@ const nameOf = (other: string): string => Object.keys(friends).find((name) => fr
 const memory = openMemory(localStorage);
 await prepareStorage(memory, start.phone);
 const settings = openSettings(memory, 'uid' in storage);
+
+/** The phone draws some of the app's texts by itself. */
+async function speak(): Promise<void> {
+  await loadTranslation(settings.now.language).catch(console.warn);
+  core.locales = [settings.now.language];
+  document.documentElement.lang = I18n.textLanguage();
+}
+await speak();
 
 // Time, and the line to the backend
 
@@ -242,9 +251,9 @@ let os: Settings['os'] | undefined;
 const NEED_RESTART = ['os', 'maker', 'model', 'systemVersion', 'language', 'fontScale'] as const;
 
 function apply(change: Change): void {
-  const { dark, language, offline, timezone } = settings.now;
+  const { dark, offline, timezone } = settings.now;
   document.body.classList.toggle('dark', dark);
-  core.locales = [language];
+  if (change.language) void speak().then(shade.draw);
   if (os !== settings.now.os) (settings.now.os === 'ios' ? alarms : iphone).forget(); // nothing of another phone rings here
   os = settings.now.os;
   // A closed app must learn of it, too: its alarms are to ring by the new clock.

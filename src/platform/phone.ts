@@ -48,3 +48,6 @@ export const task = (name: string, run: (data: unknown) => Promise<unknown>): vo
 
 /** Starts the screens once the user opens the app. Phones run a background task without them by themselves. */
 export const whenShown = (start: () => void): void => start();
+
+/** Phones read texts aloud in their own language. */
+export const nameLanguage = (_language: string): void => {};
