@@ -11,7 +11,9 @@ import * as platform from './src/platform/phone';
 startCore(errorHooks);
 
 // Without its texts the app speaks English, and rings all the same.
-const texts = loadTranslation(I18n.currentLocale()).catch((error: unknown) => logError(error, 'No texts were loaded'));
+const texts = loadTranslation(I18n.currentLocale())
+  .catch((error: unknown) => logError(error, 'No texts were loaded'))
+  .then(() => platform.nameLanguage(I18n.textLanguage()));
 
 /** Registered at once: a phone that starts the app for a task does not wait for it. */
 const task: typeof platform.task = (name, run) =>

@@ -1,5 +1,4 @@
 /** Pushes and text messages on their way from the backend to the app and its user. */
-import { I18n } from '../src/core/I18n.ts';
 import type { PushData } from '../src/platform/events.ts';
 import type { NotificationButton } from '../src/platform/services.ts';
 import type { App } from './app.ts';
@@ -23,12 +22,11 @@ type Surroundings = {
   nameOf(number: string): string;
 };
 
-/** The answers that a push offers, as JSON text: Android knows a button by its label. */
+/** The answers that a push offers, as JSON text. */
 export function readActions({ actionKeys }: PushData): NotificationButton[] {
   try {
     const answers: unknown = JSON.parse(String(actionKeys));
-    const labels = Array.isArray(answers) ? answers.map((key) => I18n.lookUp(String(key))) : [];
-    return labels.map((title) => ({ identifier: title, title }));
+    return Array.isArray(answers) ? answers.map(String).map((key) => ({ identifier: key, title: key })) : [];
   } catch {
     return [];
   }

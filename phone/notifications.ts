@@ -1,4 +1,5 @@
 /** How a notification is heard, and what a tap on it does. */
+import { I18n } from '../src/core/I18n.ts';
 import type { App } from './app.ts';
 import type { Memory } from './memory.ts';
 import type { SettingsStore } from './settings.ts';
@@ -46,7 +47,8 @@ export function makeNotifications({ memory, now, settings, ...ways }: Surroundin
     const data = target.to === 'push' ? target.data : target.payload;
     if (settings.now.os === 'ios') return app.task('RequestActionHandler', { action, data });
     const { alarmType, alarmId } = data;
-    return app.task('NotificationActionHandler', { notification: { action, alarmType, alarmId } });
+    const label = I18n.lookUp(action); // by which Android knows a button
+    return app.task('NotificationActionHandler', { notification: { action: label, alarmType, alarmId } });
   };
 
   const shade = openShade({

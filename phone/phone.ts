@@ -1,5 +1,6 @@
 /** The phone that the browser plays. `window.phone` reaches all of it, for tests and curious people. */
 import { EventSources } from '../src/core/constants/analytics.ts';
+import { I18n, loadTranslation } from '../src/core/I18n.ts';
 import { phone as core } from '../src/core/phone.ts';
 import { makeAlarmClock } from './alarmClock.ts';
 import { makeApp } from './app.ts';
@@ -38,6 +39,14 @@ const memory = openMemory(localStorage);
 await prepareStorage(memory, start.phone);
 const settings = openSettings(memory, 'uid' in storage);
 const isIphone = (): boolean => settings.now.os === 'ios';
+
+/** The phone draws some of the app's texts by itself. */
+async function speak(): Promise<void> {
+  await loadTranslation(settings.now.language).catch(console.warn);
+  core.locales = [settings.now.language];
+  document.documentElement.lang = I18n.textLanguage();
+}
+await speak();
 
 // Time, and the line to the backend
 
@@ -241,10 +250,10 @@ const modules = makeModules({
 const NEED_RESTART = ['os', 'maker', 'model', 'systemVersion', 'language', 'fontScale'] as const;
 
 function apply(change: Change): void {
-  const { dark, language, offline, timezone } = settings.now;
+  const { dark, offline, timezone } = settings.now;
   document.body.classList.toggle('dark', dark);
   document.body.classList.toggle('iphone', isIphone());
-  core.locales = [language];
+  if (change.language) void speak().then(shade.draw);
   (isIphone() ? alarms : iphone).forget(); // what it held as another phone
   // A closed app must learn of it, too: its alarms are to ring by the new clock. An iPhone tells nobody.
   if (change.timezone && !isIphone() && !app.emit('timezoneChanged', { timezone }, false)) {

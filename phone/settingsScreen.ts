@@ -17,14 +17,14 @@ type Surroundings = {
   redraw(): void;
 };
 
-const LANGUAGES = ['en', 'de', 'es', 'fr', 'hi', 'id', 'it', 'ja', 'ko', 'pt', 'ru'];
+const LANGUAGES = ['en', 'de', 'es', 'fr', 'hi', 'id', 'it', 'ja', 'ko', 'pt-BR', 'pt-PT', 'ru'];
 const MINUTE = 60_000;
 const VERSIONS = { android: [23, 36], ios: [12, 26] } as const;
 
 type Choices = Record<string, string>;
 
 const group = (title: string, ...rows: (Node | false)[]): HTMLElement =>
-  make('fieldset', {}, make('legend', {}, title), ...rows);
+  make('fieldset', { lang: 'en' }, make('legend', {}, title), ...rows);
 const row = (label: string, control: Node): HTMLElement => make('label.row', {}, label, control);
 
 function choice(label: string, chosen: string, choices: Choices, choose: (value: string) => void): HTMLElement {

@@ -1,4 +1,5 @@
 /** Notifications: at the top of the screen when they come, then in the shade. */
+import { I18n } from '../src/core/I18n.ts';
 import type { PushData, TappedAlarm } from '../src/platform/events.ts';
 import type { NotificationButton } from '../src/platform/services.ts';
 import { tellComputer } from './computer.ts';
@@ -19,6 +20,7 @@ export type Notice = {
   subtitle?: string;
   text: string;
   target: Target;
+  /** A title may be the key of a text, so that it follows the phone's language. */
   buttons?: NotificationButton[];
 };
 
@@ -64,7 +66,7 @@ export function openShade({ memory, now, settings, open, act, changed }: Surroun
         remove(notice.id);
         act(notice, identifier);
       };
-      return make('button', { type: 'button', onclick }, title);
+      return make('button', { type: 'button', onclick }, I18n.lookUp(title));
     });
     const dismiss = make(
       'button.dismiss',
@@ -99,6 +101,7 @@ export function openShade({ memory, now, settings, open, act, changed }: Surroun
   draw();
   settings.onChange(draw); // the times
   return {
+    draw,
     /** One with the same id is replaced. False when the app may not show any. A late one only joins the others. */
     add(notice: Omit<Notice, 'at'>, isLate = false): boolean {
       const isAllowed = settings.now.permissions.POST_NOTIFICATIONS === 'granted';

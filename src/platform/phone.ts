@@ -68,3 +68,6 @@ export const shown = (): Promise<void> =>
       resolve();
     });
   });
+
+/** Phones read texts aloud in their own language. */
+export const nameLanguage = (_language: string): void => {};

@@ -25,3 +25,6 @@ export const on = <Event extends keyof Events>(
 export const task = (name: string, run: (data: unknown) => Promise<unknown>): void => link.task(name, run);
 
 export const shown = (): Promise<void> => link.shown();
+
+/** Screen readers choose their voice by it, and browsers the form of Chinese and Japanese signs. */
+export const nameLanguage = (language: string): void => void (document.documentElement.lang = language);

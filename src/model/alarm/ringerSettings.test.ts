@@ -37,6 +37,11 @@ test.each<[Partial<RingerSettings>, string, string]>([
   [{ volume: 0, vibrate: false }, 'Silent', 'Critical, 80% volume, Summer Soft'],
   [{ announceAlarmName: true }, '80% volume, Summer Soft, Announce Title', 'Critical, 80% volume, Summer Soft'],
   [
+    { alarmRingtone: { label: 'Весёлые ноты', value: 'melody', type: 'inbuilt' }, criticalAlerts: false },
+    '80% volume, Melody',
+    'Melody',
+  ],
+  [
     { volume: 50, alarmRingtone: { label: 'The longest song of the whole year', value: 'x', type: 'music' } },
     '50% volume, The longest song of the w...',
     'Critical, 80% volume, The longest son...',

@@ -40,10 +40,14 @@ export function getAlarmParticipantPreReminderDuration(alarm: Alarm): number {
   return findOwnParticipant(alarm)?.preReminderDuration || session.settings().defaultPreReminderDuration;
 }
 
+/** A built-in one was stored with its name in the language of that moment. */
+export const getRingtoneName = ({ label, value }: AlarmRingtone): string =>
+  session.settings().ringtones.find((ringtone) => ringtone.value === value)?.label ?? label;
+
 function describeSound({ volume, vibrate, alarmRingtone, announceAlarmName }: RingerSettings): string {
   if (volume > 0) {
     return I18n.t('soundAndVibrationSummaryString', {
-      ringtoneName: alarmRingtone.label,
+      ringtoneName: getRingtoneName(alarmRingtone),
       volume,
       count: announceAlarmName ? 1 : 0,
     });
@@ -59,7 +63,7 @@ export function getIosRingerSettingsLabel(ringerSettings: RingerSettings): strin
   const { alarmRingtone, criticalAlerts, criticalAlertsVolume } = ringerSettings;
   return shorten(
     I18n.t('soundAndVibrationSummaryStringIos', {
-      ringtoneName: alarmRingtone.label,
+      ringtoneName: getRingtoneName(alarmRingtone),
       count: criticalAlerts ? 1 : 0,
       volume: criticalAlertsVolume,
     }),

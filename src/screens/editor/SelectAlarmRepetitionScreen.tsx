@@ -59,7 +59,7 @@ export function SelectAlarmRepetitionScreen({ route }: ScreenProps<'SelectAlarmR
       {sets.map(({ label, days }, index) => {
         const isChosen = isExactly(chosen, days);
         return (
-          <Fragment key={label}>
+          <Fragment key={index}>
             {index > 0 && <HorizontalLine />}
             <Row label={label} isChosen={isChosen} onPress={() => setChosen(isChosen ? [] : days)} />
           </Fragment>

@@ -13,7 +13,7 @@ export function Steps({ title, steps }: StepsProps) {
         </MediumText>
       )}
       {steps.map((step, index) => (
-        <MyText key={step}>{`${index + 1}. ${step}`}</MyText>
+        <MyText key={index}>{`${index + 1}. ${step}`}</MyText>
       ))}
     </>
   );

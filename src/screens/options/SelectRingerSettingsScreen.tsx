@@ -5,6 +5,7 @@ import { GlobalConfig } from '../../core/GlobalConfig';
 import { I18n } from '../../core/I18n';
 import { phone } from '../../core/phone';
 import { shorten } from '../../core/StringUtils';
+import { getRingtoneName } from '../../model/alarm/ringerSettings';
 import type { RingerSettings } from '../../model/records/ringer';
 import { ScrollPage } from '../../ui/frames/ScrollPage';
 import { useEditPage } from '../../ui/frames/useEditPage';
@@ -97,7 +98,7 @@ export function SelectRingerSettingsScreen({ navigation, route }: ScreenProps<'S
     <ScrollPage>
       <OpeningRow
         label={I18n.t('alarmRingtone')}
-        value={shorten(settings.alarmRingtone.label, 20)}
+        value={shorten(getRingtoneName(settings.alarmRingtone), 20)}
         onPress={chooseRingtone}
       />
       {isAndroid && (

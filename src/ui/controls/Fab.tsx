@@ -105,8 +105,8 @@ export function Fab({ label, choices, onFabStateChange }: FabProps) {
       </Touchable>
       {isExpanded && (
         <View style={[styles.choices, { bottom: 96 + inset }]}>
-          {choices.map((choice) => (
-            <Choice key={choice.label} {...choice} onPress={choose(choice.onPress)} />
+          {choices.map((choice, place) => (
+            <Choice key={place} {...choice} onPress={choose(choice.onPress)} />
           ))}
         </View>
       )}

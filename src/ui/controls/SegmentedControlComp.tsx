@@ -29,7 +29,7 @@ export function SegmentedControlComp({
         const isSelected = index === selectedIndex;
         return (
           <Touchable
-            key={value}
+            key={index}
             role="tab"
             aria-selected={isSelected}
             disabled={!enabled}

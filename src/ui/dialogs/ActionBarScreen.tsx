@@ -41,9 +41,9 @@ export function ActionBarScreen({ navigation, route }: ScreenProps<'ActionBarScr
       <Pressable aria-hidden tabIndex={-1} style={StyleSheet.absoluteFill} onPress={close} />
       <View role="status" style={[styles.bar, edge]}>
         <MyText style={[styles.message, messageStyle]}>{message}</MyText>
-        {actions.map(({ text, onPress }) => (
+        {actions.map(({ text, onPress }, place) => (
           <Touchable
-            key={text}
+            key={place}
             style={styles.action}
             onPress={() => {
               close();

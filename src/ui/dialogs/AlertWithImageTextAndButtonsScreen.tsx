@@ -28,9 +28,9 @@ export function AlertWithImageTextAndButtonsScreen({
         </ScrollView>
       )}
       <View style={[styles.buttons, alignButtonsHorizontally && styles.buttonsInRow]}>
-        {[buttons].flat().map(({ text, onPress }) => (
+        {[buttons].flat().map(({ text, onPress }, place) => (
           <ActionButton
-            key={text}
+            key={place}
             label={text}
             outline={false}
             color={textBackgroundColor}

@@ -52,8 +52,8 @@ export function DialogPanel({ dialog, name }: { dialog: Dialog; name: string | u
             <PanelButton dialog={dialog} button={neutralButton} />
           </View>
         )}
-        {buttons.map((button) => (
-          <PanelButton key={button.text} dialog={dialog} button={button} />
+        {buttons.map((button, place) => (
+          <PanelButton key={place} dialog={dialog} button={button} />
         ))}
       </View>
     </View>

@@ -67,6 +67,13 @@ test('the handler of a button runs once, after the alert has closed', async () =
   expect(onPress).toHaveBeenCalledOnce();
 });
 
+test('two answers may have the same word', async () => {
+  const report = vi.spyOn(console, 'error');
+  await open(() => showAlert('Title', 'Text', [{ text: 'Annulla' }, { text: 'Annulla' }]));
+  expect(screen.getAllByText('Annulla')).toHaveLength(2);
+  expect(report).not.toHaveBeenCalled();
+});
+
 test.each([
   ['closes an alert', () => showAlert('Title'), 0],
   ['leaves an alert that needs an answer', () => showAlert('Title', undefined, undefined, false), 1],

@@ -46,8 +46,8 @@ export function ImageWithTextAndButtons({ textLines, imageSource, bottomButtons 
     <ScreenContainer>
       <Icon name={imageSource} width={WINDOW_WIDTH} height="100%" style={styles.picture} />
       <ScrollView style={styles.texts}>
-        {textLines.map((line) => (
-          <MyText key={line} style={styles.line}>
+        {textLines.map((line, place) => (
+          <MyText key={place} style={styles.line}>
             {line}
           </MyText>
         ))}
@@ -55,7 +55,7 @@ export function ImageWithTextAndButtons({ textLines, imageSource, bottomButtons 
       {bottomButtons && (
         <View style={styles.buttons}>
           {isList(bottomButtons) ? (
-            bottomButtons.map((button) => <BottomButtonRightAligned key={button.text} {...button} />)
+            bottomButtons.map((button, place) => <BottomButtonRightAligned key={place} {...button} />)
           ) : (
             <BottomButtonCentered {...bottomButtons} />
           )}

@@ -104,8 +104,8 @@ export function MonthGrid({ month, onMonthChange, title, chosenDay, onChoose, ..
         </Touchable>
       </View>
       <View role="radiogroup" style={styles.grid}>
-        {shortWeekdays.map((name) => (
-          <SecondaryText key={name} numberOfLines={1} style={styles.weekday}>
+        {shortWeekdays.map((name, weekday) => (
+          <SecondaryText key={weekday} numberOfLines={1} style={styles.weekday}>
             {name}
           </SecondaryText>
         ))}

@@ -15,8 +15,8 @@ export function InfoMessage({ message, actions = [] }: InfoMessageProps) {
       <MyText style={{ color: darkTint }}>{message}</MyText>
       {actions.length > 0 && (
         <View style={styles.actions}>
-          {actions.map(({ text, onPress, color = '#29b6f6' }) => (
-            <MyText key={text} onPress={onPress} style={[styles.action, { color }]}>
+          {actions.map(({ text, onPress, color = '#29b6f6' }, place) => (
+            <MyText key={place} onPress={onPress} style={[styles.action, { color }]}>
               {text}
             </MyText>
           ))}

@@ -1,0 +1,112 @@
+/** The app in other languages. One is made up: each of its texts is the English one with a mark. */
+import { expect, type Frame, type Page } from '@playwright/test';
+import { en, type TextKey } from '../src/i18n/en.ts';
+import type { TextTable } from '../src/i18n/TextTable.ts';
+import { openAnnas } from './friends.ts';
+import { makeMedicine } from './forms.ts';
+import { alarmIn, openPhones, test } from './house.ts';
+
+const MARK = '※';
+
+const marked: TextTable = JSON.parse(JSON.stringify(en), (_, text) => (typeof text === 'string' ? MARK + text : text));
+
+/** In place of Korean. */
+async function makeUp(page: Page): Promise<void> {
+  const table = JSON.stringify(marked);
+  await page.route('**/src/i18n/ko.ts', (route) =>
+    route.fulfill({ contentType: 'text/javascript', body: `export const ko = ${table};` }),
+  );
+  await page.route('**/web/ko-*.js', async (route) => {
+    const response = await route.fetch({
+      url: route
+        .request()
+        .url()
+        .replace(/[^/]*\.localhost/, 'localhost'),
+    });
+    const body = (await response.text()).replace(/("ko",\{.*?return )\w+/, (_, start: string) => start + table);
+    await route.fulfill({ response, body });
+  });
+}
+
+/** Words without a mark, but for those of people. */
+const findForeign = (app: Frame): Promise<string[]> =>
+  app.evaluate((mark) => {
+    const found = [...document.querySelectorAll('body *')].flatMap((element) => {
+      if (!element.checkVisibility({ visibilityProperty: true })) return [];
+      const texts = [...element.childNodes].flatMap((node) =>
+        node.nodeType === Node.TEXT_NODE ? [node.nodeValue] : [],
+      );
+      return [...texts, element.getAttribute('aria-label'), element.getAttribute('placeholder')];
+    });
+    const isForeign = (text: string | null): text is string => /[A-Za-z]{2}/.test(text ?? '') && !text?.includes(mark);
+    return [...new Set(found.filter(isForeign))];
+  }, MARK);
+
+test.setTimeout(90_000);
+
+/** Names that people gave, or that were stored when the phone spoke another language. */
+const OWN = [
+  'Quorel',
+  'Medicine',
+  'Anna Berg',
+  'Ben Okoro',
+  'Cleo Martin',
+  'BO',
+  'CM',
+  'AB',
+  'Birthdays',
+  'Home',
+  'Work',
+];
+
+test('all that people read on the main screens comes from the tables', async ({ page, newHouse }) => {
+  await makeUp(page);
+  const [anna] = await openPhones(page, newHouse, 'anna');
+  await anna.evaluate(() => localStorage.setItem('taskListIntroShown', 'true'));
+  await makeMedicine(await openAnnas(anna, newHouse));
+  await anna.evaluate(() => window.phone.set({ language: 'ko' }));
+  const app = await openAnnas(anna, newHouse);
+
+  const find = (key: TextKey) => {
+    const text = String(marked[key]);
+    const named = app.getByText(text, { exact: true }).or(app.getByLabel(text, { exact: true }));
+    return named.filter({ visible: true }).last();
+  };
+  /** What is tapped, and what the page says that it opens. */
+  const pages: [tapped: TextKey | 'Medicine' | 'back', shown: TextKey][] = [
+    ['alarms', 'nextFiveAlarms'],
+    ['Medicine', 'participants'],
+    ['back', 'nextFiveAlarms'],
+    ['checklists', 'addTasksToDefaultChecklist'],
+    ['contacts', 'yourGroups'],
+    ['yourGroups', 'groups'],
+    ['back', 'yourGroups'],
+    ['notificationsTab', 'systemNotifications'],
+    ['systemNotifications', 'later'],
+    ['back', 'systemNotifications'],
+    ['settings', 'advancedSettings'],
+    ['soundAndVibration', 'dontShowAgain'],
+    ['ok', 'ringtoneDuration'],
+    ['back', 'advancedSettings'],
+    ['advancedSettings', 'whenEarphoneIsConnected'],
+    ['notificationSettings', 'groupNotifications'],
+    ['back', 'whenEarphoneIsConnected'],
+    ['back', 'advancedSettings'],
+    ['about', 'faq'],
+    ['alarmDidntRingHelp', 'getMoreHelpText'],
+    ['back', 'faq'],
+    ['back', 'advancedSettings'],
+    ['alarms', 'nextFiveAlarms'],
+    ['newAlarm', 'quickAlarm'],
+    ['newAlarm', 'myself'],
+    ['myself', 'backups'],
+  ];
+  const seen: string[] = [];
+  for (const [tapped, shown] of pages) {
+    if (tapped === 'back') await anna.evaluate(() => window.phone.back());
+    else await (tapped === 'Medicine' ? alarmIn(app, tapped) : find(tapped)).dispatchEvent('click');
+    await expect(find(shown)).toBeVisible();
+    seen.push(...(await findForeign(app)));
+  }
+  expect([...new Set(seen)].filter((text) => !OWN.includes(text))).toEqual([]);
+});
