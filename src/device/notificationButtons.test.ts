@@ -1,0 +1,40 @@
+import { afterAll, afterEach, expect, test, vi } from 'vitest';
+import { phone } from '../core/phone';
+import type { AlarmType } from '../model/records/alarm';
+import { getMyAlarmNotificationInfo, getParticipantAlarmNotificationInfo } from '../model/rings/payload';
+import { createRequest } from '../model/rings/request';
+import { createTestAlarm } from '../model/testing/alarms';
+import type { NotificationButton } from '../platform/services';
+import { setNotificationButtons } from './notificationButtons';
+
+const { setCategories } = vi.hoisted(() => ({
+  setCategories: vi.fn(async (_categories: Record<string, NotificationButton[]>) => {}),
+}));
+vi.mock('../platform/requests', () => ({ requests: { setCategories } }));
+
+afterEach(() => void (phone.os = 'android'));
+afterAll(() => void vi.resetModules()); // other tests play the phone in another way
+
+test.each<[AlarmType, own: string, others: string]>([
+  ['Personal', 'Done Skip Snooze', 'Skip Snooze'],
+  ['Recipient', 'Skip Snooze', 'Done Skip Snooze'],
+  ['Group', 'Confirm Decline Snooze', 'Confirm Decline Snooze'],
+])('%s alarms: an iPhone offers the creator "%s", and the others "%s"', (type, own, others) => {
+  phone.os = 'ios';
+  setNotificationButtons();
+  const alarm = createTestAlarm({ type });
+  const offered = [getMyAlarmNotificationInfo, getParticipantAlarmNotificationInfo].map((getInfo) => {
+    const { repeatType, repeat, creatorTimezone, date } = alarm;
+    const ring = {
+      repeatType,
+      repeat,
+      creatorTimezone,
+      fireDate: date,
+      isForSnooze: false,
+      info: getInfo(alarm, date),
+    };
+    const { category } = createRequest({ ring, step: 0, fireDate: date }, '');
+    return setCategories.mock.lastCall?.[0][category]?.map(({ title }) => title).join(' ');
+  });
+  expect(offered).toEqual([own, others]);
+});
