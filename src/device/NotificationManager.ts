@@ -14,7 +14,7 @@ export async function requestPermissions(): Promise<boolean> {
   return status === 'granted';
 }
 
-/** Android only: iPhones keep what they have shown until the user puts it away. */
+/** Android only: an iPhone is tidied up by `shownNotifications.ts`. */
 export function clearShownNotifications(): void {
   if (phone.os === 'android') {
     modules.DeviceState.clearAllNotifications().catch(() => {});

@@ -24,16 +24,10 @@ test.each<[AlarmType, own: string, others: string]>([
   setNotificationButtons();
   const alarm = createTestAlarm({ type });
   const offered = [getMyAlarmNotificationInfo, getParticipantAlarmNotificationInfo].map((getInfo) => {
-    const { repeatType, repeat, creatorTimezone, date } = alarm;
-    const ring = {
-      repeatType,
-      repeat,
-      creatorTimezone,
-      fireDate: date,
-      isForSnooze: false,
-      info: getInfo(alarm, date),
-    };
-    const { category } = createRequest({ ring, step: 0, fireDate: date }, '');
+    const { date: fireDate } = alarm;
+    const once = { repeatType: '', repeat: '', creatorTimezone: 'Europe/Berlin', isForSnooze: false };
+    const ring = { ...once, fireDate, info: getInfo(alarm, fireDate) };
+    const { category } = createRequest({ ring, step: 0, fireDate }, '');
     return setCategories.mock.lastCall?.[0][category]?.map(({ title }) => title).join(' ');
   });
   expect(offered).toEqual([own, others]);
