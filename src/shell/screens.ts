@@ -200,6 +200,8 @@ export const screens: Screens = {
 
   // Registration, account and first steps
   WelcomeScreen,
+  OnboardingScreen: later('OnboardingScreen', () => import('../screens/welcome/OnboardingScreen')),
+  LoginScreen: later('LoginScreen', () => import('../screens/account/LoginScreen')),
   EnterNewUserInfoScreen: later('EnterNewUserInfoScreen', () => import('../screens/account/EnterNewUserInfoScreen')),
   EnterNewUserVerificationCodeScreen: later(
     'EnterNewUserVerificationCodeScreen',
@@ -234,7 +236,9 @@ export const screens: Screens = {
 
   // Settings, help, notices and the web companion
   AboutScreen: later('AboutScreen', () => import('../screens/about/AboutScreen')),
-  ViewLicensesScreen: later('ViewLicensesScreen', () => import('../screens/about/ViewLicensesScreen')),
+  ViewLicensesScreen: later('ViewLicensesScreen', () => import('../screens/about/legalPages')),
+  PrivacyPolicyScreen: later('PrivacyPolicyScreen', () => import('../screens/about/legalPages')),
+  TermsOfServiceScreen: later('TermsOfServiceScreen', () => import('../screens/about/legalPages')),
   ReleaseNotesScreen: later('ReleaseNotesScreen', () => import('../screens/about/ReleaseNotesScreen')),
   SocialMediaLinksScreen: later('SocialMediaLinksScreen', () => import('../screens/about/SocialMediaLinksScreen')),
   SendFeedbackScreen: later('SendFeedbackScreen', () => import('../screens/about/TicketForm')),

@@ -29,6 +29,12 @@ export const aboutTexts = {
   licensesHeader:
     'Quorel includes software that is licensed from others. Attributions and licenses are on our licensing page.',
   showLicenses: '> Third-Party Licensing',
+  privacyPolicyHeader:
+    "Your data is yours, and we never sell it.\n\nYour alarms are seen by the people who take part in them, and by those to whom you send a link.\n\nQuorel reads your phone book to fill the contacts tab, so that you find the people you know, and for nothing else.\n\nCamera and photos are used for the pictures that you choose for yourself, your groups and your alarms, and to read the code that signs in a browser.\n\nEach request to our servers carries your phone's public address and a unique ID. We use them only to detect abuse.\n\nThis is a summary. You find everything in our privacy policy:",
+  showPrivacyPolicy: '> Privacy Policy',
+  termsOfServiceHeader:
+    'By using Quorel, you agree to its terms of service.\n\nQuorel is for personal and group alarms, so that you and the people around you never miss an event.\n\nPlease use Quorel only if you agree to the terms. You find them here:',
+  showTermsOfService: '> Terms of Service',
 
   // Taking the alarms along
   getAccountData: 'Export Alarm Data',

@@ -14,6 +14,7 @@ import { openDialogs } from '../../ui/dialogs/openDialogs';
 import { Overlays } from '../../ui/Overlays';
 import type { RouteParams } from '../../ui/routes/routeParams';
 import { AboutScreen } from './AboutScreen';
+import { PrivacyPolicyScreen, TermsOfServiceScreen, ViewLicensesScreen } from './legalPages';
 import { ReleaseNotesScreen } from './ReleaseNotesScreen';
 import { TroubleshootingScreen } from './TroubleshootingScreen';
 
@@ -96,6 +97,17 @@ test('the rows of the page lead where they say', async () => {
   expect(openDialogs.getItems()).toHaveLength(1);
   await tap('OK', 'Onboarding Alarms');
   expect(stack.getCurrentRoute()).toMatchObject({ params: { viewFromSettingsScreen: true } });
+});
+
+test.each([
+  [ViewLicensesScreen, '> Third-Party Licensing', '/thirdpartylicensing'],
+  [PrivacyPolicyScreen, '> Privacy Policy', '/privacypolicy'],
+  [TermsOfServiceScreen, '> Terms of Service', '/termsofservice'],
+])('each legal page leads to the whole text', async (Page, link, address) => {
+  const { store } = configureStore({ storage: createMemoryStorage() });
+  await render(<Page />, { wrapper: ({ children }) => <Provider store={store}>{children}</Provider> });
+  await tap(link);
+  expect(world.done).toEqual([address]);
 });
 
 test('an export goes to the address that was confirmed, and tells how it ended', async () => {

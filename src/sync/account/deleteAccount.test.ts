@@ -114,6 +114,14 @@ test('a deleted account takes its alarms along, also from a closed phone, and th
     [`userInfos/${idOf(cleo)}/contacts/${uid}`]: { id: uid, name: 'Anna', mobileNumber: '1', source: 'quorel' },
     [`userInfos/${idOf(cleo)}/contacts/${idOf(ben)}`]: { ...person(ben, 'Ben'), source: 'quorel' },
     [`contactOwners/${uid}/${idOf(cleo)}`]: true, // Anna does not know her number
+    'alarmActions/hers/alarmAcknowledgements/1/x/y': { timestamp: 1, response: 'Done' },
+    [`conversations/unseenMessages/his/${uid}`]: 2,
+    [`conversations/currentlyTyping/his/${uid}`]: true,
+    'checklists/shopping': { id: 'shopping', creator: uid, name: 'Shopping' },
+    [`userInfos/${uid}/checklists/shopping`]: true,
+    [`userInfos/${uid}/invitedContacts/future`]: { id: 'future', name: 'Eve', mobileNumber: '' },
+    [`inviters/future/${uid}`]: true,
+    [`userSettings/${uid}/colorScheme`]: 'dark',
   });
   const all = ['copy', 'for Anna, too', 'hers', 'hers for all', 'his', 'his for all'];
   await vi.waitFor(() => expect(ringsOf(cleo)).toEqual(all), 5000);
@@ -157,6 +165,8 @@ test('a deleted account takes its alarms along, also from a closed phone, and th
     // the notice goes once the phone has kept it
     expect(findPlaces(uid).filter((path) => !STAYS.test(path))).toEqual(['/conversations/alarms/his/m/userId']),
   );
+  const ofGone = ['hers', 'for Anna', 'for Ben'].flatMap((name) => findPlaces(name));
+  expect(ofGone.filter((path) => !STAYS.test(path))).toEqual([]);
   expect(Object.keys(Object(await read(`accounts/${uid}`)))).toEqual(['deletedAt', 'signInsSince']);
   expect([await read('links'), await read('shortLinks'), await read('alarms/copy/parentLink')]).toEqual([
     null,
@@ -174,7 +184,7 @@ test('a deleted account takes its alarms along, also from a closed phone, and th
   expect([idOf(anna) === uid, heldBy(anna), anna.store.getState().contacts.contacts]).toEqual([false, [], []]);
 });
 
-test("nothing that is somebody else's goes along, whatever the account's records name", async () => {
+test("nothing that is somebody else's goes along, whatever the account's records or the request name", async () => {
   const [anna, ben] = [await openUser(backend, 'Anna'), await openUser(backend, 'Ben')];
   const uid = idOf(anna);
   const members = [person(anna, 'Anna')];
@@ -197,8 +207,16 @@ test("nothing that is somebody else's goes along, whatever the account's records
     'alarms/his link/link/url': shortLink,
     [`userInfos/${uid}/checklists/his`]: true,
   });
+  const { fetch } = globalThis;
+  const naming = ({ body, ...request }: RequestInit): RequestInit => ({
+    ...request,
+    body: String(body).replace(`"uid":"${uid}"`, `"uid":"${idOf(ben)}"`),
+  });
+  const send: typeof fetch = (address, request = {}) =>
+    fetch(address, String(address).endsWith('/deleteAccountHttps') ? naming(request) : request);
+  vi.stubGlobal('fetch', send);
   expect(await deleteAccount(anna)).toBe(true);
-  expect(await read('accountsInDeletion')).toBe(null);
+  expect([await read(`users/${uid}`), await read('accountsInDeletion')]).toEqual([null, null]);
   for (const [place, value] of Object.entries(kept)) {
     expect(await read(place)).toEqual(value);
   }

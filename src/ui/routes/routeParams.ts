@@ -252,6 +252,8 @@ export type RouteParams = {
 
   // Registration, account and first steps
   WelcomeScreen: Registered;
+  OnboardingScreen: { onDone: Close };
+  LoginScreen: None;
   EnterNewUserInfoScreen: Registered;
   EnterNewUserVerificationCodeScreen: CodeRequest & Registered;
   EnterProfileInfoScreen: { uid: string; onDone: (uid: string) => void; postRegistration?: boolean };
@@ -274,6 +276,8 @@ export type RouteParams = {
   // Settings, help, notices and the web companion
   AboutScreen: None;
   ViewLicensesScreen: None;
+  PrivacyPolicyScreen: None;
+  TermsOfServiceScreen: None;
   ReleaseNotesScreen: None;
   SocialMediaLinksScreen: None;
   SendFeedbackScreen: None;

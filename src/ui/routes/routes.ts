@@ -117,6 +117,8 @@ export const routes: Record<RouteName, RouteLook> = {
 
   // Registration, account and first steps
   WelcomeScreen: { hasHeader: false },
+  OnboardingScreen: { hasHeader: false },
+  LoginScreen: {},
   EnterNewUserInfoScreen: { title: 'registration' },
   EnterNewUserVerificationCodeScreen: { title: 'verify' },
   EnterProfileInfoScreen: { title: 'profile' },
@@ -134,6 +136,8 @@ export const routes: Record<RouteName, RouteLook> = {
   // Settings, help, notices and the web companion
   AboutScreen: { title: 'about' },
   ViewLicensesScreen: { title: 'licenses' },
+  PrivacyPolicyScreen: { title: 'privacyPolicy' },
+  TermsOfServiceScreen: { title: 'termsOfService' },
   ReleaseNotesScreen: { title: 'releaseNotes' },
   SocialMediaLinksScreen: { title: 'followQuorelOnSocialMedia' },
   SendFeedbackScreen: { title: 'sendFeedback' },
