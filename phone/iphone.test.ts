@@ -53,6 +53,7 @@ function openIphone() {
     settings: settings as unknown as SettingsStore,
     app,
     notifications: notifications as never,
+    rung: [],
     drawBadge() {},
   });
   return { iphone, permissions, open: change('open'), leave: change('background'), close: app.close };

@@ -13,6 +13,7 @@ type Surroundings = {
   settings: SettingsStore;
   app: Pick<App, 'state' | 'close' | 'task'>;
   notifications: Pick<Notifications, 'shade' | 'ring'>;
+  rung: { alarmId: string; at: number }[];
   /** The number on the app's icon has changed. */
   drawBadge(): void;
 };
@@ -29,8 +30,7 @@ export function volumeOf({ criticalVolume }: NotificationRequest, settings: Sett
   return ringerMode === 'normal' ? volume : 0;
 }
 
-export function makeIphone({ memory, now, settings, app, notifications, drawBadge }: Surroundings) {
-  const rung: { id: string; alarmId: string; at: number }[] = [];
+export function makeIphone({ memory, now, settings, app, notifications, rung, drawBadge }: Surroundings) {
   /** Its user has closed it by hand: until they open it, the system starts it for nothing but a button. */
   let isSwipedAway = memory.read('swipedAway', false);
   /** When the app was last seen to run. Before its first use the system does not start it. */
@@ -38,7 +38,7 @@ export function makeIphone({ memory, now, settings, app, notifications, drawBadg
 
   const show = (request: NotificationRequest, isLate: boolean): void => {
     const { id, title, subtitle, body, sound, category, data } = request;
-    rung.push({ id, alarmId: data.alarmId, at: now() });
+    rung.push({ alarmId: data.alarmId, at: now() });
     const event = data.isForPreReminder ? 'preReminderNotificationTapped' : 'viewAlarmEvent';
     const buttons = requests.buttonsOf(category);
     const notice = { id, title, subtitle, text: body, buttons, target: { to: 'alarm', event, payload: data } } as const;
@@ -71,8 +71,6 @@ export function makeIphone({ memory, now, settings, app, notifications, drawBadg
   return {
     requests,
     badge,
-    /** What has shown since the page was loaded. */
-    rung,
     beat(): void {
       requests.showDue();
       const { os, permissions } = settings.now;

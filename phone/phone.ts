@@ -171,7 +171,15 @@ const alarms = makeAlarmClock({
   notify,
   drawWidget: () => home.draw(),
 });
-const iphone = makeIphone({ memory, now, settings, app, notifications, drawBadge: () => home.draw() });
+const iphone = makeIphone({
+  memory,
+  now,
+  settings,
+  app,
+  notifications,
+  rung: alarms.rung,
+  drawBadge: () => home.draw(),
+});
 const messages = openMessages({
   memory,
   now,
