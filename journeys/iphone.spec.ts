@@ -12,7 +12,7 @@ import {
   openRow,
 } from './forms.ts';
 import { BERLIN, openFriends } from './friends.ts';
-import { alarmIn, openApp, openPhones, press, test } from './house.ts';
+import { alarmIn, openApp, openPhones, press, test, turnToRing } from './house.ts';
 
 test.setTimeout(90_000);
 
@@ -54,7 +54,7 @@ test('a new user of an iPhone is woken with the app closed, and answers without 
 
   await phone.getByRole('button', { name: 'Close the app' }).click();
   await press(phone, 'Swipe away');
-  await phone.evaluate(() => window.phone.clock.turnTo(window.phone.iphone.requests.next()));
+  await turnToRing(phone);
   await answer(phone, 'Wake up', 'Done');
   await isIdle(phone);
   await phone.evaluate(() => window.phone.clock.turnTo(window.phone.clock.now() + 3600_000));
@@ -107,7 +107,7 @@ test('a closed iPhone rings for a week and follows what others change, a swiped-
   await makeHomework(app);
   const expectNext = (time: string) =>
     expect
-      .poll(async () => formatDate('HH:mm', await ben.evaluate(() => window.phone.iphone.requests.next()), BERLIN))
+      .poll(async () => formatDate('HH:mm', await ben.evaluate(() => window.phone.alarms.next()), BERLIN))
       .toBe(time);
   /** When Ben's phone rings meanwhile. */
   const passDays = async (days: number): Promise<string[]> => {

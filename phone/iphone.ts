@@ -13,6 +13,7 @@ type Surroundings = {
   settings: SettingsStore;
   app: Pick<App, 'state' | 'close' | 'task'>;
   notifications: Pick<Notifications, 'shade' | 'ring'>;
+  /** Takes what its owner could hear. */
   rung: { alarmId: string; at: number }[];
   /** The number on the app's icon has changed. */
   drawBadge(): void;
@@ -38,12 +39,12 @@ export function makeIphone({ memory, now, settings, app, notifications, rung, dr
 
   const show = (request: NotificationRequest, isLate: boolean): void => {
     const { id, title, subtitle, body, sound, category, data } = request;
-    rung.push({ alarmId: data.alarmId, at: now() });
     const event = data.isForPreReminder ? 'preReminderNotificationTapped' : 'viewAlarmEvent';
     const buttons = requests.buttonsOf(category);
     const notice = { id, title, subtitle, text: body, buttons, target: { to: 'alarm', event, payload: data } } as const;
-    if (isLate) notifications.shade.add(notice, true);
-    else notifications.ring(notice, { name: sound, volume: volumeOf(request, settings.now) });
+    if (isLate) return void notifications.shade.add(notice, true);
+    const isShown = notifications.ring(notice, { name: sound, volume: volumeOf(request, settings.now) });
+    if (isShown) rung.push({ alarmId: data.alarmId, at: now() });
   };
   const requests = openRequests({ memory, now, show });
 

@@ -320,7 +320,7 @@ const phone = {
   push: post.push,
   sms: post.sms,
   call: (text: string, from = 'Quorel') => receiveCall({ from, text }, settings.now),
-  alarms,
+  alarms: { ...alarms, next: nextRing },
   iphone,
   notices: shade.all,
   messages: messages.all,
