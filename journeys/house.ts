@@ -63,8 +63,9 @@ export function press(place: Frame | Locator, name: string): Promise<void> {
 /** Turns all clocks to the phone's next ring. */
 export const turnToRing = (phone: Frame): Promise<unknown> =>
   phone.evaluate(() => {
-    const { clock, alarms } = window.phone;
-    return clock.turnTo(Math.min(...alarms.rings.all().map(({ ring }) => ring.fireDate)));
+    const { clock, alarms, iphone } = window.phone;
+    const rings = alarms.rings.all().map(({ ring }) => ring.fireDate);
+    return clock.turnTo(Math.min(iphone.requests.next(), ...rings));
   });
 
 /** The row or card of an alarm. */

@@ -1,44 +1,132 @@
-import { expect, type Frame } from '@playwright/test';
-import type { NotificationRequest } from '../src/platform/services.ts';
-import { openPhones, test } from './house.ts';
+import { expect, type Frame, type Locator } from '@playwright/test';
+import { MSEC_IN_DAY } from '../src/core/constants/alarm.ts';
+import { formatDate } from '../src/model/time/texts.ts';
+import {
+  chooseHour,
+  edit,
+  makeHomework,
+  makeMedicine,
+  makeRehearsal,
+  openCall,
+  openContacts,
+  openRow,
+} from './forms.ts';
+import { BERLIN, openFriends } from './friends.ts';
+import { alarmIn, openApp, openPhones, press, test, turnToRing } from './house.ts';
 
-const MINUTE = 60_000;
+test.setTimeout(90_000);
 
-async function openIphone(phone: Frame): Promise<void> {
-  await phone.evaluate(() =>
-    window.phone.set({ os: 'ios', permissions: { POST_NOTIFICATIONS: 'granted', CRITICAL_ALERTS: 'granted' } }),
-  );
+const noticeOf = (phone: Frame, text: string): Locator => phone.getByRole('listitem').filter({ hasText: text });
+const answer = (phone: Frame, text: string, button: string) =>
+  noticeOf(phone, text).getByRole('button', { name: button, exact: true }).click();
+const goOffline = (phone: Frame, offline: boolean) =>
+  phone.evaluate((to) => window.phone.set({ offline: to }), offline);
+/** What follows from a notification's button is done. */
+const isIdle = (phone: Frame) =>
+  expect.poll(() => phone.evaluate(() => window.phone.app.state()), { timeout: 25_000 }).toBe('closed');
+
+/** Somebody has moved to an iPhone, and has used the app there. */
+async function moveToIphone(phone: Frame): Promise<void> {
+  await phone.evaluate(() => {
+    localStorage.setItem('seenCriticalAlertsMessage', 'true');
+    window.phone.set({ os: 'ios' });
+  });
+  await expect((await openApp(phone)).getByRole('tab', { name: 'Alarms' })).toBeVisible();
+  await phone.evaluate(() => window.phone.app.close());
 }
 
-/** Leaves a request with the phone in so many minutes. */
-const request = (phone: Frame, id: string, minutes: number, change: Partial<NotificationRequest> = {}) =>
-  phone.evaluate(
-    ([name, ahead, more]) => {
-      const { clock, modules } = window.phone;
-      const fireDate = clock.now() + ahead;
-      const data = { alarmId: name, type: 'alarm', alarmType: 'Personal', isForPreReminder: false };
-      const texts = { title: name, subtitle: 'Rings', body: '', sound: 'melody.caf', category: 'i_am_up' };
-      return modules.requests.add({ id: name, fireDate, ...texts, data, ...more } as NotificationRequest);
-    },
-    [id, minutes * MINUTE, change] as const,
-  );
-
-test('a closed iPhone shows each request at its minute', async ({ page, house }) => {
+test('a new user of an iPhone is woken with the app closed, and answers without opening it', async ({
+  page,
+  house,
+}) => {
   const [phone] = await openPhones(page, house, 'ivy');
-  await openIphone(phone);
-  await phone.evaluate(() =>
-    window.phone.modules.requests.setCategories({ i_am_up: [{ identifier: 'i_am_up_action', title: 'Done' }] }),
-  );
-  await request(phone, 'Tea', 10);
-  await request(phone, 'Walk', 25);
-  await phone.evaluate(() => window.phone.modules.requests.setBadge(3));
-  const start = await phone.evaluate(() => window.phone.clock.now());
+  await phone.evaluate(() => window.phone.set({ os: 'ios' }));
+  const app = await openApp(phone);
+  await press(app, 'Continue');
+  await app.getByPlaceholder('Enter your name').fill('Ivy Stone');
+  await press(app, 'Save');
+  await press(app, 'Yes, enable for all alarms');
+  await press(phone, 'Allow'); // notifications
+  await press(phone, 'Allow'); // critical alerts
+  await press(app, 'Save');
+  await expect(alarmIn(app, 'Wake up').first()).toBeVisible();
+  await expect.poll(() => phone.evaluate(() => window.phone.iphone.requests.all().length)).toBeGreaterThan(1);
+
+  await phone.getByRole('button', { name: 'Close the app' }).click();
+  await press(phone, 'Swipe away');
+  await turnToRing(phone);
+  await answer(phone, 'Wake up', 'Done');
+  await isIdle(phone);
   await phone.evaluate(() => window.phone.clock.turnTo(window.phone.clock.now() + 3600_000));
-  const rung = await phone.evaluate(() => window.phone.iphone.rung);
-  expect(rung.map(({ id, at }) => [id, Math.round((at - start) / 60_000)])).toEqual([
-    ['Tea', 10],
-    ['Walk', 25],
-  ]);
-  await page.screenshot({ path: '/tmp/iphone-seam.png' });
-  await expect(phone.getByText('Walk')).toBeVisible();
+  await expect(noticeOf(phone, 'Wake up')).toBeHidden(); // it would have called again
+});
+
+test('whoever has an iPhone answers the others’ alarms from its notifications, with and without a line', async ({
+  page,
+  newHouse,
+}) => {
+  const { ben, app, turnToNext } = await openFriends(page, newHouse);
+  await moveToIphone(ben);
+  await turnToNext('07:15');
+  await makeMedicine(app);
+  await makeRehearsal(app);
+  await makeHomework(app);
+  await expect(noticeOf(ben, 'Homework')).toBeVisible();
+  await answer(ben, 'Rehearsal', 'Decline');
+  await isIdle(ben);
+  await turnToNext('08:00', {
+    anna: ['08:00 Medicine', '08:00 Rehearsal'],
+    ben: ['08:00 Homework'],
+    cleo: ['08:00 Rehearsal'],
+  });
+
+  await goOffline(ben, true);
+  await answer(ben, 'Homework', 'Snooze');
+  await isIdle(ben);
+  await turnToNext('08:10', { ben: ['08:10 Homework'] });
+  await goOffline(ben, false);
+  await answer(ben, 'Homework', 'Done');
+  await isIdle(ben);
+  await turnToNext('08:15', { ben: ['08:15 Medicine'] }); // and Anna is not reminded of the homework
+
+  await openContacts(app);
+  await openRow(app, /^Ben Okoro/);
+  await openCall(app, 'Ben Okoro');
+  await app.getByLabel('Title').fill('Come down');
+  await press(app, 'Send');
+  await expect(noticeOf(ben, 'Come down').first()).toBeVisible();
+});
+
+test('a closed iPhone rings for a week and follows what others change, a swiped-away one once it is opened', async ({
+  page,
+  newHouse,
+}) => {
+  const { anna, ben, app, now, turnTo, turnToNext } = await openFriends(page, newHouse);
+  await moveToIphone(ben);
+  await turnToNext('07:15');
+  await makeHomework(app);
+  const expectNext = (time: string) =>
+    expect
+      .poll(async () => formatDate('HH:mm', await ben.evaluate(() => window.phone.alarms.next()), BERLIN))
+      .toBe(time);
+  /** When Ben's phone rings meanwhile. */
+  const passDays = async (days: number): Promise<string[]> => {
+    await anna.evaluate(() => window.phone.app.home()); // her reminders come on the phone's own screen
+    await turnTo((await now()) + days * MSEC_IN_DAY);
+    await openApp(anna);
+    const rung = await ben.evaluate(() => window.phone.alarms.rung.splice(0));
+    return rung.map(({ at }) => formatDate('HH:mm', at, BERLIN));
+  };
+  await expectNext('08:00');
+  expect(await passDays(3)).toEqual(['08:00', '08:00', '08:00']);
+  await edit(app, 'Homework', () => chooseHour(app, 9));
+  await expectNext('09:00');
+  expect(await passDays(2)).toEqual(['09:00', '09:00']);
+
+  await ben.evaluate(() => window.phone.app.swipeAway());
+  await edit(app, 'Homework', () => chooseHour(app, 10));
+  expect(await passDays(1)).toEqual(['09:00']);
+  await openApp(ben);
+  await expectNext('10:00');
+  expect(await passDays(1)).toEqual(['10:00']);
 });

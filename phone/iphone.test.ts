@@ -3,6 +3,7 @@ import type { NotificationRequest } from '../src/platform/services.ts';
 import type { AppState } from './app.ts';
 import { makeIphone, volumeOf } from './iphone.ts';
 import type { Memory } from './memory.ts';
+import { callModule } from './modules.ts';
 import type { Settings, SettingsStore } from './settings.ts';
 
 const MINUTE = 60_000;
@@ -53,6 +54,7 @@ function openIphone() {
     settings: settings as unknown as SettingsStore,
     app,
     notifications: notifications as never,
+    rung: [],
     drawBadge() {},
   });
   return { iphone, permissions, open: change('open'), leave: change('background'), close: app.close };
@@ -117,4 +119,23 @@ test.each([
 ])('ringer %s, critical volume %s, %s: heard at %s', (ringerMode, criticalVolume, allowed, expected) => {
   const settings = { ringerMode, volume: 0.5, permissions: { CRITICAL_ALERTS: allowed } };
   expect(volumeOf(request('tea', 0, { criticalVolume }), settings as Settings)).toBe(expected);
+});
+
+test.each([
+  ['android', 'AlarmManagerModule', 'scheduleAlarm', 'set'],
+  [
+    'ios',
+    'AlarmManagerModule',
+    'scheduleAlarm',
+    'This phone has no AlarmManagerModule.scheduleAlarm. It has: DeviceState',
+  ],
+  ['ios', 'DeviceState', 'isScreenLocked', 'This phone has no DeviceState.isScreenLocked. It has: getTimezone.'],
+  ['ios', 'DeviceState', 'getTimezone', 'UTC'],
+] as const)('%s answers %s.%s: %s', async (os, module, name, expected) => {
+  const modules = {
+    AlarmManagerModule: { scheduleAlarm: () => 'set' },
+    DeviceState: { isScreenLocked: () => 'no', getTimezone: () => 'UTC' },
+  };
+  const answer = callModule(os, modules as never, module, name, []);
+  expect(await answer.catch(({ message }: Error) => message)).toContain(expected);
 });

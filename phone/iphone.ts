@@ -13,6 +13,8 @@ type Surroundings = {
   settings: SettingsStore;
   app: Pick<App, 'state' | 'close' | 'task'>;
   notifications: Pick<Notifications, 'shade' | 'ring'>;
+  /** Takes what its owner could hear. */
+  rung: { alarmId: string; at: number }[];
   /** The number on the app's icon has changed. */
   drawBadge(): void;
 };
@@ -29,8 +31,7 @@ export function volumeOf({ criticalVolume }: NotificationRequest, settings: Sett
   return ringerMode === 'normal' ? volume : 0;
 }
 
-export function makeIphone({ memory, now, settings, app, notifications, drawBadge }: Surroundings) {
-  const rung: { id: string; alarmId: string; at: number }[] = [];
+export function makeIphone({ memory, now, settings, app, notifications, rung, drawBadge }: Surroundings) {
   /** Its user has closed it by hand: until they open it, the system starts it for nothing but a button. */
   let isSwipedAway = memory.read('swipedAway', false);
   /** When the app was last seen to run. Before its first use the system does not start it. */
@@ -38,12 +39,12 @@ export function makeIphone({ memory, now, settings, app, notifications, drawBadg
 
   const show = (request: NotificationRequest, isLate: boolean): void => {
     const { id, title, subtitle, body, sound, category, data } = request;
-    rung.push({ id, alarmId: data.alarmId, at: now() });
     const event = data.isForPreReminder ? 'preReminderNotificationTapped' : 'viewAlarmEvent';
     const buttons = requests.buttonsOf(category);
     const notice = { id, title, subtitle, text: body, buttons, target: { to: 'alarm', event, payload: data } } as const;
-    if (isLate) notifications.shade.add(notice, true);
-    else notifications.ring(notice, { name: sound, volume: volumeOf(request, settings.now) });
+    if (isLate) return void notifications.shade.add(notice, true);
+    const isShown = notifications.ring(notice, { name: sound, volume: volumeOf(request, settings.now) });
+    if (isShown) rung.push({ alarmId: data.alarmId, at: now() });
   };
   const requests = openRequests({ memory, now, show });
 
@@ -71,8 +72,6 @@ export function makeIphone({ memory, now, settings, app, notifications, drawBadg
   return {
     requests,
     badge,
-    /** What has shown since the page was loaded. */
-    rung,
     beat(): void {
       requests.showDue();
       const { os, permissions } = settings.now;

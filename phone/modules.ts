@@ -84,6 +84,7 @@ export function makeModules(parts: Parts) {
 const onIphones: Record<string, readonly string[]> = {
   AlarmManagerModule: [],
   AppUpdateModule: [],
+  AudioManager: ['speak', 'getMediaVolume', 'setMediaVolume'],
   UserVerificationModule: [],
   toast: [],
   DeviceState: [

@@ -67,9 +67,10 @@ export function makeNotifications({ memory, now, settings, ...ways }: Surroundin
       const isShown = shade.add(notice);
       if (isShown && settings.now.ringerMode === 'normal') beep(settings.now.volume);
     },
-    /** Sounds until somebody deals with it. */
-    ring(notice: Omit<Notice, 'at'>, { name, volume }: { name: string; volume: number }): void {
-      if (!shade.add(notice) || volume === 0) return;
+    /** Sounds until somebody deals with it. False when the app may not show any. */
+    ring(notice: Omit<Notice, 'at'>, { name, volume }: { name: string; volume: number }): boolean {
+      const isShown = shade.add(notice);
+      if (!isShown || volume === 0) return isShown;
       silence();
       const tune = play(name, { volume, loop: true });
       const limit = setTimeout(silence, LONGEST_SOUND);
@@ -80,6 +81,7 @@ export function makeNotifications({ memory, now, settings, ...ways }: Surroundin
           tune.stop();
         },
       };
+      return true;
     },
     silence,
   };

@@ -171,7 +171,15 @@ const alarms = makeAlarmClock({
   notify,
   drawWidget: () => home.draw(),
 });
-const iphone = makeIphone({ memory, now, settings, app, notifications, drawBadge: () => home.draw() });
+const iphone = makeIphone({
+  memory,
+  now,
+  settings,
+  app,
+  notifications,
+  rung: alarms.rung,
+  drawBadge: () => home.draw(),
+});
 const messages = openMessages({
   memory,
   now,
@@ -312,7 +320,7 @@ const phone = {
   push: post.push,
   sms: post.sms,
   call: (text: string, from = 'Quorel') => receiveCall({ from, text }, settings.now),
-  alarms,
+  alarms: { ...alarms, next: nextRing },
   iphone,
   notices: shade.all,
   messages: messages.all,

@@ -36,7 +36,7 @@ const initialState: AppState = {
   isConnected: false,
   authenticatedWithFirebase: false,
   notificationsEnabled: true,
-  criticalAlertsEnabled: false,
+  criticalAlertsEnabled: true,
   alarmNotificationChannelPopupEnabled: true,
   alarmLockScreenNotificationEnabled: true,
   backgroundAppRefreshEnabled: true,
