@@ -10,7 +10,12 @@ import { finishRequestingPermissions } from '../../ui/phone/permissionRequests';
 import { introduceCriticalAlerts } from './criticalAlerts';
 
 vi.mock('../../platform/requests', () => ({
-  requests: { askToBeCritical: vi.fn(async () => true), mayBeCritical: async () => true, mayRefresh: async () => true },
+  requests: { askToBeCritical: vi.fn(async () => true), mayBeCritical: async () => true },
+}));
+
+vi.mock('../../platform/phone', async (load) => ({
+  ...(await load<object>()),
+  modules: { DeviceState: { isBackgroundRefreshEnabled: async () => true } },
 }));
 
 beforeEach(() => {
