@@ -5,7 +5,6 @@ import { planRequests } from './requestPlan.ts';
 
 const MINUTE = 60_000;
 const HOUR = 60 * MINUTE;
-const DAY = 24 * HOUR;
 /** A Wednesday in summer, at 7:00 in Berlin. */
 const NOW = Date.parse('2026-06-10T07:00+02:00');
 
