@@ -130,6 +130,19 @@ test('a closed app finds out that it is elsewhere, and is silent as long as the 
   expect(ben.requests.getPending()).toHaveLength(54);
 });
 
+test('whoever snoozes or answers on the notification is not called for the ring that has come', async () => {
+  await ben.openHome();
+  await share('-e', { repeat: '3' });
+  await closeApp();
+  const [ring] = pendingOf('-e');
+  vi.setSystemTime(soon + LATER + MINUTE / 2);
+  await ben.press('snooze_alarm', ring ?? { data: {} });
+  const called = () => timesOf('-e').map((time) => (time - soon - LATER) / MINUTE);
+  expect(called().slice(0, 4)).toEqual([10, 20, 30, 3 * 24 * 60]);
+  await ben.press('personal_participant_alarm_skip_action', ring ?? { data: {} });
+  expect(called()[0]).toBe(3 * 24 * 60);
+});
+
 test('somebody rings a closed iPhone at once', async () => {
   await ben.openHome();
   await tellClosedApp('-now', () => share('-now', { ...once, creationMode: 'instantAlarm' }));
