@@ -1,4 +1,5 @@
 import { afterAll, afterEach, beforeAll, beforeEach, expect, test, vi } from 'vitest';
+import { getDefaultRingerSettings } from '../model/alarm/ringerSettings';
 import type { Alarm } from '../model/records/alarm';
 import { session } from '../model/session';
 import { createTestAlarm, createTestParticipant } from '../model/testing/alarms';
@@ -58,7 +59,10 @@ async function closeApp(): Promise<void> {
 test('a daily alarm rings for a week though nobody opens the app', async () => {
   const dateString = getFormattedDateAsStringInTimezone(soon, HOME);
   const creatorTimezone = HOME;
-  ben.store.dispatch(ben.sync.addAlarm(create('-daily', { creator: idOf(ben), creatorTimezone, dateString })));
+  const alarmRingtone = { label: 'Random', value: 'random', type: 'inbuilt' } as const;
+  const ringerSettings = { ...getDefaultRingerSettings(), alarmRingtone };
+  const alarm = create('-daily', { creator: idOf(ben), creatorTimezone, dateString, ringerSettings });
+  ben.store.dispatch(ben.sync.addAlarm(alarm));
   await vi.waitUntil(() => timesOf('-daily')[0] === soon);
   await closeApp();
   vi.setSystemTime(soon + 6 * DAY);
@@ -68,6 +72,10 @@ test('a daily alarm rings for a week though nobody opens the app', async () => {
   expect(ben.requests.getPending().length).toBeLessThan(54);
   await ben.fetch();
   expect(ben.requests.getPending()).toHaveLength(54);
+  await closeApp();
+  ben.requests.calls.length = 0;
+  await ben.fetch();
+  expect(ben.requests.calls).toEqual([]);
 });
 
 /** Anna's, in which Ben takes part: he comes a quarter of an hour after her. */
