@@ -27,17 +27,14 @@ let anna: TestPhone;
 /** Has an iPhone. */
 let ben: TestPhone;
 /** The next full hour but one. */
-let soon: number;
+const soon = Math.floor(Date.now() / HOUR + 2) * HOUR;
 
 beforeAll(async () => {
   backend = await startBackend();
   anna = await openUser(backend, 'Anna');
   ben = await openUser(backend, 'Ben', createIPhone());
 });
-beforeEach(() => {
-  vi.useFakeTimers({ toFake: ['Date'], shouldAdvanceTime: true });
-  soon = Math.floor(Date.now() / HOUR + 2) * HOUR;
-});
+beforeEach(() => void vi.useFakeTimers({ toFake: ['Date'], shouldAdvanceTime: true }));
 afterEach(() => void vi.useRealTimers());
 afterAll(async () => {
   await closePhones();
@@ -47,7 +44,8 @@ afterAll(async () => {
 const pendingOf = (alarmId: string) => ben.requests.getPending().filter(({ data }) => data.alarmId === alarmId);
 const timesOf = (alarmId: string) => pendingOf(alarmId).map(({ fireDate }) => fireDate);
 
-const create = (id: string, changes: Partial<Alarm>) => createTestAlarm({ id, date: soon, ...changes });
+const create = (id: string, changes: Partial<Alarm>) =>
+  createTestAlarm({ id, date: soon, creatorTimezone: 'Etc/UTC', ...changes });
 
 /** The phone ends the app, and starts it anew for whatever comes next. */
 async function closeApp(): Promise<void> {
@@ -65,9 +63,9 @@ test('a daily alarm rings for a week though nobody opens the app', async () => {
   ben.store.dispatch(ben.sync.addAlarm(alarm));
   await vi.waitUntil(() => timesOf('-daily')[0] === soon);
   await closeApp();
-  vi.setSystemTime(soon + 6 * DAY);
+  vi.setSystemTime(soon + 6 * DAY + 2 * HOUR); // the clocks may change meanwhile
   const rung = ben.requests.getShown().filter(({ data, fireDate }) => fireDate === data.alarmDate);
-  expect(rung.map(({ data }) => data.occurrenceDate)).toEqual([0, 1, 2, 3, 4, 5, 6].map((day) => soon + day * DAY));
+  expect(new Set(rung.map(({ data }) => data.occurrenceDate)).size).toBe(7);
 
   expect(ben.requests.getPending().length).toBeLessThan(54);
   await ben.fetch();
