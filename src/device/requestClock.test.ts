@@ -1,4 +1,5 @@
 import { afterAll, afterEach, beforeAll, beforeEach, expect, test, vi } from 'vitest';
+import { getDefaultRingerSettings } from '../model/alarm/ringerSettings';
 import type { Alarm } from '../model/records/alarm';
 import { session } from '../model/session';
 import { createTestAlarm, createTestParticipant } from '../model/testing/alarms';
@@ -26,17 +27,14 @@ let anna: TestPhone;
 /** Has an iPhone. */
 let ben: TestPhone;
 /** The next full hour but one. */
-let soon: number;
+const soon = Math.floor(Date.now() / HOUR + 2) * HOUR;
 
 beforeAll(async () => {
   backend = await startBackend();
   anna = await openUser(backend, 'Anna');
   ben = await openUser(backend, 'Ben', createIPhone());
 });
-beforeEach(() => {
-  vi.useFakeTimers({ toFake: ['Date'], shouldAdvanceTime: true });
-  soon = Math.floor(Date.now() / HOUR + 2) * HOUR;
-});
+beforeEach(() => void vi.useFakeTimers({ toFake: ['Date'], shouldAdvanceTime: true }));
 afterEach(() => void vi.useRealTimers());
 afterAll(async () => {
   await closePhones();
@@ -46,7 +44,8 @@ afterAll(async () => {
 const pendingOf = (alarmId: string) => ben.requests.getPending().filter(({ data }) => data.alarmId === alarmId);
 const timesOf = (alarmId: string) => pendingOf(alarmId).map(({ fireDate }) => fireDate);
 
-const create = (id: string, changes: Partial<Alarm>) => createTestAlarm({ id, date: soon, ...changes });
+const create = (id: string, changes: Partial<Alarm>) =>
+  createTestAlarm({ id, date: soon, creatorTimezone: 'Etc/UTC', ...changes });
 
 /** The phone ends the app, and starts it anew for whatever comes next. */
 async function closeApp(): Promise<void> {
@@ -58,16 +57,23 @@ async function closeApp(): Promise<void> {
 test('a daily alarm rings for a week though nobody opens the app', async () => {
   const dateString = getFormattedDateAsStringInTimezone(soon, HOME);
   const creatorTimezone = HOME;
-  ben.store.dispatch(ben.sync.addAlarm(create('-daily', { creator: idOf(ben), creatorTimezone, dateString })));
+  const alarmRingtone = { label: 'Random', value: 'random', type: 'inbuilt' } as const;
+  const ringerSettings = { ...getDefaultRingerSettings(), alarmRingtone };
+  const alarm = create('-daily', { creator: idOf(ben), creatorTimezone, dateString, ringerSettings });
+  ben.store.dispatch(ben.sync.addAlarm(alarm));
   await vi.waitUntil(() => timesOf('-daily')[0] === soon);
   await closeApp();
-  vi.setSystemTime(soon + 6 * DAY);
+  vi.setSystemTime(soon + 6 * DAY + 2 * HOUR); // the clocks may change meanwhile
   const rung = ben.requests.getShown().filter(({ data, fireDate }) => fireDate === data.alarmDate);
-  expect(rung.map(({ data }) => data.occurrenceDate)).toEqual([0, 1, 2, 3, 4, 5, 6].map((day) => soon + day * DAY));
+  expect(new Set(rung.map(({ data }) => data.occurrenceDate)).size).toBe(7);
 
   expect(ben.requests.getPending().length).toBeLessThan(54);
   await ben.fetch();
   expect(ben.requests.getPending()).toHaveLength(54);
+  await closeApp();
+  ben.requests.calls.length = 0;
+  await ben.fetch();
+  expect(ben.requests.calls).toEqual([]);
 });
 
 /** Anna's, in which Ben takes part: he comes a quarter of an hour after her. */
@@ -128,6 +134,19 @@ test('a closed app finds out that it is elsewhere, and is silent as long as the 
   ben.store.dispatch(ben.sync.muteAllAlarms(false));
   await vi.waitUntil(() => ben.store.getState().appState.iosNumNotificationsScheduled === 54);
   expect(ben.requests.getPending()).toHaveLength(54);
+});
+
+test('whoever snoozes or answers on the notification is not called for the ring that has come', async () => {
+  await ben.openHome();
+  await share('-e', { repeat: '3' });
+  await closeApp();
+  const [ring] = pendingOf('-e');
+  vi.setSystemTime(soon + LATER + MINUTE / 2);
+  await ben.press('snooze_alarm', ring ?? { data: {} });
+  const called = () => timesOf('-e').map((time) => (time - soon - LATER) / MINUTE);
+  expect(called().slice(0, 4)).toEqual([10, 20, 30, 3 * 24 * 60]);
+  await ben.press('personal_participant_alarm_skip_action', ring ?? { data: {} });
+  expect(called()[0]).toBe(3 * 24 * 60);
 });
 
 test('somebody rings a closed iPhone at once', async () => {

@@ -54,13 +54,9 @@ function plan(pending: NotificationRequest[]): NotificationRequest[] {
   return JSON.parse(JSON.stringify(planned)); // as the phone gives them back, without what is undefined
 }
 
-async function add(request: NotificationRequest): Promise<void> {
-  try {
-    await requests.add(request);
-  } catch (error) {
-    logError(error, 'Unable to plan a notification', request.id); // the others ring all the same
-  }
-}
+/** One notification that fails must not silence the others. */
+const attempt = (step: Promise<void>): Promise<void> =>
+  step.catch((error: unknown) => logError(error, 'Unable to plan a notification'));
 
 let tellCount = (_count: number): void => {};
 
@@ -84,13 +80,13 @@ async function apply(): Promise<void> {
       continue; // it has rung meanwhile
     }
     if (count > limits.iosPendingNotificationsRequests) {
-      await requests.remove(obsolete.splice(-1)); // the phone would forget one by itself, perhaps a wanted one
+      await attempt(requests.remove(obsolete.splice(-1))); // the phone would forget one by itself, perhaps a wanted one
       count -= 1;
     }
-    await add(request);
+    await attempt(requests.add(request));
   }
   if (obsolete.length > 0) {
-    await requests.remove(obsolete);
+    await attempt(requests.remove(obsolete));
   }
   tellCount(wanted.length);
 }
@@ -130,7 +126,7 @@ export const requestClock: RingClock = {
     }
     const now = session.now();
     const calls = planRequests([{ ...toRing(ring), fireDate: now, repeatType: '' }], [], now - 1);
-    const added = Promise.all(calls.map(add));
+    const added = Promise.all(calls.map((request) => attempt(requests.add(request))));
     planned = planned.then(() => added).then(() => {});
     change(ring.alarmId, { settledAt: -Infinity });
   },
