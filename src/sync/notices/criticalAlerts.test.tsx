@@ -9,9 +9,8 @@ import { closeDialog, openDialogs } from '../../ui/dialogs/openDialogs';
 import { finishRequestingPermissions } from '../../ui/phone/permissionRequests';
 import { introduceCriticalAlerts } from './criticalAlerts';
 
-vi.mock('../../platform/requests', () => ({
-  requests: { askToBeCritical: vi.fn(async () => true), mayBeCritical: async () => true, mayRefresh: async () => true },
-}));
+vi.mock('../../platform/requests', () => ({ requests: { askToBeCritical: vi.fn(async () => true) } }));
+vi.mock('../../device/phoneState', () => ({ readPhoneState: () => () => {} }));
 
 beforeEach(() => {
   Object.assign(phone, { os: 'ios' });
