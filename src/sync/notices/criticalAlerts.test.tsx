@@ -9,14 +9,8 @@ import { closeDialog, openDialogs } from '../../ui/dialogs/openDialogs';
 import { finishRequestingPermissions } from '../../ui/phone/permissionRequests';
 import { introduceCriticalAlerts } from './criticalAlerts';
 
-vi.mock('../../platform/requests', () => ({
-  requests: { askToBeCritical: vi.fn(async () => true), mayBeCritical: async () => true },
-}));
-
-vi.mock('../../platform/phone', async (load) => ({
-  ...(await load<object>()),
-  modules: { DeviceState: { isBackgroundRefreshEnabled: async () => true } },
-}));
+vi.mock('../../platform/requests', () => ({ requests: { askToBeCritical: vi.fn(async () => true) } }));
+vi.mock('../../device/phoneState', () => ({ readPhoneState: () => () => {} }));
 
 beforeEach(() => {
   Object.assign(phone, { os: 'ios' });

@@ -1,0 +1,51 @@
+import { expect } from '@playwright/test';
+import { openForm, repeatDaily } from './forms.ts';
+import { alarmIn, openApp, openPhones, press, slide, test } from './house.ts';
+
+test.setTimeout(90_000);
+
+for (const [name, dark] of [
+  ['ida', false],
+  ['jon', true],
+] as const) {
+  test(`on an iPhone from the first start to the answered alarm, ${dark ? 'in the dark' : 'by day'}`, async ({
+    page,
+    house,
+  }) => {
+    const [phone] = await openPhones(page, house, name);
+    await phone.evaluate((isDark) => window.phone.set({ os: 'ios', dark: isDark }), dark);
+    const app = await openApp(phone);
+    await press(app, 'Continue');
+    await app.getByPlaceholder('Enter your name').fill('Ida Jones');
+    await press(app, 'Save');
+    await press(app, 'Yes, enable for all alarms');
+    await expect(phone.getByText('send you notifications')).toBeVisible();
+    await press(phone, 'Allow');
+    await expect(phone.getByText('send you critical alerts')).toBeVisible();
+    await press(phone, 'Allow');
+    await press(app, 'Skip');
+    await expect(app.getByText(/required permissions/)).toBeHidden();
+
+    await openForm(app, 'Myself');
+    await repeatDaily(app);
+    await app.getByLabel('Title').fill('Pills');
+    await press(app, 'Save');
+    await press(app, 'Done'); // the advice for iPhones
+    await expect(alarmIn(app, 'Pills')).toBeVisible();
+    const readRings = () => phone.evaluate(() => window.phone.iphone.requests.next());
+    await expect.poll(readRings).toBeLessThan(Infinity);
+    await phone.evaluate(() => window.phone.app.close());
+
+    await phone.evaluate(() => window.phone.clock.turnTo(window.phone.iphone.requests.next()));
+    await press(phone, 'Done');
+    await expect.poll(() => JSON.stringify(house.database.read(['alarmActions'], 'backend'))).toContain('"Done"');
+    const again = await openApp(phone);
+    for (const entry of ['More', 'Switch to List View']) await press(again, entry);
+    await expect(again.getByText('Upcoming')).toBeVisible();
+    await slide(alarmIn(again, 'Pills'), 150);
+    await again.getByRole('button', { name: 'Delete' }).click();
+    await press(again, 'Yes');
+    await expect(alarmIn(again, 'Pills')).toBeHidden();
+    await expect.poll(readRings).toBe(Infinity);
+  });
+}
