@@ -11,7 +11,7 @@ import {
   openContacts,
   openRow,
 } from './forms.ts';
-import { BERLIN, openFriends } from './friends.ts';
+import { BERLIN, openFriends, travel } from './friends.ts';
 import { alarmIn, openApp, openPhones, press, test, turnToRing } from './house.ts';
 
 test.setTimeout(90_000);
@@ -24,6 +24,11 @@ const goOffline = (phone: Frame, offline: boolean) =>
 /** What follows from a notification's button is done. */
 const isIdle = (phone: Frame) =>
   expect.poll(() => phone.evaluate(() => window.phone.app.state()), { timeout: 25_000 }).toBe('closed');
+
+const expectNext = (phone: Frame, time: string, timezone = BERLIN) =>
+  expect
+    .poll(async () => formatDate('HH:mm', await phone.evaluate(() => window.phone.alarms.next()), timezone))
+    .toBe(time);
 
 /** Somebody has moved to an iPhone, and has used the app there. */
 async function moveToIphone(phone: Frame): Promise<void> {
@@ -53,12 +58,15 @@ test('a new user of an iPhone is woken with the app closed, and answers without 
   await expect.poll(() => phone.evaluate(() => window.phone.iphone.requests.all().length)).toBeGreaterThan(1);
 
   await phone.getByRole('button', { name: 'Close the app' }).click();
-  await press(phone, 'Swipe away');
+  await press(phone, 'As the system does');
   await turnToRing(phone);
   await answer(phone, 'Wake up', 'Done');
   await isIdle(phone);
   await phone.evaluate(() => window.phone.clock.turnTo(window.phone.clock.now() + 3600_000));
   await expect(noticeOf(phone, 'Wake up')).toBeHidden(); // it would have called again
+
+  await travel(phone, 'America/New_York');
+  await expectNext(phone, '09:00', 'America/New_York'); // today's "Wake up" has its answer
 });
 
 test('whoever has an iPhone answers the others’ alarms from its notifications, with and without a line', async ({
@@ -105,10 +113,6 @@ test('a closed iPhone rings for a week and follows what others change, a swiped-
   await moveToIphone(ben);
   await turnToNext('07:15');
   await makeHomework(app);
-  const expectNext = (time: string) =>
-    expect
-      .poll(async () => formatDate('HH:mm', await ben.evaluate(() => window.phone.alarms.next()), BERLIN))
-      .toBe(time);
   /** When Ben's phone rings meanwhile. */
   const passDays = async (days: number): Promise<string[]> => {
     await anna.evaluate(() => window.phone.app.home()); // her reminders come on the phone's own screen
@@ -117,16 +121,16 @@ test('a closed iPhone rings for a week and follows what others change, a swiped-
     const rung = await ben.evaluate(() => window.phone.alarms.rung.splice(0));
     return rung.map(({ at }) => formatDate('HH:mm', at, BERLIN));
   };
-  await expectNext('08:00');
+  await expectNext(ben, '08:00');
   expect(await passDays(3)).toEqual(['08:00', '08:00', '08:00']);
   await edit(app, 'Homework', () => chooseHour(app, 9));
-  await expectNext('09:00');
+  await expectNext(ben, '09:00');
   expect(await passDays(2)).toEqual(['09:00', '09:00']);
 
   await ben.evaluate(() => window.phone.app.swipeAway());
   await edit(app, 'Homework', () => chooseHour(app, 10));
   expect(await passDays(1)).toEqual(['09:00']);
   await openApp(ben);
-  await expectNext('10:00');
+  await expectNext(ben, '10:00');
   expect(await passDays(1)).toEqual(['10:00']);
 });

@@ -92,10 +92,11 @@ test('a phone keeps the 64 soonest, and one that fails does not silence the othe
 });
 
 test.each<[what: string, use: (phone: ReturnType<typeof openIphone>) => void, starts: number[]]>([
-  ['never used', () => {}, []],
+  ['never used', ({ iphone }) => iphone.fetchSoon(), []],
   ['in front', ({ open }) => open(), []],
   ['left', ({ open, leave }) => (open(), leave()), [30, 65, 300]],
   ['ended by the system', ({ open, close }) => (open(), close()), [30, 65, 300]],
+  ['after a journey', ({ open, close, iphone }) => (open(), close(), iphone.fetchSoon()), [1, 31, 65, 300]],
   ['swiped away', ({ open, iphone }) => (open(), iphone.swipeAway()), []],
   ['swiped away and opened again', ({ open, close, iphone }) => (iphone.swipeAway(), open(), close()), [30, 65, 300]],
   [

@@ -81,6 +81,10 @@ export function makeIphone({ memory, now, settings, app, notifications, rung, dr
       noteRun();
       app.task('BackgroundFetchHandler', {}).catch(console.warn);
     },
+    /** Its user has come to another time zone. A clock that is turned to the next ring leaves no later moment to follow. */
+    fetchSoon(): void {
+      if (ranAt !== null) ranAt = 0;
+    },
     /** Whether a push may start the app. */
     mayStart,
     swipeAway,

@@ -263,8 +263,9 @@ function apply(change: Change): void {
   document.body.classList.toggle('iphone', isIphone());
   if (change.language) void speak().then(shade.draw);
   (isIphone() ? alarms : iphone).forget(); // what it held as another phone
-  // A closed app must learn of it, too: its alarms are to ring by the new clock. An iPhone tells nobody.
-  if (change.timezone && !isIphone() && !app.emit('timezoneChanged', { timezone }, false)) {
+  // A closed app must learn of it, too: its alarms are to ring by the new clock.
+  if (change.timezone && isIphone()) iphone.fetchSoon();
+  else if (change.timezone && !app.emit('timezoneChanged', { timezone }, false)) {
     app.task('TimezoneChangeHandler', { timezone }).catch(console.warn);
   }
   if (change.dark !== undefined) app.setDark(dark);
