@@ -1,5 +1,6 @@
 /** What app.json says, once all settings can be read: else the build fails, not the app that comes out of it. */
 import type { ConfigContext, ExpoConfig } from 'expo/config';
+import { languages } from './src/i18n/languages.ts';
 import { readBuildSettings } from './src/platform/buildSettings.ts';
 
 /** Phones hand links of the app's domain to the app. */
@@ -14,7 +15,13 @@ function withLinks(config: Partial<ExpoConfig>, domain: string): Partial<ExpoCon
   };
 }
 
+/** Phones offer an app only the languages that it names. */
+const withLanguages = (config: Partial<ExpoConfig>): Partial<ExpoConfig> => ({
+  ...config,
+  plugins: [...(config.plugins ?? []), ['expo-localization', { supportedLocales: ['en', ...Object.keys(languages)] }]],
+});
+
 export default function readConfig({ config }: Pick<ConfigContext, 'config'>): Partial<ExpoConfig> {
   const { dynamicLinkDomain } = readBuildSettings();
-  return dynamicLinkDomain ? withLinks(config, dynamicLinkDomain) : config;
+  return withLanguages(dynamicLinkDomain ? withLinks(config, dynamicLinkDomain) : config);
 }

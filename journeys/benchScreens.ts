@@ -92,6 +92,10 @@ export async function bench(): Promise<void> {
   offerTimezones(house); // read when the app opens
   const known = await openPhone('anna');
   report('first usable screen, signed in', `${(await measureStart(known, '[role=tab]')).toFixed(0)} ms`);
+  const { language } = await known.evaluate(() => window.phone.settings());
+  await known.evaluate(() => window.phone.set({ language: 'ja' }));
+  report('the same in Japanese', `${(await measureStart(known, '[role=tab]')).toFixed(0)} ms`);
+  await known.evaluate((before) => window.phone.set({ language: before }), language);
   const newcomer = await openPhone('dora');
   report('first usable screen, new user', `${(await measureStart(newcomer, '[role=button]')).toFixed(0)} ms`);
   const { app } = await openApp(known, '[role=tab]');

@@ -1,10 +1,11 @@
 /** The app in other languages. One is made up: each of its texts is the English one with a mark. */
 import { expect, type Frame, type Page } from '@playwright/test';
 import { en, type TextKey } from '../src/i18n/en.ts';
+import { languages } from '../src/i18n/languages.ts';
 import type { TextTable } from '../src/i18n/TextTable.ts';
 import { openAnnas } from './friends.ts';
 import { makeMedicine } from './forms.ts';
-import { alarmIn, openPhones, test } from './house.ts';
+import { alarmIn, openApp, openPhones, press, test } from './house.ts';
 
 const MARK = '※';
 
@@ -66,6 +67,10 @@ test('all that people read on the main screens comes from the tables', async ({ 
   await makeMedicine(await openAnnas(anna, newHouse));
   await anna.evaluate(() => window.phone.set({ language: 'ko' }));
   const app = await openAnnas(anna, newHouse);
+  await expect(app.locator('html')).toHaveAttribute('lang', 'ko');
+  const loaded = await app.evaluate(() => performance.getEntriesByType('resource').map(({ name }) => name));
+  const ofLanguages = new RegExp(`/(${Object.keys(languages).join('|')})-[^/]*$`);
+  expect(loaded.filter((file) => ofLanguages.test(file))).toHaveLength(1);
 
   const find = (key: TextKey) => {
     const text = String(marked[key]);
@@ -109,4 +114,22 @@ test('all that people read on the main screens comes from the tables', async ({ 
     seen.push(...(await findForeign(app)));
   }
   expect([...new Set(seen)].filter((text) => !OWN.includes(text))).toEqual([]);
+});
+
+test('an invitation can be answered after the phone has changed its language', async ({ page, newHouse }) => {
+  await makeUp(page);
+  const [anna, ben] = await openPhones(page, newHouse, 'anna', 'ben');
+  await openApp(ben);
+  const readToken = () => newHouse.database.read(['userInfos', 'user-ben', 'deviceInfo', 'deviceToken'], 'backend');
+  await expect.poll(readToken, { timeout: 20_000 }).toBeTruthy();
+  await ben.evaluate(() => window.phone.app.close());
+  await makeMedicine(await openAnnas(anna, newHouse), ['Ben Okoro']);
+  const notices = ben.locator('#notices');
+  await expect(notices.getByRole('button', { name: 'Accept', exact: true })).toBeAttached();
+
+  await ben.evaluate(() => window.phone.set({ language: 'ko' }));
+  await expect(ben.locator('html')).toHaveAttribute('lang', 'ko');
+  await press(notices, `${MARK}Accept`);
+  const readAnswers = () => JSON.stringify(newHouse.database.read(['alarms'], 'backend'));
+  await expect.poll(readAnswers, { timeout: 20_000 }).toContain('"responseStatus":"Accept"');
 });

@@ -137,6 +137,15 @@ test('a kind of notice that its receiver has switched off arrives without a text
   expect(pushed.map((each) => each.data.message)).toEqual(['', 'Anna (): ']);
 });
 
+test("a push speaks its receiver's language, not the sender's", async () => {
+  await save();
+  await db().ref(`userInfos/${ids.anna}/deviceLocale`).set('en-GB');
+  await db().ref(`userInfos/${ids.ben}/deviceLocale`).set('de-AT');
+  const data = { alarmId: 'alarm-1', alarmName: 'Tee', alarmCreatorName: 'Anna' };
+  expect(await push('anna', 'ben', 'ParticipantAlarmDeleted', data)).toBe('success');
+  expect(pushed[0]?.data.message).toBe('Anna hat "Tee" gelöscht.');
+});
+
 test('a stranger is heard 50 times a day, and sets rings as often as need be; a contact is always heard', async () => {
   await save();
   const data = { alarmId: 'alarm-1', alarmName: 'Tea' };

@@ -98,6 +98,6 @@ describe('a text', () => {
 test('every notification key has a text, and only pushes are worded by the backend', () => {
   expect(Object.keys(NotificationKeys).filter((key) => !Object.hasOwn(en, key))).toEqual([]);
   const data = { type: 'backupResponded', participantName: 'Ben', alarmName: 'Run' };
-  expect(getPushText('de-DE', 'ParticipantAlarmAcceptedNotification', data)).toBe('Ben accepted "Run".');
-  expect(getPushText('de-DE', 'welcomeUser', data)).toBeUndefined();
+  expect(getPushText('xx-DE', 'ParticipantAlarmAcceptedNotification', data)).toBe('Ben accepted "Run".');
+  expect(getPushText('xx-DE', 'welcomeUser', data)).toBeUndefined();
 });

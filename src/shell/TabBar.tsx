@@ -1,10 +1,11 @@
 import type { BottomTabBarProps } from '@react-navigation/bottom-tabs';
 import { useEffect, useState } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { useSelector } from 'react-redux';
 import { colors } from '../core/colorThemes';
 import { I18n } from '../core/I18n';
+import { MAX_FONT_SCALE } from '../core/phone';
 import type { TextKey } from '../i18n/en';
 import { onKeyboardChange } from '../platform/keyboard';
 import type { RootState } from '../state/rootReducer';
@@ -32,13 +33,28 @@ const tabs: Record<keyof TabParams, Look> = {
 
 const UNFOCUSED = '#8e8e93';
 
-/** Where the bar is too narrow, labels up to this length stay whole and longer ones are cut. */
-const SHORT_LABEL = 8;
+const FONT_SIZE = 12;
+const PADDING = 2;
 
-function TabBarLabel({ label, isFocused }: { label: string; isFocused: boolean }) {
+/** In heights of a letter. Signs of Chinese, Japanese and Korean are square. */
+const estimateWidth = (text: string): number =>
+  [...text].reduce((width, sign) => width + (sign > '\u2e7f' ? 1 : 0.6), 0);
+
+type TabBarLabelProps = {
+  label: string;
+  isFocused: boolean;
+  /** The largest font with which all labels fit. */
+  largest: number;
+};
+
+function TabBarLabel({ label, isFocused, largest }: TabBarLabelProps) {
   const { darkTint } = useColorTheme();
   return (
-    <MyText numberOfLines={1} style={{ fontSize: 12, color: darkTint, fontWeight: isFocused ? 'bold' : 'normal' }}>
+    <MyText
+      numberOfLines={1}
+      maxFontSizeMultiplier={Math.min(MAX_FONT_SCALE, Math.max(1, largest / FONT_SIZE))}
+      style={{ fontSize: Math.min(FONT_SIZE, largest), color: darkTint, fontWeight: isFocused ? 'bold' : 'normal' }}
+    >
       {label}
     </MyText>
   );
@@ -48,11 +64,16 @@ function TabBarLabel({ label, isFocused }: { label: string; isFocused: boolean }
 export function TabBar({ state, navigation }: BottomTabBarProps) {
   const { tabBarBackgroundColor, primary } = useColorTheme();
   const { bottom } = useSafeAreaInsets();
+  const { width } = useWindowDimensions();
   const [isKeyboardShown, setIsKeyboardShown] = useState(false);
   useEffect(() => onKeyboardChange(setIsKeyboardShown), []);
   if (isKeyboardShown) {
     return null;
   }
+
+  const looks = state.routes.map(({ name }) => tabs[name as keyof TabParams]);
+  const largest =
+    (width - looks.length * 2 * PADDING) / estimateWidth(looks.map(({ label }) => I18n.t(label)).join(''));
 
   const press = (key: string, name: string, isFocused: boolean) => {
     const { defaultPrevented } = navigation.emit({ type: 'tabPress', target: key, canPreventDefault: true });
@@ -66,21 +87,20 @@ export function TabBar({ state, navigation }: BottomTabBarProps) {
       {state.routes.map(({ key, name }, index) => {
         const { icon, label, countSelector } = tabs[name as keyof TabParams];
         const isFocused = state.index === index;
-        const text = I18n.t(label);
         return (
           <Touchable
             key={key}
             role="tab"
             aria-selected={isFocused}
             onPress={() => press(key, name, isFocused)}
-            style={[styles.tab, { flexShrink: text.length > SHORT_LABEL ? 1 : 0 }]}
+            style={styles.tab}
           >
             {isFocused && <View style={[styles.marker, { backgroundColor: primary }]} />}
             <View style={styles.icon}>
               <Icon name={icon} color={isFocused ? primary : UNFOCUSED} />
               {countSelector && <Badge countSelector={countSelector} />}
             </View>
-            <TabBarLabel label={text} isFocused={isFocused} />
+            <TabBarLabel label={I18n.t(label)} isFocused={isFocused} largest={largest} />
           </Touchable>
         );
       })}
@@ -106,10 +126,11 @@ const styles = StyleSheet.create({
   bar: { flexDirection: 'row' },
   tab: {
     flexGrow: 1,
+    flexShrink: 1,
     minHeight: 56,
     alignItems: 'center',
     justifyContent: 'center',
-    paddingHorizontal: 2,
+    paddingHorizontal: PADDING,
   },
   marker: { position: 'absolute', top: 0, width: 32, height: 3, borderBottomLeftRadius: 3, borderBottomRightRadius: 3 },
   icon: { marginTop: 5, marginBottom: 3 },

@@ -36,9 +36,9 @@ test.each<[maker: string, model: string, apiLevel: number, instructions: TextKey
 });
 
 test('advice speaks the language of the phone', () => {
-  addTranslation('fr', { setBannerStyle: 'Bannière', openSettings: 'Ouvrir' });
+  addTranslation('xc', { setBannerStyle: 'Bannière', openSettings: 'Ouvrir' });
   const ofPhone = (apiLevel: number) =>
-    findSetupAdvice({ os: 'ios', manufacturer: 'Apple', model: 'iPhone', apiLevel }, 'fr-CH');
+    findSetupAdvice({ os: 'ios', manufacturer: 'Apple', model: 'iPhone', apiLevel }, 'xc-CH');
   expect(ofPhone(15)).toMatchObject({ title: 'Bannière', actions: { buttons: [{ buttonName: 'Ouvrir' }] } });
   expect(ofPhone(15)?.instructions).toMatch(/ios-15$/);
   expect(ofPhone(16)?.instructions).toMatch(/ios$/);
