@@ -31,6 +31,12 @@ export const aboutTexts: Translated<typeof english> = {
   licensesHeader:
     'Quorel enthält Software, die von anderen lizenziert wurde. Namensnennungen und Lizenzen finden Sie auf unserer Lizenzseite.',
   showLicenses: '> Lizenzen von Drittanbietern',
+  privacyPolicyHeader:
+    'Ihre Daten gehören Ihnen, und wir verkaufen sie nie.\n\nIhre Alarme sehen die Personen, die daran teilnehmen, und diejenigen, denen Sie einen Link senden.\n\nQuorel liest Ihr Telefonbuch, um den Tab "Kontakte" zu füllen, damit Sie die Menschen finden, die Sie kennen, und zu keinem anderen Zweck.\n\nKamera und Fotos werden für die Bilder verwendet, die Sie für sich selbst, Ihre Gruppen und Ihre Alarme auswählen, und um den Code zu lesen, der einen Browser anmeldet.\n\nJede Anfrage an unsere Server enthält die öffentliche Adresse Ihres Telefons und eine eindeutige Kennung. Wir verwenden sie nur, um Missbrauch zu erkennen.\n\nDies ist eine Zusammenfassung. Alles Weitere finden Sie in unserer Datenschutzerklärung:',
+  showPrivacyPolicy: '> Datenschutzerklärung',
+  termsOfServiceHeader:
+    'Wenn Sie Quorel verwenden, stimmen Sie den Nutzungsbedingungen zu.\n\nQuorel ist für persönliche Alarme und Gruppenalarme da, damit Sie und die Menschen um Sie herum nie ein Ereignis verpassen.\n\nBitte verwenden Sie Quorel nur, wenn Sie den Bedingungen zustimmen. Sie finden sie hier:',
+  showTermsOfService: '> Nutzungsbedingungen',
 
   // Taking the alarms along
   getAccountData: 'Alarmdaten exportieren',

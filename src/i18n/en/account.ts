@@ -98,7 +98,6 @@ export const accountTexts = {
   welcomeAlarmsMessage: 'Here are some commonly used alarms:',
   welcomeToQuorel: 'Welcome to Quorel',
   appTagline: 'Never Miss Anything',
-  startApp: 'Start >',
   agreeToTermsOfServiceAndPrivacyPolicy: "By continuing, you accept Quorel's Terms of Service and Privacy Policy.",
   termsOfService: 'Terms of Service',
   privacyPolicy: 'Privacy Policy',
