@@ -13,7 +13,7 @@ afterAll(async () => {
 test('a refresh sets what the phone has lost, takes away what is no alarm, and leaves a snooze of which only it knows', async () => {
   const anna = await openUser(backend, 'Anna');
   const { store, sync, alarmClock } = anna;
-  const { rings, snoozes, calls } = alarmClock;
+  const { rings, snoozes } = alarmClock;
   const now = Math.floor(Date.now() / MINUTE) * MINUTE;
   const hasRung = { creator: idOf(anna), date: now - 3 * MINUTE };
   const alarm = createTestAlarm({ id: '-snoozed', ...hasRung });
@@ -27,7 +27,7 @@ test('a refresh sets what the phone has lost, takes away what is no alarm, and l
   rings.delete('-snoozed');
   snoozes.clear();
   for (const id of ['-untold', '-nowhere']) snoozes.set(id, Object(held.snoozes.get('-snoozed')));
-  calls.length = 0;
+  const taken = [rings, snoozes].flatMap((kept) => [vi.spyOn(kept, 'delete'), vi.spyOn(kept, 'clear')]);
   await store.dispatch(sync.refreshAlarms());
 
   expect([rings.get('-snoozed'), snoozes.get('-snoozed')]).toEqual([
@@ -36,5 +36,6 @@ test('a refresh sets what the phone has lost, takes away what is no alarm, and l
   ]);
   await vi.waitUntil(() => !snoozes.has('-nowhere'));
   expect([...snoozes.keys()].toSorted()).toEqual(['-snoozed', '-untold']);
-  expect(calls).not.toContain('cancelAllAlarms'); // whoever ends the app at that moment would oversleep
+  // Whoever ends the app while something that should ring is away oversleeps.
+  expect(new Set(taken.flatMap(({ mock }) => mock.calls.map(([id]) => id)))).toEqual(new Set(['-nowhere']));
 });
