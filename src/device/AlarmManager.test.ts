@@ -96,10 +96,7 @@ test.each<[what: string, run: () => void, expected: unknown[][]]>([
   [
     'a snooze rings once and leaves the main ring alone',
     () => AlarmManager.scheduleSnoozeNotification(FIRE_DATE, info),
-    [
-      ['cancelSnoozeAlarm', 'a1'],
-      ['scheduleSnoozeAlarm', snooze],
-    ],
+    [['scheduleSnoozeAlarm', snooze]],
   ],
   [
     'who wants no reminder of a buddy gets none',

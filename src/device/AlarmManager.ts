@@ -53,7 +53,7 @@ function isNeverReminded({ alarmType, recipientAlarmInterval }: NotificationInfo
   return alarmType === AlarmTypes.RECIPIENT && recipientAlarmInterval === NO_REMINDER_RECIPIENT_INTERVAL_KEY;
 }
 
-// Each alarm has one main ring and one snooze ring. Setting a ring replaces what its place held.
+// Each alarm has one main ring and one snooze ring. Setting a ring replaces what its place held: it is never empty meanwhile.
 
 /** Sets the alarm's main ring. Without a date there is nothing left to ring for, and the ring goes. */
 export function scheduleNotification(
@@ -85,9 +85,10 @@ export function scheduleSnoozeNotification(snoozeEnd: number, info: Notification
     cancelNotifications(info.alarmId);
     return;
   }
-  alarmClock.cancelSnoozeAlarm(info.alarmId);
   if (snoozeEnd) {
     alarmClock.scheduleSnoozeAlarm(createRingRequest(snoozeEnd, ONCE, info));
+  } else {
+    alarmClock.cancelSnoozeAlarm(info.alarmId);
   }
 }
 

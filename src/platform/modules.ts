@@ -61,6 +61,7 @@ export type RingRequest = NotificationInfo & {
 };
 
 export type AlarmManagerModule = {
+  /** In place of the one that the phone holds for this alarm; so does a snooze. */
   scheduleAlarm(ring: RingRequest): void;
   scheduleSnoozeAlarm(ring: RingRequest): void;
   ringInstantAlarm(ring: RingRequest): void;
