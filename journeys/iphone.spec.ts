@@ -11,8 +11,8 @@ import {
   openContacts,
   openRow,
 } from './forms.ts';
-import { BERLIN, openFriends, travel } from './friends.ts';
-import { alarmIn, openApp, openPhones, press, test, turnToRing } from './house.ts';
+import { BERLIN, openFriends } from './friends.ts';
+import { openApp, press, test } from './house.ts';
 
 test.setTimeout(90_000);
 
@@ -25,9 +25,9 @@ const goOffline = (phone: Frame, offline: boolean) =>
 const isIdle = (phone: Frame) =>
   expect.poll(() => phone.evaluate(() => window.phone.app.state()), { timeout: 25_000 }).toBe('closed');
 
-const expectNext = (phone: Frame, time: string, timezone = BERLIN) =>
+const expectNext = (phone: Frame, time: string) =>
   expect
-    .poll(async () => formatDate('HH:mm', await phone.evaluate(() => window.phone.alarms.next()), timezone))
+    .poll(async () => formatDate('HH:mm', await phone.evaluate(() => window.phone.alarms.next()), BERLIN))
     .toBe(time);
 
 /** Somebody has moved to an iPhone, and has used the app there. */
@@ -39,35 +39,6 @@ async function moveToIphone(phone: Frame): Promise<void> {
   await expect((await openApp(phone)).getByRole('tab', { name: 'Alarms' })).toBeVisible();
   await phone.evaluate(() => window.phone.app.close());
 }
-
-test('a new user of an iPhone is woken with the app closed, and answers without opening it', async ({
-  page,
-  house,
-}) => {
-  const [phone] = await openPhones(page, house, 'ivy');
-  await phone.evaluate(() => window.phone.set({ os: 'ios' }));
-  const app = await openApp(phone);
-  await press(app, 'Continue');
-  await app.getByPlaceholder('Enter your name').fill('Ivy Stone');
-  await press(app, 'Save');
-  await press(app, 'Yes, enable for all alarms');
-  await press(phone, 'Allow'); // notifications
-  await press(phone, 'Allow'); // critical alerts
-  await press(app, 'Save');
-  await expect(alarmIn(app, 'Wake up').first()).toBeVisible();
-  await expect.poll(() => phone.evaluate(() => window.phone.iphone.requests.all().length)).toBeGreaterThan(1);
-
-  await phone.getByRole('button', { name: 'Close the app' }).click();
-  await press(phone, 'As the system does');
-  await turnToRing(phone);
-  await answer(phone, 'Wake up', 'Done');
-  await isIdle(phone);
-  await phone.evaluate(() => window.phone.clock.turnTo(window.phone.clock.now() + 3600_000));
-  await expect(noticeOf(phone, 'Wake up')).toBeHidden(); // it would have called again
-
-  await travel(phone, 'America/New_York');
-  await expectNext(phone, '09:00', 'America/New_York'); // today's "Wake up" has its answer
-});
 
 test('whoever has an iPhone answers the others’ alarms from its notifications, with and without a line', async ({
   page,

@@ -1,6 +1,7 @@
 import { expect } from '@playwright/test';
 import { openForm, repeatDaily } from './forms.ts';
-import { alarmIn, openApp, openPhones, press, slide, test } from './house.ts';
+import { travel } from './friends.ts';
+import { alarmIn, openApp, openPhones, press, slide, test, turnToRing } from './house.ts';
 
 test.setTimeout(90_000);
 
@@ -36,7 +37,16 @@ for (const [name, dark] of [
     await expect.poll(readRings).toBeLessThan(Infinity);
     await phone.evaluate(() => window.phone.app.close());
 
-    await phone.evaluate(() => window.phone.clock.turnTo(window.phone.iphone.requests.next()));
+    /** As the phone's clock will show it. */
+    const readClock = () =>
+      phone.evaluate(() => {
+        const { alarms, settings } = window.phone;
+        return new Date(alarms.next()).toLocaleTimeString('en', { timeZone: settings().timezone });
+      });
+    const time = await readClock();
+    await travel(phone, 'Asia/Tokyo');
+    await expect.poll(readClock).toBe(time);
+    await turnToRing(phone);
     await press(phone, 'Done');
     await expect.poll(() => JSON.stringify(house.database.read(['alarmActions'], 'backend'))).toContain('"Done"');
     const again = await openApp(phone);

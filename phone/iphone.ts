@@ -81,7 +81,7 @@ export function makeIphone({ memory, now, settings, app, notifications, rung, dr
       noteRun();
       app.task('BackgroundFetchHandler', {}).catch(console.warn);
     },
-    /** Its user has come to another time zone. A clock that is turned to the next ring leaves no later moment to follow. */
+    /** The phone has another time, or time zone. Its clock may next be turned to a ring, when it is too late to follow. */
     fetchSoon(): void {
       if (ranAt !== null) ranAt = 0;
     },

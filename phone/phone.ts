@@ -62,7 +62,10 @@ async function hear(message: FromBackend): Promise<void> {
   if (message.pushToken && message.pushToken !== pushToken) return location.reload();
   if (turned !== undefined) {
     clock.turned = turned;
-    if (turned < memory.read('turned', 0)) alarms.rings.turnBack(); // the backend has started anew
+    if (turned < memory.read('turned', 0)) {
+      alarms.rings.turnBack(); // the backend has started anew
+      iphone.fetchSoon();
+    }
     memory.write('turned', turned);
     connected.resolve();
     beat();
