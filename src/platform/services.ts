@@ -97,8 +97,8 @@ export type PictureService = {
 };
 
 export type ShareService = {
-  /** False when the user backs out. */
-  share(content: { title?: string; message: string }): Promise<boolean>;
+  /** False when the user backs out. `tint`: of what can be tapped on an iPhone's sheet. */
+  share(content: { title: string; message: string; tint: string }): Promise<boolean>;
   /** Opens a page, a call (tel:), a message (sms:) or a mail (mailto:). */
   openAddress(address: string): Promise<void>;
   /** The link that started the app, as it was tapped, or none. One that comes later is the event "linkOpened". */

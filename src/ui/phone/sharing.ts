@@ -1,4 +1,5 @@
 import { logEvent } from '../../cloud/FirebaseProxy';
+import { getColorTheme } from '../../core/colorThemes';
 import { UserAnalyticsEvents } from '../../core/constants/analytics';
 import { APP_NAME, DOWNLOAD_LINK } from '../../core/constants/options';
 import { I18n } from '../../core/I18n';
@@ -10,7 +11,7 @@ import { openAddress } from '../navigation/links';
 
 async function openShareSheet(message: string): Promise<void> {
   try {
-    await share.share({ title: APP_NAME, message });
+    await share.share({ title: APP_NAME, message, tint: getColorTheme().primary });
   } catch (error) {
     logError(error, 'Unable to open the share sheet');
   }
