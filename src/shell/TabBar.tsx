@@ -38,7 +38,7 @@ const PADDING = 2;
 
 /** In heights of a letter. Signs of Chinese, Japanese and Korean are square. */
 const estimateWidth = (text: string): number =>
-  [...text].reduce((width, sign) => width + (sign > '\u2e7f' ? 1 : 0.6), 0);
+  [...text].reduce((width, sign) => width + (sign > '\u2e7f' ? 1 : 0.57), 0);
 
 type TabBarLabelProps = {
   label: string;
