@@ -1,0 +1,72 @@
+import type { titlesTexts as english } from '../en/titles.ts';
+import type { Translated } from '../TextTable.ts';
+
+export const titlesTexts: Translated<typeof english> = {
+  registration: '登録',
+  verify: '確認',
+  profile: 'プロフィール',
+  profileImage: 'プロフィール画像',
+  updatePhoneNumber: '電話番号を変更',
+  deleteAccount: 'アカウントを削除',
+  updateNow: '今すぐ更新',
+
+  // Alarms
+  selectAlarmType: '誰のアラームを作成？',
+  newInstantAlarm: '新しいインスタントアラーム',
+  selectParticipants: '参加者を選択',
+  selectRecipient: '受信者を選択',
+  rearrangeParticipants: '参加者を並べ替え',
+  selectRingtone: '着信音を選択',
+  selectMusic: '音楽を選択',
+  selectDaysOfWeek: '曜日を選択',
+  selectHoursAndMinutes: '時間と分を選択',
+  selectHourlyRepetition: '毎時の繰り返しを選択',
+  customRepetition: 'カスタムの繰り返し',
+  soundAndVibration: '音と振動',
+  autoSnoozeConfiguration: 'スヌーズの設定',
+  ringOnVibrate: '消音時に鳴らす',
+  selectTimezone: '時間帯を選択',
+  notes: 'メモ',
+  alarmPhoto: 'アラームの写真',
+  alarmConversation: 'アラームチャット',
+  previousOccurrences: 'アラーム履歴',
+  saveToCalendar: 'カレンダーに書き出す',
+  setAlarmCategory: 'カテゴリを設定',
+
+  // Lists of alarms and tasks
+  todayString: '今日',
+  tomorrowString: '明日',
+  expiredAlarms: '期限切れのアラーム',
+  alertIncidents: 'インシデント',
+  recentlyDeletedAlarms: '最近削除したアラーム',
+  calendarView: 'Quorelカレンダー',
+  checklist: 'タスクリスト',
+
+  // People
+  contactDetails: '連絡先の詳細',
+  newContact: '新しい連絡先',
+  inviteContact: '連絡先を招待',
+  editName: '名前を編集',
+  commonAlarms: 'アラーム',
+  commonGroups: 'グループ',
+  groups: 'グループ',
+  newGroup: '新しいグループ',
+  groupDetails: 'グループの詳細',
+  groupImage: 'グループの画像',
+  groupAlarmsTitle: 'アラーム',
+  addMembers: 'メンバーを追加',
+  changeStatus: '許可したメンバー',
+
+  // Settings and help
+  advancedSettings: '詳細設定',
+  notificationSettings: '通知の設定',
+  changeAppLanguage: 'アプリの言語を変更',
+  quorelWeb: 'Quorelウェブ',
+  about: '情報とヘルプ',
+  troubleshooting: 'トラブルシューティング',
+  sendFeedback: 'フィードバック',
+  reportAProblem: '問題を報告',
+  releaseNotes: 'リリースノート',
+  licenses: 'サードパーティライセンス',
+  followQuorelOnSocialMedia: 'Quorelをフォロー',
+};

@@ -1,0 +1,72 @@
+import type { titlesTexts as english } from '../en/titles.ts';
+import type { Translated } from '../TextTable.ts';
+
+export const titlesTexts: Translated<typeof english> = {
+  registration: '등록',
+  verify: '인증',
+  profile: '프로필',
+  profileImage: '프로필 이미지',
+  updatePhoneNumber: '전화번호 변경',
+  deleteAccount: '내 계정 삭제',
+  updateNow: '지금 업데이트',
+
+  // Alarms
+  selectAlarmType: '누구의 알람입니까?',
+  newInstantAlarm: '새로운 인스턴트 알람',
+  selectParticipants: '참가자 선택',
+  selectRecipient: '수신자 선택',
+  rearrangeParticipants: '참가자 순서 변경',
+  selectRingtone: '벨소리 선택',
+  selectMusic: '음악 선택',
+  selectDaysOfWeek: '요일 선택',
+  selectHoursAndMinutes: '시간 및 분 선택',
+  selectHourlyRepetition: '매시간 반복 선택',
+  customRepetition: '사용자 지정 반복',
+  soundAndVibration: '소리 및 진동',
+  autoSnoozeConfiguration: '스누즈 구성',
+  ringOnVibrate: '무음일 때 울리기',
+  selectTimezone: '시간대 선택',
+  notes: '메모',
+  alarmPhoto: '알람 사진',
+  alarmConversation: '알람 채팅',
+  previousOccurrences: '알람 기록',
+  saveToCalendar: '캘린더로 내보내기',
+  setAlarmCategory: '알람 카테고리 설정',
+
+  // Lists of alarms and tasks
+  todayString: '오늘',
+  tomorrowString: '내일',
+  expiredAlarms: '만료된 알람',
+  alertIncidents: '인시던트',
+  recentlyDeletedAlarms: '최근 삭제된 알람',
+  calendarView: 'Quorel 캘린더',
+  checklist: '할 일 목록',
+
+  // People
+  contactDetails: '연락처 세부 정보',
+  newContact: '새 연락처',
+  inviteContact: '연락처 초대',
+  editName: '이름 편집',
+  commonAlarms: '알람',
+  commonGroups: '그룹',
+  groups: '그룹',
+  newGroup: '새 그룹',
+  groupDetails: '그룹 세부 정보',
+  groupImage: '그룹 이미지',
+  groupAlarmsTitle: '알람',
+  addMembers: '멤버 추가',
+  changeStatus: '허용된 멤버',
+
+  // Settings and help
+  advancedSettings: '고급 설정',
+  notificationSettings: '알림 설정',
+  changeAppLanguage: '앱 언어 변경',
+  quorelWeb: 'Quorel 웹',
+  about: '정보 및 도움말',
+  troubleshooting: '문제 해결',
+  sendFeedback: '의견',
+  reportAProblem: '문제 신고',
+  releaseNotes: '릴리스 정보',
+  licenses: '타사 라이선스',
+  followQuorelOnSocialMedia: 'Quorel 팔로우',
+};
