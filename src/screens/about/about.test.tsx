@@ -35,7 +35,10 @@ vi.mock('../../platform/share', () => ({
   share: { openAddress: async (address: string) => world.done.push(address.replace('https://quorel.example', '')) },
 }));
 vi.mock('../../sync/alarms/refresh', () => ({ refreshAlarms: () => async () => world.done.push('refresh') }));
-vi.mock('../../sync/user/userRecord', async (load) => ({ ...(await load<object>()), saveUserEmail: () => {} }));
+vi.mock('../../sync/user/userRecord', async (load) => ({
+  ...(await load<object>()),
+  saveUserEmail: (_uid: string, email: string) => world.done.push(`keep ${email}`),
+}));
 
 beforeEach(() => {
   GlobalConfig.uid = 'anna';
@@ -125,7 +128,7 @@ test('an export goes to the address that was confirmed, and tells how it ended',
   await typeAddress(' cleo@example.com ');
   expect(world.done).toEqual([]);
   await tap('OK');
-  expect(world.done).toEqual(['sendAccountBackup cleo@example.com']);
+  expect(world.done).toEqual(['keep cleo@example.com', 'sendAccountBackup cleo@example.com']);
   expect(store.getState().progress).toMatchObject({
     state: 'complete',
     message: 'Alarm data sent to cleo@example.com.',

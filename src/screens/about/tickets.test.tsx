@@ -115,8 +115,8 @@ test('what was written while the ticket was on its way is kept', async () => {
   expect([getNames(), getDraft()]).toEqual([['HomeTabs'], 'Louder! And longer']);
 });
 
-test('offline nothing is sent, and the form keeps what it holds', async () => {
-  const { go } = await open({ isOnline: false });
+test('offline nothing is sent, and the form keeps what it holds, the address also for the other form', async () => {
+  const { store, go } = await open({ isOnline: false });
   await go('ReportProblemScreen', { message: 'Part of the alarm is sent.', extras: '{}' });
   expect(screen.getByText('Part of the alarm is sent.')).toBeTruthy();
   await type('Describe your problem', 'Silence');
@@ -124,5 +124,5 @@ test('offline nothing is sent, and the form keeps what it holds', async () => {
   await submit();
   await vi.waitFor(() => expect(getAlerts()).toEqual([expect.stringContaining('Device is offline')]));
   expect(screen.getByDisplayValue('Silence')).toBeTruthy();
-  expect(world.sent).toEqual([]);
+  expect([world.sent, store.getState().userInfo.email]).toEqual([[], 'anna@example.com']);
 });

@@ -226,7 +226,7 @@ test("nothing that is somebody else's goes along, whatever the account's records
 });
 
 /** Loses the next answer to such a call, or never sends it. */
-function loseCall(name: string, lost: 'request' | 'answer'): void {
+function loseCall(name: string, lost: 'request' | 'answer', until: () => unknown = () => {}): void {
   const { fetch } = globalThis;
   let isLost = false;
   vi.stubGlobal('fetch', async (...call: Parameters<typeof fetch>) => {
@@ -236,6 +236,7 @@ function loseCall(name: string, lost: 'request' | 'answer'): void {
     isLost = true;
     if (lost === 'answer') {
       await fetch(...call);
+      await until();
     }
     throw new TypeError('Failed to fetch');
   });
@@ -258,6 +259,14 @@ test('a phone that gets no answer finds out whether its account is gone', async 
   expect(await deleteAccount(anna)).toBe(true);
   await vi.waitUntil(() => startsOf(anna) > 0);
   expect([anna.progress.at(-1), anna.alerts, startsOf(anna), ringsOf(anna)]).toEqual(['hidden', [DELETED], 1, []]);
+});
+
+test('a phone that was cleared before it gets no answer tells of no failure', async () => {
+  restart.mockClear();
+  const anna = await openUser(backend, 'Anna');
+  loseCall('deleteAccount', 'answer', () => vi.waitUntil(() => anna.GlobalConfig.uid === undefined, 5000));
+  expect(await deleteAccount(anna)).toBe(true);
+  expect([anna.progress.at(-1), anna.alerts, startsOf(anna)]).toEqual(['hidden', [DELETED], 1]);
 });
 
 test.each(['sendFeedbackEmail', 'deleteAccount'])('nothing is lost when %s is refused', async (name) => {
