@@ -98,22 +98,26 @@ const onIphones: Record<string, readonly string[]> = {
   ],
 };
 
+type PhoneModules = ReturnType<typeof makeModules>;
+
+function partsOf(name: string, modules: PhoneModules, os: 'android' | 'ios'): string[] {
+  const parts = Object.keys(Reflect.get(modules, name) ?? {});
+  const known = os === 'ios' ? onIphones[name] : undefined;
+  return known ? parts.filter((part) => known.includes(part)) : parts;
+}
+
 /** Calls a function by the names that the app knows. */
 export async function callModule(
   os: 'android' | 'ios',
-  modules: ReturnType<typeof makeModules>,
+  modules: PhoneModules,
   name: string,
   operation: string,
   args: unknown[],
 ): Promise<unknown> {
   const owner: object = Reflect.get(modules, name) ?? {};
-  const isThere = (module: string, part?: string): boolean => {
-    const parts = os === 'ios' ? onIphones[module] : undefined;
-    return !parts || (part === undefined ? parts.length > 0 : parts.includes(part));
-  };
   const found: unknown = Reflect.get(owner, operation);
-  if (typeof found === 'function' && isThere(name, operation)) return found.apply(owner, args);
-  const parts = Object.keys(owner).filter((part) => isThere(name, part));
-  const known = parts.length > 0 ? parts : Object.keys(modules).filter((module) => isThere(module));
-  throw new Error(`This phone has no ${name}.${operation}. It has: ${known.join(', ')}.`);
+  const parts = partsOf(name, modules, os);
+  if (typeof found === 'function' && parts.includes(operation)) return found.apply(owner, args);
+  const others = Object.keys(modules).filter((module) => partsOf(module, modules, os).length > 0);
+  throw new Error(`This phone has no ${name}.${operation}. It has: ${(parts.length ? parts : others).join(', ')}.`);
 }
