@@ -118,7 +118,7 @@ function change(alarmId: string, changes: Partial<HeldAlarm>): void {
 
 export const requestClock: RingClock = {
   scheduleAlarm: (ring) => change(ring.alarmId, { main: toRing(ring) }),
-  scheduleSnoozeAlarm: (ring) => change(ring.alarmId, { snooze: toRing(ring, true) }),
+  scheduleSnoozeAlarm: (ring) => change(ring.alarmId, { snooze: toRing(ring, true), settledAt: session.now() }),
   /** Before all others, whatever is being planned. */
   ringInstantAlarm(ring) {
     if (isMuted) {
