@@ -30,12 +30,12 @@ export const repetitionTexts: Translated<typeof english> = {
     'Cada {{hoursAndMinutes}} de {{startTimeString}} a {{endTimeString}}',
   everyNHoursAndMinutesRepetitionStringForAlarmSummary: 'Cada {{hoursAndMinutes}} hasta las {{endTimeString}}',
   lastDayOfMonth: 'El último día de cada mes',
-  dayOfWeekInMonth: '{{weekNumberOfDayInMonth}} {{dayName}} de cada mes',
+  dayOfWeekInMonth: '{{dayName}} ({{weekNumberOfDayInMonth}} vez en cada mes)',
   lastDayOfWeekInMonth: 'El último {{dayName}} de cada mes',
-  dayOfWeekInMonthInYear: '{{weekNumberOfDayInMonth}} {{dayName}} de {{monthName}} de cada año',
+  dayOfWeekInMonthInYear: '{{dayName}} ({{weekNumberOfDayInMonth}} vez en {{monthName}}) cada año',
   lastDayOfWeekInMonthInYear: 'El último {{dayName}} de {{monthName}} de cada año',
   lastDayOfMonthInYear: 'El último día de {{monthName}} de cada año',
-  dayOfWeekInMonthInYearSummary: '{{weekNumberOfDayInMonth}} {{dayName}} de {{monthName}}',
+  dayOfWeekInMonthInYearSummary: '{{dayName}} ({{weekNumberOfDayInMonth}} vez en {{monthName}})',
   lastDayOfWeekInMonthInYearSummary: 'El último {{dayName}} de {{monthName}}',
   lastDayOfMonthInYearSummary: 'El último día de {{monthName}}',
 
@@ -67,7 +67,7 @@ export const repetitionTexts: Translated<typeof english> = {
   alarmRingMessageForSpecificDates:
     'Esta alarma solo llamará en los meses que tengan al menos {{dayOfMonth}} días. ¿Quieres continuar?',
   alarmRingMessageForSpecificDayOfWeekInMonth:
-    'Esta alarma solo llamará en los meses que tengan {{weekNumberOfDayInMonth}} {{dayName}}. ¿Quieres continuar?',
+    'Esta alarma solo llamará en los meses en los que haya {{dayName}} por {{weekNumberOfDayInMonth}} vez. ¿Quieres continuar?',
   alarmWillRingEveryMHoursAndNMinutes:
     'La alarma llamará cada {{repeatString}}. Primera vez: {{dayString}}. Después: {{otherDaysString}} y así sucesivamente.',
   alarmWillRingEveryNDays: {
