@@ -1,0 +1,72 @@
+import type { titlesTexts as english } from '../en/titles.ts';
+import type { Translated } from '../TextTable.ts';
+
+export const titlesTexts: Translated<typeof english> = {
+  registration: 'Registro',
+  verify: 'Verificación',
+  profile: 'Perfil',
+  profileImage: 'Imagen de perfil',
+  updatePhoneNumber: 'Cambiar número de teléfono',
+  deleteAccount: 'Borrar mi cuenta',
+  updateNow: 'Actualizar ahora',
+
+  // Alarms
+  selectAlarmType: 'Crear una alarma para',
+  newInstantAlarm: 'Nueva alarma instantánea',
+  selectParticipants: 'Elegir participantes',
+  selectRecipient: 'Elegir destinatario',
+  rearrangeParticipants: 'Ordenar participantes',
+  selectRingtone: 'Elegir tono',
+  selectMusic: 'Elegir música',
+  selectDaysOfWeek: 'Elegir días de la semana',
+  selectHoursAndMinutes: 'Elegir horas y minutos',
+  selectHourlyRepetition: 'Elegir repetición por horas',
+  customRepetition: 'Repetición a medida',
+  soundAndVibration: 'Sonido y vibración',
+  autoSnoozeConfiguration: 'Configurar Posponer',
+  ringOnVibrate: 'Llamar en silencio',
+  selectTimezone: 'Elegir huso horario',
+  notes: 'Notas',
+  alarmPhoto: 'Foto de la alarma',
+  alarmConversation: 'Chat de alarma',
+  previousOccurrences: 'Historial de alarmas',
+  saveToCalendar: 'Exportar al calendario',
+  setAlarmCategory: 'Elegir categoría',
+
+  // Lists of alarms and tasks
+  todayString: 'Hoy',
+  tomorrowString: 'Mañana',
+  expiredAlarms: 'Alarmas vencidas',
+  alertIncidents: 'Incidentes',
+  recentlyDeletedAlarms: 'Alarmas borradas recientemente',
+  calendarView: 'Calendario Quorel',
+  checklist: 'Lista de tareas',
+
+  // People
+  contactDetails: 'Datos del contacto',
+  newContact: 'Nuevo contacto',
+  inviteContact: 'Invitar contacto',
+  editName: 'Editar nombre',
+  commonAlarms: 'Alarmas',
+  commonGroups: 'Grupos',
+  groups: 'Grupos',
+  newGroup: 'Nuevo grupo',
+  groupDetails: 'Datos del grupo',
+  groupImage: 'Imagen del grupo',
+  groupAlarmsTitle: 'Alarmas',
+  addMembers: 'Añadir miembros',
+  changeStatus: 'Miembros con permiso',
+
+  // Settings and help
+  advancedSettings: 'Ajustes avanzados',
+  notificationSettings: 'Ajustes de notificaciones',
+  changeAppLanguage: 'Cambiar idioma de la app',
+  quorelWeb: 'Quorel Web',
+  about: 'Información y ayuda',
+  troubleshooting: 'Solución de problemas',
+  sendFeedback: 'Comentarios',
+  reportAProblem: 'Informar de un problema',
+  releaseNotes: 'Notas de la versión',
+  licenses: 'Licencias de terceros',
+  followQuorelOnSocialMedia: 'Sigue a Quorel en las redes',
+};

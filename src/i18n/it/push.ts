@@ -1,0 +1,35 @@
+import type { pushTexts as english } from '../en/push.ts';
+import type { Translated } from '../TextTable.ts';
+
+export const pushTexts: Translated<typeof english> = {
+  AddedAsBackupNotification: '{{alarmCreatorName}} ti ha aggiunto come partecipante a "{{alarmName}}".',
+  AddedAsParticipantNotification: '{{alarmCreatorName}} ti ha invitato all\'allarme di gruppo "{{alarmName}}".',
+  AddedAsRecipientNotification: '{{alarmCreatorName}} ha creato l\'allarme "{{alarmName}}" per te.',
+  AlarmTimeChangedNotification: '{{alarmCreatorName}} ha cambiato l\'orario di "{{alarmName}}".',
+  // For the phone alone, which shows no notice without a text
+  AlarmRingsChangedNotification: '',
+  AlarmNameChangedNotification: '{{alarmCreatorName}} ha rinominato "{{prevAlarmName}}" in "{{newAlarmName}}".',
+  AlarmNotesChangedNotification: '{{alarmCreatorName}} ha cambiato le note di "{{alarmName}}".',
+  RemovedAsBackupNotification: '{{alarmCreatorName}} ti ha rimosso dai partecipanti di "{{alarmName}}".',
+  RemovedAsParticipantNotification: '{{alarmCreatorName}} ti ha rimosso dall\'allarme di gruppo "{{alarmName}}".',
+  RemovedAsRecipientNotification: 'L\'allarme "{{alarmName}}" di {{alarmCreatorName}} non è più per te.',
+  ParticipantAlarmAcceptedNotification: '{{participantName}} ha accettato "{{alarmName}}".',
+  ParticipantAlarmDeclinedNotification: '{{participantName}} ha declinato "{{alarmName}}".',
+  CascadingAlarmAcknowledgedNotification: '{{alarmCreatorName}} ha contrassegnato "{{alarmName}}" come Fatto.',
+  CascadingAlarmUnacknowledgedNotification: '{{alarmCreatorName}} ha tolto il contrassegno Fatto da "{{alarmName}}".',
+  PersonalAlarmSkippedNotification: '{{alarmCreatorName}} ha saltato "{{alarmName}}".',
+  CascadingAlarmUnskippedNotification: '{{alarmCreatorName}} non salta più "{{alarmName}}".',
+  RecipientAlarmAcknowledgedNotification: '{{alarmRecipientName}} ha contrassegnato "{{alarmName}}" come Fatto.',
+  RecipientAlarmUnacknowledgedNotification: '{{alarmRecipientName}} ha tolto il contrassegno Fatto da "{{alarmName}}".',
+  RecipientAlarmSkippedNotification: '{{alarmRecipientName}} ha saltato "{{alarmName}}".',
+  RecipientAlarmUnskippedNotification: '{{alarmRecipientName}} non salta più "{{alarmName}}".',
+  SimultaneousAlarmInstanceConfirmedNotification: '{{participantName}} ha confermato "{{alarmName}}".',
+  SimultaneousAlarmInstanceDeclinedNotification: '{{participantName}} ha declinato "{{alarmName}}".',
+  NewAlarmMessage: '{{participantName}} ({{alarmName}}): {{messageText}}',
+  ParticipantAlarmEnabled: '{{alarmCreatorName}} ha abilitato "{{alarmName}}".',
+  ParticipantAlarmDisabled: '{{alarmCreatorName}} ha disabilitato "{{alarmName}}".',
+  ParticipantAlarmDeleted: '{{alarmCreatorName}} ha eliminato "{{alarmName}}".',
+  SubscribedAlarmEditedNotification: '{{alarmCreatorName}} ha aggiornato "{{alarmName}}", un allarme che segui.',
+  SubscribedAlarmDeletedNotification: '{{alarmCreatorName}} ha eliminato "{{alarmName}}", un allarme che segui.',
+  AlarmSubscribedNotification: '{{subscriberName}} segue "{{alarmName}}".',
+};

@@ -1,0 +1,72 @@
+import type { titlesTexts as english } from '../en/titles.ts';
+import type { Translated } from '../TextTable.ts';
+
+export const titlesTexts: Translated<typeof english> = {
+  registration: 'Registrazione',
+  verify: 'Verifica',
+  profile: 'Profilo',
+  profileImage: 'Immagine del profilo',
+  updatePhoneNumber: 'Cambia numero di telefono',
+  deleteAccount: 'Cancella il mio account',
+  updateNow: 'Aggiorna ora',
+
+  // Alarms
+  selectAlarmType: 'Crea un allarme per',
+  newInstantAlarm: 'Nuovo allarme istantaneo',
+  selectParticipants: 'Seleziona partecipanti',
+  selectRecipient: 'Seleziona destinatario',
+  rearrangeParticipants: 'Riordina partecipanti',
+  selectRingtone: 'Seleziona suoneria',
+  selectMusic: 'Seleziona musica',
+  selectDaysOfWeek: 'Seleziona giorni della settimana',
+  selectHoursAndMinutes: 'Seleziona ore e minuti',
+  selectHourlyRepetition: 'Seleziona ripetizione a ore',
+  customRepetition: 'Ripetizione personalizzata',
+  soundAndVibration: 'Suono e vibrazione',
+  autoSnoozeConfiguration: 'Configura Sonnecchiare',
+  ringOnVibrate: 'Suona su silenzioso',
+  selectTimezone: 'Seleziona fuso orario',
+  notes: 'Note',
+  alarmPhoto: 'Foto allarme',
+  alarmConversation: 'Chat allarme',
+  previousOccurrences: 'Cronologia allarmi',
+  saveToCalendar: 'Esporta nel calendario',
+  setAlarmCategory: 'Imposta categoria allarme',
+
+  // Lists of alarms and tasks
+  todayString: 'Oggi',
+  tomorrowString: 'Domani',
+  expiredAlarms: 'Allarmi scaduti',
+  alertIncidents: 'Incidenti',
+  recentlyDeletedAlarms: 'Allarmi eliminati di recente',
+  calendarView: 'Calendario Quorel',
+  checklist: 'Elenco attività',
+
+  // People
+  contactDetails: 'Dettagli contatto',
+  newContact: 'Nuovo contatto',
+  inviteContact: 'Invita contatto',
+  editName: 'Modifica nome',
+  commonAlarms: 'Allarmi',
+  commonGroups: 'Gruppi',
+  groups: 'Gruppi',
+  newGroup: 'Nuovo gruppo',
+  groupDetails: 'Dettagli gruppo',
+  groupImage: 'Immagine del gruppo',
+  groupAlarmsTitle: 'Allarmi',
+  addMembers: 'Aggiungi membri',
+  changeStatus: 'Membri consentiti',
+
+  // Settings and help
+  advancedSettings: 'Impostazioni avanzate',
+  notificationSettings: 'Impostazioni notifiche',
+  changeAppLanguage: "Cambia lingua dell'app",
+  quorelWeb: 'Quorel Web',
+  about: 'Informazioni e aiuto',
+  troubleshooting: 'Risoluzione problemi',
+  sendFeedback: 'Feedback',
+  reportAProblem: 'Segnala un problema',
+  releaseNotes: 'Note di versione',
+  licenses: 'Licenze di terzi',
+  followQuorelOnSocialMedia: 'Segui Quorel sui social',
+};
