@@ -156,7 +156,7 @@ export const alarmsTexts: Translated<typeof english> = {
   createdAlarmFromDeepLinkTitle: '準備ができました！',
   createdRepeatingAlarmFromDeepLinkMessage: {
     zero: '{{repetitionString}} "{{alarmName}}"をお知らせします',
-    one: '{{alarmDate}} から{{repetitionString}} {{alarmTime}} に"{{alarmName}}"をお知らせします',
+    one: '{{alarmDate}} {{alarmTime}} から、{{repetitionString}} "{{alarmName}}"をお知らせします',
   },
   creatingLink: 'リンクの作成。',
   creatorTimeForBuddyAlarm: '{{timeString}} （{{remindMeAfter}}）',
@@ -209,7 +209,7 @@ export const alarmsTexts: Translated<typeof english> = {
   joinedGroupAlarmFromDeepLinkMessage: '{{alarmDate}} {{alarmTime}} に"{{alarmName}}"をお知らせします',
   joinedRepeatingGroupAlarmFromDeepLinkMessage: {
     zero: '{{repetitionString}} "{{alarmName}}"をお知らせします',
-    one: '{{alarmDate}} から{{repetitionString}} {{alarmTime}} に"{{alarmName}}"をお知らせします',
+    one: '{{alarmDate}} {{alarmTime}} から、{{repetitionString}} "{{alarmName}}"をお知らせします',
   },
   joinGroupAlarmDeepLinkDescription: 'このリンクをタップして、{{dateString}} のグループの予定に参加してください',
   nMorePastAlarms: { one: '他に1つの非アクティブなアラーム', other: '他に{{count}} 件の非アクティブなアラーム' },
@@ -246,8 +246,8 @@ export const alarmsTexts: Translated<typeof english> = {
     one: '{{alarmCreatorName}} がアラーム{{alarmName}} の参加者にあなたを追加しました。{{alarmDateString}} {{alarmTimeString}} に通知されます',
   },
   respondToRepeatingAlarm: {
-    zero: '{{alarmCreatorName}} がアラーム{{alarmName}} の受信者にあなたを追加しました。{{alarmDateString}} から{{alarmRepetitionString}} {{alarmTimeString}} に通知されます',
-    one: '{{alarmCreatorName}} がアラーム{{alarmName}} の参加者にあなたを追加しました。{{alarmDateString}} から{{alarmRepetitionString}} {{alarmTimeString}} に通知されます',
+    zero: '{{alarmCreatorName}} がアラーム{{alarmName}} の受信者にあなたを追加しました。{{alarmDateString}} {{alarmTimeString}} から、{{alarmRepetitionString}} 通知されます',
+    one: '{{alarmCreatorName}} がアラーム{{alarmName}} の参加者にあなたを追加しました。{{alarmDateString}} {{alarmTimeString}} から、{{alarmRepetitionString}} 通知されます',
   },
   restoreAlarm: 'アラームを復元',
   restoreAlarmConfirmation: 'アラームを復元しますか？',

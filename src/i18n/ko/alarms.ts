@@ -159,7 +159,7 @@ export const alarmsTexts: Translated<typeof english> = {
   createdAlarmFromDeepLinkTitle: '모두 준비되었습니다!',
   createdRepeatingAlarmFromDeepLinkMessage: {
     zero: "{{repetitionString}} '{{alarmName}}' 알람이 울립니다",
-    one: "{{alarmDate}} 부터 {{repetitionString}} {{alarmTime}} 에 '{{alarmName}}' 알람이 울립니다",
+    one: "{{alarmDate}} {{alarmTime}} 부터 {{repetitionString}} '{{alarmName}}' 알람이 울립니다",
   },
   creatingLink: '링크를 만드는 중입니다.',
   creatorTimeForBuddyAlarm: '{{timeString}} ({{remindMeAfter}})',
@@ -211,7 +211,7 @@ export const alarmsTexts: Translated<typeof english> = {
   joinedGroupAlarmFromDeepLinkMessage: "{{alarmDate}} {{alarmTime}} 에 '{{alarmName}}' 알람이 울립니다",
   joinedRepeatingGroupAlarmFromDeepLinkMessage: {
     zero: "{{repetitionString}} '{{alarmName}}' 알람이 울립니다",
-    one: "{{alarmDate}} 부터 {{repetitionString}} {{alarmTime}} 에 '{{alarmName}}' 알람이 울립니다",
+    one: "{{alarmDate}} {{alarmTime}} 부터 {{repetitionString}} '{{alarmName}}' 알람이 울립니다",
   },
   joinGroupAlarmDeepLinkDescription: '{{dateString}} 의 그룹 일정에 참가하려면 이 링크를 탭하세요',
   nMorePastAlarms: { one: '비활성 알람 1개 더', other: '비활성 알람 {{count}} 개 더' },
@@ -248,8 +248,8 @@ export const alarmsTexts: Translated<typeof english> = {
     one: '{{alarmCreatorName}} 님의 {{alarmName}} 알람 참가자로 추가되었습니다. {{alarmDateString}} {{alarmTimeString}} 에 알람이 울립니다',
   },
   respondToRepeatingAlarm: {
-    zero: '{{alarmCreatorName}} 님의 {{alarmName}} 알람 수신자로 추가되었습니다. {{alarmDateString}} 부터 {{alarmRepetitionString}} {{alarmTimeString}} 에 알람이 울립니다',
-    one: '{{alarmCreatorName}} 님의 {{alarmName}} 알람 참가자로 추가되었습니다. {{alarmDateString}} 부터 {{alarmRepetitionString}} {{alarmTimeString}} 에 알람이 울립니다',
+    zero: '{{alarmCreatorName}} 님의 {{alarmName}} 알람 수신자로 추가되었습니다. {{alarmDateString}} {{alarmTimeString}} 부터 {{alarmRepetitionString}} 알람이 울립니다',
+    one: '{{alarmCreatorName}} 님의 {{alarmName}} 알람 참가자로 추가되었습니다. {{alarmDateString}} {{alarmTimeString}} 부터 {{alarmRepetitionString}} 알람이 울립니다',
   },
   restoreAlarm: '알람 복원',
   restoreAlarmConfirmation: '알람을 복원하시겠습니까?',
