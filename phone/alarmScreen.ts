@@ -6,7 +6,7 @@ import { offersOf, type Answer } from './answers.ts';
 import { tellComputer } from './computer.ts';
 import { find, isShown, make, sign } from './elements.ts';
 import type { RingingAlarm } from './ringing.ts';
-import type { Settings } from './settings.ts';
+import { countHours, type Settings } from './settings.ts';
 import { isSpeaking, play, speak, stopSpeaking, stopVibration, vibrate } from './sound.ts';
 
 type Surroundings = {
@@ -76,7 +76,7 @@ export function makeAlarmScreen({ settings, preferences, answer, view }: Surroun
         hour: 'numeric',
         minute: '2-digit',
         timeZone: timezone,
-        hourCycle: (preferences().hours24 ?? hours24) ? 'h23' : 'h12',
+        ...countHours(preferences().hours24 ?? hours24),
       });
       document.title = `⏰ ${ring.alarmName}`;
       tellComputer(document.title, ring.shortAlarmAlert ?? '');

@@ -87,13 +87,15 @@ export function openSettings(memory: Memory, used: boolean): SettingsStore {
   };
 }
 
+/** Midnight is 12 AM, but 0 in Japan. */
+export const countHours = (hours24: boolean) => (hours24 ? ({ hourCycle: 'h23' } as const) : { hour12: true });
+
 /** The time of day as the phone's owner reads it. */
 export function timeOf(time: number, { language, timezone, hours24 }: Settings): string {
-  const hourCycle = hours24 ? 'h23' : 'h12';
   return new Intl.DateTimeFormat(language, {
     timeZone: timezone,
     hour: 'numeric',
     minute: '2-digit',
-    hourCycle,
+    ...countHours(hours24),
   }).format(time);
 }

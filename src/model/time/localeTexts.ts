@@ -70,14 +70,14 @@ export function getLocalizedDayDateWithYearForLaterDatesAsString(instant: number
   return format(isThisYear ? DAY : DAY_AND_YEAR, instant);
 }
 
+/** A part of a full hour on the twelve-hour clock. */
+const readHour = (hour: number, part: 'dayPeriod' | 'hour'): string =>
+  new Intl.DateTimeFormat(I18n.currentLocale(), { hour: 'numeric', hour12: true, timeZone: 'UTC' })
+    .formatToParts(hour * MSEC_IN_HOUR)
+    .find(({ type }) => type === part)?.value ?? '';
+
 /** What the two halves of a day are called: "AM" and "PM". */
-export const getHalvesOfDay = (): string[] =>
-  [0, 12].map((hour) => {
-    const formatter = new Intl.DateTimeFormat(I18n.currentLocale(), { hour: 'numeric', hour12: true, timeZone: 'UTC' });
-    return (
-      formatter
-        .formatToParts(hour * MSEC_IN_HOUR)
-        .find(({ type }) => type === 'dayPeriod')
-        ?.value.toUpperCase() ?? ''
-    );
-  });
+export const getHalvesOfDay = (): string[] => [0, 12].map((hour) => readHour(hour, 'dayPeriod').toUpperCase());
+
+/** With what the halves of a day begin: 0 in Japan, 12 elsewhere. */
+export const getFirstHour = (): number => (readHour(0, 'hour') === '0' ? 0 : 12);

@@ -49,9 +49,9 @@ describe('fixed texts', () => {
   });
 
   test.each([
-    ['ja-JP', '2026年1月5日 21:05', '2026年1月5日', '21:05', '1月5日 21:05', '15:05 EST', '午前午後'],
-    ['de-AT', '5. Jän. 2026, 21:05', '5. Jän. 2026', '21:05', '5. Jän., 21:05', '15:05 EST', 'AMPM'],
-    ['en-GB', '5 Jan 2026, 21:05', '5 Jan 2026', '21:05', '5 Jan, 21:05', '15:05 EST', 'AMPM'],
+    ['ja-JP', '2026年1月5日 21:05', '2026年1月5日', '21:05', '1月5日 21:05', '15:05 EST', '午前0午後'],
+    ['de-AT', '5. Jän. 2026, 21:05', '5. Jän. 2026', '21:05', '5. Jän., 21:05', '15:05 EST', 'AM12PM'],
+    ['en-GB', '5 Jan 2026, 21:05', '5 Jan 2026', '21:05', '5 Jan, 21:05', '15:05 EST', 'AM12PM'],
   ])('people read them as they write them in %s', (locale, dateTime, date, time, withoutYear, inNewYork, halves) => {
     setPhone('2026-07-15T10:00:00Z', 'Europe/Berlin', '24Hour');
     vi.spyOn(phone, 'locales', 'get').mockReturnValue([locale]);
@@ -61,7 +61,7 @@ describe('fixed texts', () => {
     expect(texts.getDateTimeWoYearAsString(evening)).toBe(withoutYear);
     expect(texts.getTimeAsStringWithTimezone(evening, 'America/New_York')).toBe(inNewYork);
     expect(texts.getFormattedDateAsStringInTimezone(evening, 'Europe/Berlin')).toBe('2026-01-05 21:05');
-    expect(localeTexts.getHalvesOfDay().join('')).toBe(halves);
+    expect(localeTexts.getHalvesOfDay().join(String(localeTexts.getFirstHour()))).toBe(halves);
   });
 
   test('an unknown zone shows the time of the phone, a missing time nothing', () => {
