@@ -52,6 +52,20 @@ export const monthNamesShort = [
   I18n.t('dec'),
 ];
 
+/** "December 2026" or "24 December 2026". Months are counted from January of the year 0. */
+export function nameDate(month: number, names: readonly string[], day?: number): string {
+  const name = names[month % 12] ?? '';
+  const year = Math.floor(month / 12);
+  switch (I18n.textLanguage()) {
+    case 'ja':
+      return `${year}年${name}${day ? `${day}日` : ''}`;
+    case 'ko':
+      return `${year}년 ${name}${day ? ` ${day}일` : ''}`;
+    default:
+      return `${day ? `${day} ` : ''}${name} ${year}`;
+  }
+}
+
 const ordinals = ['first', 'second', 'third', 'fourth', 'fifth'] as const;
 
 /** "1st" for 1, up to 5. */

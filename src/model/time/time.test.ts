@@ -1,10 +1,12 @@
 import { Temporal } from 'temporal-polyfill';
 import { afterEach, beforeEach, describe, expect, test, vi } from 'vitest';
+import { I18n, loadTranslation } from '../../core/I18n.ts';
 import { phone } from '../../core/phone.ts';
 import { session } from '../session.ts';
 import * as days from './days.ts';
 import * as durations from './durations.ts';
 import * as localeTexts from './localeTexts.ts';
+import { nameDate } from './names.ts';
 import { getOwnTimezone } from './ownTimezone.ts';
 import * as texts from './texts.ts';
 import { getAllTimezones, getTimezoneDisplayString, getTimezoneOffsetForTimezone } from './timezones.ts';
@@ -62,6 +64,17 @@ describe('fixed texts', () => {
     expect(texts.getTimeAsStringWithTimezone(evening, 'America/New_York')).toBe(inNewYork);
     expect(texts.getFormattedDateAsStringInTimezone(evening, 'Europe/Berlin')).toBe('2026-01-05 21:05');
     expect(localeTexts.getHalvesOfDay().join(String(localeTexts.getFirstHour()))).toBe(halves);
+  });
+
+  test.each([
+    ['en-GB', 'December 2026', '24 December 2026'],
+    ['ja-JP', '2026年12月', '2026年12月24日'],
+    ['ko-KR', '2026년 12월', '2026년 12월 24일'],
+  ])('months and days of the calendar are named in the order of %s', async (locale, month, day) => {
+    vi.spyOn(phone, 'locales', 'get').mockReturnValue([locale]);
+    await loadTranslation(locale);
+    const names = Array.from({ length: 12 }, () => I18n.t('december'));
+    expect([nameDate(2026 * 12 + 11, names), nameDate(2026 * 12 + 11, names, 24)]).toEqual([month, day]);
   });
 
   test('an unknown zone shows the time of the phone, a missing time nothing', () => {

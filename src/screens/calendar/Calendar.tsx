@@ -6,7 +6,7 @@ import { I18n } from '../../core/I18n';
 import type { Alarm } from '../../model/records/alarm';
 import { findAlarmsByDay } from '../../model/rings/month';
 import { getFirstDayOfMonth, getLastDayOfMonth, getMonth } from '../../model/time/calendar';
-import { monthNamesShort } from '../../model/time/names';
+import { monthNamesShort, nameDate } from '../../model/time/names';
 import type { RootState } from '../../state/rootReducer';
 import { alarmCategoriesSelector } from '../../state/selectors/categories';
 import { MonthGrid } from '../../ui/pickers/MonthGrid';
@@ -53,7 +53,7 @@ export function Calendar({ alarms, chosenDay, onChoose }: CalendarProps) {
       <MonthGrid
         month={month}
         onMonthChange={setMonth}
-        title={`${monthNamesShort[month % 12]} ${Math.floor(month / 12)}`}
+        title={nameDate(month, monthNamesShort)}
         chosenDay={chosenDay}
         onChoose={onChoose}
         getMarks={getMarks}

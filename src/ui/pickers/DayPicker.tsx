@@ -1,6 +1,6 @@
 import { useState } from 'react';
 import { getMonth } from '../../model/time/calendar';
-import { monthNames } from '../../model/time/names';
+import { monthNames, nameDate } from '../../model/time/names';
 import { MonthGrid } from './MonthGrid';
 
 type DayPickerProps = {
@@ -16,7 +16,7 @@ export function DayPicker({ day, firstDay, onChange }: DayPickerProps) {
     <MonthGrid
       month={month}
       onMonthChange={setMonth}
-      title={`${monthNames[month % 12]} ${Math.floor(month / 12)}`}
+      title={nameDate(month, monthNames)}
       chosenDay={day}
       onChoose={onChange}
       firstDay={firstDay}

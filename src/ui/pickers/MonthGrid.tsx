@@ -7,7 +7,7 @@ import {
   getLastWeekdayUpTo,
   getMonth,
 } from '../../model/time/calendar';
-import { monthNames, shortWeekdays } from '../../model/time/names';
+import { monthNames, nameDate, shortWeekdays } from '../../model/time/names';
 import { Touchable } from '../controls/Touchable';
 import { Icon } from '../icons/Icon';
 import { MyText, SecondaryText } from '../texts/MyText';
@@ -39,10 +39,7 @@ type DayCellProps = {
   onPress: () => void;
 };
 
-function getDayName(day: number): string {
-  const month = getMonth(day);
-  return `${getDayOfMonth(day)} ${monthNames[month % 12]} ${Math.floor(month / 12)}`;
-}
+const getDayName = (day: number): string => nameDate(getMonth(day), monthNames, getDayOfMonth(day));
 
 function DayCell({ day, isChosen, isDisabled, marks, onPress }: DayCellProps) {
   const { primary, mediumTint, textColor } = useColorTheme();
