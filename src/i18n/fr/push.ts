@@ -1,0 +1,35 @@
+import type { pushTexts as english } from '../en/push.ts';
+import type { Translated } from '../TextTable.ts';
+
+export const pushTexts: Translated<typeof english> = {
+  AddedAsBackupNotification: '{{alarmCreatorName}} vous a ajouté comme participant à "{{alarmName}}".',
+  AddedAsParticipantNotification: '{{alarmCreatorName}} vous a invité à l\'alarme de groupe "{{alarmName}}".',
+  AddedAsRecipientNotification: '{{alarmCreatorName}} a créé l\'alarme "{{alarmName}}" pour vous.',
+  AlarmTimeChangedNotification: '{{alarmCreatorName}} a changé l\'heure de "{{alarmName}}".',
+  // For the phone alone, which shows no notice without a text
+  AlarmRingsChangedNotification: '',
+  AlarmNameChangedNotification: '{{alarmCreatorName}} a renommé "{{prevAlarmName}}" en "{{newAlarmName}}".',
+  AlarmNotesChangedNotification: '{{alarmCreatorName}} a modifié les notes de "{{alarmName}}".',
+  RemovedAsBackupNotification: '{{alarmCreatorName}} vous a retiré des participants de "{{alarmName}}".',
+  RemovedAsParticipantNotification: '{{alarmCreatorName}} vous a retiré de l\'alarme de groupe "{{alarmName}}".',
+  RemovedAsRecipientNotification: 'L\'alarme "{{alarmName}}" de {{alarmCreatorName}} n\'est plus pour vous.',
+  ParticipantAlarmAcceptedNotification: '{{participantName}} a accepté "{{alarmName}}".',
+  ParticipantAlarmDeclinedNotification: '{{participantName}} a refusé "{{alarmName}}".',
+  CascadingAlarmAcknowledgedNotification: '{{alarmCreatorName}} a marqué "{{alarmName}}" comme Terminé.',
+  CascadingAlarmUnacknowledgedNotification: '{{alarmCreatorName}} a marqué "{{alarmName}}" comme non terminée.',
+  PersonalAlarmSkippedNotification: '{{alarmCreatorName}} a passé "{{alarmName}}".',
+  CascadingAlarmUnskippedNotification: '{{alarmCreatorName}} a marqué "{{alarmName}}" comme non passée.',
+  RecipientAlarmAcknowledgedNotification: '{{alarmRecipientName}} a marqué "{{alarmName}}" comme Terminé.',
+  RecipientAlarmUnacknowledgedNotification: '{{alarmRecipientName}} a marqué "{{alarmName}}" comme non terminée.',
+  RecipientAlarmSkippedNotification: '{{alarmRecipientName}} a passé "{{alarmName}}".',
+  RecipientAlarmUnskippedNotification: '{{alarmRecipientName}} a marqué "{{alarmName}}" comme non passée.',
+  SimultaneousAlarmInstanceConfirmedNotification: '{{participantName}} a confirmé "{{alarmName}}".',
+  SimultaneousAlarmInstanceDeclinedNotification: '{{participantName}} a refusé "{{alarmName}}".',
+  NewAlarmMessage: '{{participantName}} ({{alarmName}}) : {{messageText}}',
+  ParticipantAlarmEnabled: '{{alarmCreatorName}} a activé "{{alarmName}}".',
+  ParticipantAlarmDisabled: '{{alarmCreatorName}} a désactivé "{{alarmName}}".',
+  ParticipantAlarmDeleted: '{{alarmCreatorName}} a supprimé "{{alarmName}}".',
+  SubscribedAlarmEditedNotification: '{{alarmCreatorName}} a modifié "{{alarmName}}", une alarme que vous suivez.',
+  SubscribedAlarmDeletedNotification: '{{alarmCreatorName}} a supprimé "{{alarmName}}", une alarme que vous suivez.',
+  AlarmSubscribedNotification: '{{subscriberName}} suit "{{alarmName}}".',
+};

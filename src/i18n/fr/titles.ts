@@ -1,0 +1,72 @@
+import type { titlesTexts as english } from '../en/titles.ts';
+import type { Translated } from '../TextTable.ts';
+
+export const titlesTexts: Translated<typeof english> = {
+  registration: 'Inscription',
+  verify: 'Vérification',
+  profile: 'Profil',
+  profileImage: 'Photo de profil',
+  updatePhoneNumber: 'Changer de numéro de téléphone',
+  deleteAccount: 'Supprimer mon compte',
+  updateNow: 'Mise à jour',
+
+  // Alarms
+  selectAlarmType: 'Créer une alarme pour',
+  newInstantAlarm: 'Nouvelle alarme instantanée',
+  selectParticipants: 'Sélectionner des participants',
+  selectRecipient: 'Sélectionner le destinataire',
+  rearrangeParticipants: 'Réorganiser les participants',
+  selectRingtone: 'Sélectionner la sonnerie',
+  selectMusic: 'Sélectionner la musique',
+  selectDaysOfWeek: 'Sélectionner les jours de la semaine',
+  selectHoursAndMinutes: 'Sélectionner les heures et les minutes',
+  selectHourlyRepetition: 'Sélectionner la répétition horaire',
+  customRepetition: 'Répétition personnalisée',
+  soundAndVibration: 'Son et vibrations',
+  autoSnoozeConfiguration: 'Configurer Rétarder',
+  ringOnVibrate: 'Sonner en mode silencieux',
+  selectTimezone: 'Sélectionner le fuseau horaire',
+  notes: 'Notes',
+  alarmPhoto: "Photo d'alarme",
+  alarmConversation: "Discussion d'alarme",
+  previousOccurrences: 'Historique des alarmes',
+  saveToCalendar: 'Exporter vers le calendrier',
+  setAlarmCategory: "Définir la catégorie d'alarme",
+
+  // Lists of alarms and tasks
+  todayString: "Aujourd'hui",
+  tomorrowString: 'Demain',
+  expiredAlarms: 'Alarmes expirées',
+  alertIncidents: 'Incidents',
+  recentlyDeletedAlarms: 'Alarmes récemment supprimées',
+  calendarView: 'Calendrier Quorel',
+  checklist: 'Liste des tâches',
+
+  // People
+  contactDetails: 'Détails du contact',
+  newContact: 'Nouveau contact',
+  inviteContact: 'Inviter un contact',
+  editName: 'Modifier le nom',
+  commonAlarms: 'Alarmes',
+  commonGroups: 'Les groupes',
+  groups: 'Les groupes',
+  newGroup: 'Nouveau groupe',
+  groupDetails: 'Détails du groupe',
+  groupImage: 'Image du groupe',
+  groupAlarmsTitle: 'Alarmes',
+  addMembers: 'Ajouter des membres',
+  changeStatus: 'Membres autorisés',
+
+  // Settings and help
+  advancedSettings: 'Réglages avancés',
+  notificationSettings: 'Réglages des notifications',
+  changeAppLanguage: "Changer la langue de l'application",
+  quorelWeb: 'Quorel Web',
+  about: 'À propos et aide',
+  troubleshooting: 'Dépannage',
+  sendFeedback: "Retour d'information",
+  reportAProblem: 'Signaler un problème',
+  releaseNotes: 'Notes de version',
+  licenses: 'Licences tierces',
+  followQuorelOnSocialMedia: 'Suivre Quorel sur les réseaux sociaux',
+};
