@@ -36,7 +36,7 @@ export const wordsTexts: Translated<typeof english> = {
   forever: 'Toujours',
   light: 'Clair',
   dark: 'Sombre',
-  systemDefault: "Réglage de l'appareil",
+  systemDefault: 'Automatique',
   uncategorizedCategoryName: 'Non classé',
 
   // Terms that settle the words of other texts

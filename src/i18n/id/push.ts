@@ -1,0 +1,35 @@
+import type { pushTexts as english } from '../en/push.ts';
+import type { Translated } from '../TextTable.ts';
+
+export const pushTexts: Translated<typeof english> = {
+  AddedAsBackupNotification: '{{alarmCreatorName}} menambahkan Anda sebagai peserta "{{alarmName}}".',
+  AddedAsParticipantNotification: '{{alarmCreatorName}} mengundang Anda ke alarm grup "{{alarmName}}".',
+  AddedAsRecipientNotification: '{{alarmCreatorName}} membuat alarm "{{alarmName}}" untuk Anda.',
+  AlarmTimeChangedNotification: '{{alarmCreatorName}} mengubah waktu "{{alarmName}}".',
+  // For the phone alone, which shows no notice without a text
+  AlarmRingsChangedNotification: '',
+  AlarmNameChangedNotification: '{{alarmCreatorName}} mengganti nama "{{prevAlarmName}}" menjadi "{{newAlarmName}}".',
+  AlarmNotesChangedNotification: '{{alarmCreatorName}} mengubah catatan "{{alarmName}}".',
+  RemovedAsBackupNotification: '{{alarmCreatorName}} mengeluarkan Anda dari peserta "{{alarmName}}".',
+  RemovedAsParticipantNotification: '{{alarmCreatorName}} mengeluarkan Anda dari alarm grup "{{alarmName}}".',
+  RemovedAsRecipientNotification: 'Alarm "{{alarmName}}" dari {{alarmCreatorName}} bukan lagi untuk Anda.',
+  ParticipantAlarmAcceptedNotification: '{{participantName}} menerima "{{alarmName}}".',
+  ParticipantAlarmDeclinedNotification: '{{participantName}} menolak "{{alarmName}}".',
+  CascadingAlarmAcknowledgedNotification: '{{alarmCreatorName}} menandai "{{alarmName}}" selesai.',
+  CascadingAlarmUnacknowledgedNotification: '{{alarmCreatorName}} menandai "{{alarmName}}" belum selesai.',
+  PersonalAlarmSkippedNotification: '{{alarmCreatorName}} melewati "{{alarmName}}".',
+  CascadingAlarmUnskippedNotification: '{{alarmCreatorName}} batal melewati "{{alarmName}}".',
+  RecipientAlarmAcknowledgedNotification: '{{alarmRecipientName}} menandai "{{alarmName}}" selesai.',
+  RecipientAlarmUnacknowledgedNotification: '{{alarmRecipientName}} menandai "{{alarmName}}" belum selesai.',
+  RecipientAlarmSkippedNotification: '{{alarmRecipientName}} melewati "{{alarmName}}".',
+  RecipientAlarmUnskippedNotification: '{{alarmRecipientName}} batal melewati "{{alarmName}}".',
+  SimultaneousAlarmInstanceConfirmedNotification: '{{participantName}} mengonfirmasi "{{alarmName}}".',
+  SimultaneousAlarmInstanceDeclinedNotification: '{{participantName}} menolak "{{alarmName}}".',
+  NewAlarmMessage: '{{participantName}} ({{alarmName}}): {{messageText}}',
+  ParticipantAlarmEnabled: '{{alarmCreatorName}} mengaktifkan "{{alarmName}}".',
+  ParticipantAlarmDisabled: '{{alarmCreatorName}} menonaktifkan "{{alarmName}}".',
+  ParticipantAlarmDeleted: '{{alarmCreatorName}} menghapus "{{alarmName}}".',
+  SubscribedAlarmEditedNotification: '{{alarmCreatorName}} telah memperbarui "{{alarmName}}", alarm yang Anda ikuti.',
+  SubscribedAlarmDeletedNotification: '{{alarmCreatorName}} telah menghapus "{{alarmName}}", alarm yang Anda ikuti.',
+  AlarmSubscribedNotification: '{{subscriberName}} mengikuti "{{alarmName}}".',
+};

@@ -1,0 +1,72 @@
+import type { titlesTexts as english } from '../en/titles.ts';
+import type { Translated } from '../TextTable.ts';
+
+export const titlesTexts: Translated<typeof english> = {
+  registration: 'Pendaftaran',
+  verify: 'Verifikasi',
+  profile: 'Profil',
+  profileImage: 'Gambar Profil',
+  updatePhoneNumber: 'Ubah Nomor Telepon',
+  deleteAccount: 'Menghapus Akun Saya',
+  updateNow: 'Perbarui sekarang',
+
+  // Alarms
+  selectAlarmType: 'Buat alarm untuk',
+  newInstantAlarm: 'Alarm Instan Baru',
+  selectParticipants: 'Pilih Peserta',
+  selectRecipient: 'Pilih Penerima',
+  rearrangeParticipants: 'Atur Urutan Peserta',
+  selectRingtone: 'Pilih Nada Dering',
+  selectMusic: 'Pilih Musik',
+  selectDaysOfWeek: 'Pilih hari dalam seminggu',
+  selectHoursAndMinutes: 'Pilih jam dan menit',
+  selectHourlyRepetition: 'Pilih pengulangan per jam',
+  customRepetition: 'Pengulangan Khusus',
+  soundAndVibration: 'Suara dan Getaran',
+  autoSnoozeConfiguration: 'Konfigurasi Tunda',
+  ringOnVibrate: 'Berdering dengan Senyap',
+  selectTimezone: 'Pilih zona waktu',
+  notes: 'Catatan',
+  alarmPhoto: 'Foto Alarm',
+  alarmConversation: 'Obrolan Alarm',
+  previousOccurrences: 'Riwayat Alarm',
+  saveToCalendar: 'Ekspor ke Kalender',
+  setAlarmCategory: 'Atur Kategori Alarm',
+
+  // Lists of alarms and tasks
+  todayString: 'Hari Ini',
+  tomorrowString: 'Besok',
+  expiredAlarms: 'Alarm Kedaluwarsa',
+  alertIncidents: 'Insiden',
+  recentlyDeletedAlarms: 'Alarm yang Baru Dihapus',
+  calendarView: 'Kalender Quorel',
+  checklist: 'Daftar Tugas',
+
+  // People
+  contactDetails: 'Detail Kontak',
+  newContact: 'Kontak Baru',
+  inviteContact: 'Undang Kontak',
+  editName: 'Ubah Nama',
+  commonAlarms: 'Alarm',
+  commonGroups: 'Grup',
+  groups: 'Grup',
+  newGroup: 'Grup Baru',
+  groupDetails: 'Detail Grup',
+  groupImage: 'Gambar Grup',
+  groupAlarmsTitle: 'Alarm',
+  addMembers: 'Tambahkan Anggota',
+  changeStatus: 'Anggota yang Diizinkan',
+
+  // Settings and help
+  advancedSettings: 'Pengaturan Lanjutan',
+  notificationSettings: 'Pengaturan Pemberitahuan',
+  changeAppLanguage: 'Ubah Bahasa Aplikasi',
+  quorelWeb: 'Quorel Web',
+  about: 'Tentang & Bantuan',
+  troubleshooting: 'Pemecahan masalah',
+  sendFeedback: 'Masukan',
+  reportAProblem: 'Laporkan Masalah',
+  releaseNotes: 'Catatan Rilis',
+  licenses: 'Lisensi Pihak Ketiga',
+  followQuorelOnSocialMedia: 'Ikuti Quorel di Media Sosial',
+};
