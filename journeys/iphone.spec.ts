@@ -14,7 +14,7 @@ import {
 import { BERLIN, openFriends } from './friends.ts';
 import { openApp, press, test } from './house.ts';
 
-test.setTimeout(90_000);
+test.setTimeout(120_000); // three phones, for days
 
 const noticeOf = (phone: Frame, text: string): Locator => phone.getByRole('listitem').filter({ hasText: text });
 const answer = (phone: Frame, text: string, button: string) =>
