@@ -8,7 +8,7 @@ export const repetitionTexts: Translated<typeof english> = {
   monthly: 'Cada mes',
   yearly: 'Cada año',
   noRepeat: 'No se repite',
-  everyNHours: 'Por horas',
+  everyNHours: 'Varias veces al día',
   everyMHoursNMinutes: 'Horas y minutos',
   hoursAndMinutes: 'Horas y minutos',
   days: 'Días',

@@ -5,5 +5,5 @@ export const verificationTexts: Translated<typeof english> = {
   verificationTextMessage: 'Tu código de Quorel es {{code}}. No lo compartas con nadie.',
   verificationCall: 'Hola, esto es Quorel. Tu código es {{spokenCode}}. Repito: {{spokenCode}}.',
   invitationTextMessage:
-    '{{senderName}} te invita a compartir alarmas y recordatorios en Quorel. Instálalo y regístrate con este número: {{downloadLink}}',
+    '{{senderName}} te invita a compartir alarmas y recordatorios en Quorel. Instala la app y date de alta con este teléfono: {{downloadLink}}',
 };

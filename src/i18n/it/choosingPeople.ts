@@ -10,7 +10,7 @@ export const choosingPeopleTexts: Translated<typeof english> = {
     'I contatti sono le persone che puoi aggiungere come partecipanti ai tuoi allarmi. Puoi invitare contatti:\n\n1. Dalla tua rubrica\n\n2. Inserendo manualmente nome e numero.\n\nToccare Aggiorna in alto a sinistra per ricaricare i contatti Quorel dopo la loro registrazione.',
   noContactsWithAppInstalled: 'Nessuno dei tuoi contatti usa Quorel.',
   noGroupsCreated: 'Non hai creato nessun gruppo.',
-  selectMembers: 'Seleziona membri',
+  selectMembers: 'Scegli membri',
 
   // Participants of an alarm
   selectParticipantsForPersonalAlarm:

@@ -8,7 +8,7 @@ export const repetitionTexts: Translated<typeof english> = {
   monthly: 'Ogni mese',
   yearly: 'Ogni anno',
   noRepeat: 'Non si ripete',
-  everyNHours: 'A ore',
+  everyNHours: 'Più volte al giorno',
   everyMHoursNMinutes: 'Ore e minuti',
   hoursAndMinutes: 'Ore e minuti',
   days: 'Giorni',

@@ -63,8 +63,8 @@ export const settingsTexts: Translated<typeof english> = {
   allowCriticalAlerts: 'Consenti avvisi critici',
 
   // Snoozing by itself
-  autoSnooze: 'Sonnecchiare automatico per gli allarmi',
-  autoSnoozePerAlarm: "Sonnecchiare automatico per l'allarme",
+  autoSnooze: 'Sonnecchiare automatico',
+  autoSnoozePerAlarm: 'Sonnecchiare automatico',
   duration: 'Durata',
   repeat: 'Ripeti',
 
