@@ -51,7 +51,7 @@ const anotherCode = (code: string): string => (code === '1234' ? '4321' : '1234'
 
 test('without a number, and offline on the way', async ({ page, house }) => {
   const [phone] = await openPhones(page, house, 'judy');
-  await phone.evaluate(() => window.phone.set({ language: 'de-DE' }));
+  await phone.evaluate(() => window.phone.set({ language: 'sv-SE' }));
   const app = await startNewApp(phone);
   await pressBack(phone);
   await goOffline(phone, true);
@@ -71,7 +71,7 @@ test('without a number, and offline on the way', async ({ page, house }) => {
   await press(app, 'Save');
   await skipSuggestions(app);
   await expect.poll(() => JSON.stringify(house.database.root)).toContain('"name":"Judy Holm"');
-  await expect.poll(() => JSON.stringify(house.database.root)).toContain('"deviceLocale":"de-DE"'); // for her pushes
+  await expect.poll(() => JSON.stringify(house.database.root)).toContain('"deviceLocale":"sv-SE"'); // for her pushes
   await isHome(await reopenApp(phone));
 });
 
