@@ -1,12 +1,13 @@
 /** The full-screen alarm that the phone shows by itself. */
 import { I18n } from '../src/core/I18n.ts';
+import { countHours } from '../src/model/time/clocks.ts';
 import type { RingRequest } from '../src/platform/modules.ts';
 import type { AlarmPreferences } from './alarmPreferences.ts';
 import { offersOf, type Answer } from './answers.ts';
 import { tellComputer } from './computer.ts';
 import { find, isShown, make, sign } from './elements.ts';
 import type { RingingAlarm } from './ringing.ts';
-import { countHours, type Settings } from './settings.ts';
+import type { Settings } from './settings.ts';
 import { isSpeaking, play, speak, stopSpeaking, stopVibration, vibrate } from './sound.ts';
 
 type Surroundings = {
@@ -76,7 +77,7 @@ export function makeAlarmScreen({ settings, preferences, answer, view }: Surroun
         hour: 'numeric',
         minute: '2-digit',
         timeZone: timezone,
-        ...countHours(preferences().hours24 ?? hours24),
+        ...countHours(language, !(preferences().hours24 ?? hours24)),
       });
       document.title = `⏰ ${ring.alarmName}`;
       tellComputer(document.title, ring.shortAlarmAlert ?? '');

@@ -1,4 +1,5 @@
 /** What the owner of the phone can set: in its settings, or from a test with `phone.set({ ... })`. */
+import { countHours } from '../src/model/time/clocks.ts';
 import { getMainName, getOwnTimezone } from '../src/model/time/ownTimezone.ts';
 import { isTimezone } from '../src/model/time/zones.ts';
 import type { PermissionStatus } from '../src/platform/services.ts';
@@ -87,15 +88,12 @@ export function openSettings(memory: Memory, used: boolean): SettingsStore {
   };
 }
 
-/** Midnight is 12 AM, but 0 in Japan. */
-export const countHours = (hours24: boolean) => (hours24 ? ({ hourCycle: 'h23' } as const) : { hour12: true });
-
 /** The time of day as the phone's owner reads it. */
 export function timeOf(time: number, { language, timezone, hours24 }: Settings): string {
   return new Intl.DateTimeFormat(language, {
     timeZone: timezone,
     hour: 'numeric',
     minute: '2-digit',
-    ...countHours(hours24),
+    ...countHours(language, !hours24),
   }).format(time);
 }

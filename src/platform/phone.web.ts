@@ -27,4 +27,9 @@ export const task = (name: string, run: (data: unknown) => Promise<unknown>): vo
 export const shown = (): Promise<void> => link.shown();
 
 /** Screen readers choose their voice by it, and browsers the form of Chinese and Japanese signs. */
-export const nameLanguage = (language: string): void => void (document.documentElement.lang = language);
+export function nameLanguage(language: string): void {
+  const { documentElement } = document;
+  documentElement.lang = language;
+  // Lines of Korean end between words. Browsers would end them after any syllable, as in Japanese.
+  documentElement.style.wordBreak = language === 'ko' ? 'keep-all' : '';
+}

@@ -5,11 +5,11 @@ export const alarmsTexts: Translated<typeof english> = {
   // Titles of the editors
   newAlarm: '新しいアラーム',
   editAlarm: 'アラームを編集',
-  newPersonalAlarm: '新しいパーソナルアラーム',
+  newPersonalAlarm: '新規パーソナルアラーム',
   editPersonalAlarm: 'パーソナルアラームを編集',
-  newGroupAlarm: '新しいグループアラーム',
+  newGroupAlarm: '新規グループアラーム',
   editGroupAlarm: 'グループアラームを編集',
-  newRecipientAlarm: '新しい仲間アラーム',
+  newRecipientAlarm: '新規仲間アラーム',
   editRecipientAlarm: '仲間アラームを編集',
 
   // What can be done with an alarm from a list

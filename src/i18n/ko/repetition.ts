@@ -13,7 +13,7 @@ export const repetitionTexts: Translated<typeof english> = {
   hoursAndMinutes: '시간 및 분',
   days: '일',
   weeks: '주',
-  months: '개월',
+  months: '월',
   years: '년',
   oddNumberedDays: '홀수 날짜',
   evenNumberedDays: '짝수 날짜',

@@ -2,6 +2,7 @@ import { MSEC_IN_HOUR } from '../../core/constants/alarm.ts';
 import { TimeFormats } from '../../core/constants/options.ts';
 import { I18n } from '../../core/I18n.ts';
 import { session } from '../session.ts';
+import { countHours } from './clocks.ts';
 import { getTimezoneAbbreviation, getUsableTimezone } from './timezones.ts';
 import { getPlatformName } from './zones.ts';
 
@@ -20,8 +21,7 @@ const formatters = new Map<string, Intl.DateTimeFormat>();
 
 function getFormatter(fields: Intl.DateTimeFormatOptions, timezone: string): Intl.DateTimeFormat {
   const locale = I18n.currentLocale();
-  // Without the cycle some languages write midnight as 24:00.
-  const clock = fields.hour && (isTwelveHourFormat() ? { hour12: true } : { hourCycle: 'h23' as const });
+  const clock = fields.hour && countHours(locale, isTwelveHourFormat());
   const options = { ...fields, ...clock, timeZone: getPlatformName(timezone) };
   const key = JSON.stringify([locale, options]);
   let formatter = formatters.get(key);
@@ -70,14 +70,14 @@ export function getLocalizedDayDateWithYearForLaterDatesAsString(instant: number
   return format(isThisYear ? DAY : DAY_AND_YEAR, instant);
 }
 
-/** A part of a full hour on the twelve-hour clock. */
-const readHour = (hour: number, part: 'dayPeriod' | 'hour'): string =>
-  new Intl.DateTimeFormat(I18n.currentLocale(), { hour: 'numeric', hour12: true, timeZone: 'UTC' })
-    .formatToParts(hour * MSEC_IN_HOUR)
-    .find(({ type }) => type === part)?.value ?? '';
-
 /** What the two halves of a day are called: "AM" and "PM". */
-export const getHalvesOfDay = (): string[] => [0, 12].map((hour) => readHour(hour, 'dayPeriod').toUpperCase());
-
-/** With what the halves of a day begin: 0 in Japan, 12 elsewhere. */
-export const getFirstHour = (): number => (readHour(0, 'hour') === '0' ? 0 : 12);
+export const getHalvesOfDay = (): string[] =>
+  [0, 12].map((hour) => {
+    const formatter = new Intl.DateTimeFormat(I18n.currentLocale(), { hour: 'numeric', hour12: true, timeZone: 'UTC' });
+    return (
+      formatter
+        .formatToParts(hour * MSEC_IN_HOUR)
+        .find(({ type }) => type === 'dayPeriod')
+        ?.value.toUpperCase() ?? ''
+    );
+  });

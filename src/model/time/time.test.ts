@@ -51,9 +51,9 @@ describe('fixed texts', () => {
   });
 
   test.each([
-    ['ja-JP', '2026年1月5日 21:05', '2026年1月5日', '21:05', '1月5日 21:05', '15:05 EST', '午前0午後'],
-    ['de-AT', '5. Jän. 2026, 21:05', '5. Jän. 2026', '21:05', '5. Jän., 21:05', '15:05 EST', 'AM12PM'],
-    ['en-GB', '5 Jan 2026, 21:05', '5 Jan 2026', '21:05', '5 Jan, 21:05', '15:05 EST', 'AM12PM'],
+    ['ja-JP', '2026年1月5日 21:05', '2026年1月5日', '21:05', '1月5日 21:05', '15:05 EST', '午前午後'],
+    ['de-AT', '5. Jän. 2026, 21:05', '5. Jän. 2026', '21:05', '5. Jän., 21:05', '15:05 EST', 'AMPM'],
+    ['en-GB', '5 Jan 2026, 21:05', '5 Jan 2026', '21:05', '5 Jan, 21:05', '15:05 EST', 'AMPM'],
   ])('people read them as they write them in %s', (locale, dateTime, date, time, withoutYear, inNewYork, halves) => {
     setPhone('2026-07-15T10:00:00Z', 'Europe/Berlin', '24Hour');
     vi.spyOn(phone, 'locales', 'get').mockReturnValue([locale]);
@@ -63,7 +63,7 @@ describe('fixed texts', () => {
     expect(texts.getDateTimeWoYearAsString(evening)).toBe(withoutYear);
     expect(texts.getTimeAsStringWithTimezone(evening, 'America/New_York')).toBe(inNewYork);
     expect(texts.getFormattedDateAsStringInTimezone(evening, 'Europe/Berlin')).toBe('2026-01-05 21:05');
-    expect(localeTexts.getHalvesOfDay().join(String(localeTexts.getFirstHour()))).toBe(halves);
+    expect(localeTexts.getHalvesOfDay().join('')).toBe(halves);
   });
 
   test.each([
@@ -75,6 +75,15 @@ describe('fixed texts', () => {
     await loadTranslation(locale);
     const names = Array.from({ length: 12 }, () => I18n.t('december'));
     expect([nameDate(2026 * 12 + 11, names), nameDate(2026 * 12 + 11, names, 24)]).toEqual([month, day]);
+  });
+
+  test.each([
+    ['ja', '午前0:05'],
+    ['ja-JP', '午前0:05'],
+    ['ko-KR', '오전 12:05'],
+  ])('midnight on the twelve-hour clock of %s', (locale, time) => {
+    vi.spyOn(phone, 'locales', 'get').mockReturnValue([locale]);
+    expect(texts.getTimeAsString(Date.parse('2026-01-05T23:05:00Z'))).toBe(time);
   });
 
   test('an unknown zone shows the time of the phone, a missing time nothing', () => {

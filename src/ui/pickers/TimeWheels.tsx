@@ -1,7 +1,8 @@
 import { MSEC_IN_HOUR, MSEC_IN_MINUTE } from '../../core/constants/alarm';
 import { convertNumberToAtLeastTwoDigitsString } from '../../core/Utils';
 import { I18n } from '../../core/I18n';
-import { getFirstHour, getHalvesOfDay, isTwelveHourFormat } from '../../model/time/localeTexts';
+import { getFirstHour } from '../../model/time/clocks';
+import { getHalvesOfDay, isTwelveHourFormat } from '../../model/time/localeTexts';
 import { Wheel, Wheels } from './Wheel';
 
 type TimeWheelsProps = {
@@ -14,7 +15,10 @@ const hours24 = Array.from({ length: 24 }, (_, hour) => ({
   value: hour,
   label: convertNumberToAtLeastTwoDigitsString(hour),
 }));
-const hours12 = Array.from({ length: 12 }, (_, hour) => ({ value: hour, label: String(hour || getFirstHour()) }));
+const hours12 = Array.from({ length: 12 }, (_, hour) => ({
+  value: hour,
+  label: String(hour || getFirstHour(I18n.currentLocale())),
+}));
 const minutes = Array.from({ length: 60 }, (_, minute) => ({
   value: minute,
   label: convertNumberToAtLeastTwoDigitsString(minute),
