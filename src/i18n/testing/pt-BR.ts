@@ -2,6 +2,9 @@ import type { Settled } from './Settled.ts';
 
 export const settled: Settled = {
   texts: {
+    addPreReminder: 'Adicionar pré-lembrança',
+    markAlarmUndone: "Você marcou este alarme como 'Concluído' há {{durationString}}. Desfazer?",
+    pickASong: 'Escolher música do celular',
     selectADate: 'Por favor, escolha uma data para ver os alarmes',
     alarms: 'Alarmes',
     alarm: 'Alarme',
