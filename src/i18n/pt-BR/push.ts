@@ -1,0 +1,35 @@
+import type { pushTexts as english } from '../en/push.ts';
+import type { Translated } from '../TextTable.ts';
+
+export const pushTexts: Translated<typeof english> = {
+  AddedAsBackupNotification: '{{alarmCreatorName}} adicionou você como participante de "{{alarmName}}".',
+  AddedAsParticipantNotification: '{{alarmCreatorName}} convidou você para o alarme de grupo "{{alarmName}}".',
+  AddedAsRecipientNotification: '{{alarmCreatorName}} criou o alarme "{{alarmName}}" para você.',
+  AlarmTimeChangedNotification: '{{alarmCreatorName}} alterou a hora de "{{alarmName}}".',
+  // For the phone alone, which shows no notice without a text
+  AlarmRingsChangedNotification: '',
+  AlarmNameChangedNotification: '{{alarmCreatorName}} mudou o nome de "{{prevAlarmName}}" para "{{newAlarmName}}".',
+  AlarmNotesChangedNotification: '{{alarmCreatorName}} alterou as notas de "{{alarmName}}".',
+  RemovedAsBackupNotification: '{{alarmCreatorName}} removeu você dos participantes de "{{alarmName}}".',
+  RemovedAsParticipantNotification: '{{alarmCreatorName}} removeu você do alarme de grupo "{{alarmName}}".',
+  RemovedAsRecipientNotification: 'O alarme "{{alarmName}}" de {{alarmCreatorName}} não é mais para você.',
+  ParticipantAlarmAcceptedNotification: '{{participantName}} aceitou "{{alarmName}}".',
+  ParticipantAlarmDeclinedNotification: '{{participantName}} recusou "{{alarmName}}".',
+  CascadingAlarmAcknowledgedNotification: '{{alarmCreatorName}} marcou "{{alarmName}}" como feito.',
+  CascadingAlarmUnacknowledgedNotification: '{{alarmCreatorName}} marcou "{{alarmName}}" como não feito.',
+  PersonalAlarmSkippedNotification: '{{alarmCreatorName}} pulou "{{alarmName}}".',
+  CascadingAlarmUnskippedNotification: '{{alarmCreatorName}} marcou "{{alarmName}}" como não pulado.',
+  RecipientAlarmAcknowledgedNotification: '{{alarmRecipientName}} marcou "{{alarmName}}" como feito.',
+  RecipientAlarmUnacknowledgedNotification: '{{alarmRecipientName}} marcou "{{alarmName}}" como não feito.',
+  RecipientAlarmSkippedNotification: '{{alarmRecipientName}} pulou "{{alarmName}}".',
+  RecipientAlarmUnskippedNotification: '{{alarmRecipientName}} marcou "{{alarmName}}" como não pulado.',
+  SimultaneousAlarmInstanceConfirmedNotification: '{{participantName}} confirmou "{{alarmName}}".',
+  SimultaneousAlarmInstanceDeclinedNotification: '{{participantName}} recusou "{{alarmName}}".',
+  NewAlarmMessage: '{{participantName}} ({{alarmName}}): {{messageText}}',
+  ParticipantAlarmEnabled: '{{alarmCreatorName}} ativou "{{alarmName}}".',
+  ParticipantAlarmDisabled: '{{alarmCreatorName}} desativou "{{alarmName}}".',
+  ParticipantAlarmDeleted: '{{alarmCreatorName}} excluiu "{{alarmName}}".',
+  SubscribedAlarmEditedNotification: '{{alarmCreatorName}} atualizou "{{alarmName}}", um alarme que você segue.',
+  SubscribedAlarmDeletedNotification: '{{alarmCreatorName}} excluiu "{{alarmName}}", um alarme que você segue.',
+  AlarmSubscribedNotification: '{{subscriberName}} está seguindo "{{alarmName}}".',
+};

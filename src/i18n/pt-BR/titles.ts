@@ -1,0 +1,72 @@
+import type { titlesTexts as english } from '../en/titles.ts';
+import type { Translated } from '../TextTable.ts';
+
+export const titlesTexts: Translated<typeof english> = {
+  registration: 'Registro',
+  verify: 'Verificação',
+  profile: 'Perfil',
+  profileImage: 'Foto do perfil',
+  updatePhoneNumber: 'Alterar número de telefone',
+  deleteAccount: 'Excluir minha conta',
+  updateNow: 'Atualizar agora',
+
+  // Alarms
+  selectAlarmType: 'Criar um alarme para',
+  newInstantAlarm: 'Novo alarme instantâneo',
+  selectParticipants: 'Selecionar participantes',
+  selectRecipient: 'Selecionar beneficiário',
+  rearrangeParticipants: 'Reordenar participantes',
+  selectRingtone: 'Selecionar toque',
+  selectMusic: 'Selecionar música',
+  selectDaysOfWeek: 'Selecionar dias da semana',
+  selectHoursAndMinutes: 'Selecionar horas e minutos',
+  selectHourlyRepetition: 'Selecionar repetição por hora',
+  customRepetition: 'Repetição personalizada',
+  soundAndVibration: 'Som e vibração',
+  autoSnoozeConfiguration: 'Configurar soneca',
+  ringOnVibrate: 'Toque no silencioso',
+  selectTimezone: 'Selecionar fuso horário',
+  notes: 'Notas',
+  alarmPhoto: 'Foto do alarme',
+  alarmConversation: 'Bate-papo do alarme',
+  previousOccurrences: 'Histórico do alarme',
+  saveToCalendar: 'Exportar para o calendário',
+  setAlarmCategory: 'Definir categoria do alarme',
+
+  // Lists of alarms and tasks
+  todayString: 'Hoje',
+  tomorrowString: 'Amanhã',
+  expiredAlarms: 'Alarmes expirados',
+  alertIncidents: 'Incidentes',
+  recentlyDeletedAlarms: 'Alarmes excluídos recentemente',
+  calendarView: 'Calendário do Quorel',
+  checklist: 'Lista de tarefas',
+
+  // People
+  contactDetails: 'Detalhes do contato',
+  newContact: 'Novo contato',
+  inviteContact: 'Convidar contato',
+  editName: 'Editar nome',
+  commonAlarms: 'Alarmes',
+  commonGroups: 'Grupos',
+  groups: 'Grupos',
+  newGroup: 'Novo grupo',
+  groupDetails: 'Detalhes do grupo',
+  groupImage: 'Foto do grupo',
+  groupAlarmsTitle: 'Alarmes',
+  addMembers: 'Adicionar membros',
+  changeStatus: 'Membros permitidos',
+
+  // Settings and help
+  advancedSettings: 'Configurações avançadas',
+  notificationSettings: 'Configurações de notificação',
+  changeAppLanguage: 'Alterar idioma do aplicativo',
+  quorelWeb: 'Quorel Web',
+  about: 'Sobre e ajuda',
+  troubleshooting: 'Solução de problemas',
+  sendFeedback: 'Feedback',
+  reportAProblem: 'Relatar um problema',
+  releaseNotes: 'Notas da versão',
+  licenses: 'Licenças de terceiros',
+  followQuorelOnSocialMedia: 'Seguir o Quorel nas redes sociais',
+};

@@ -1,0 +1,161 @@
+import type { peopleTexts as english } from '../en/people.ts';
+import type { Translated } from '../TextTable.ts';
+
+export const peopleTexts: Translated<typeof english> = {
+  accessToContactsPermissionRequiredAndroid:
+    'O Quorel não tem permissão para aceder aos contactos do telemóvel.\n\nQuando permitir o acesso, as pessoas dos contactos do telemóvel que utilizam o Quorel aparecem como contactos Quorel. Essas pessoas podem ser adicionadas como participantes dos alarmes. Toque em "Permitir acesso", selecione "Permissões" e ative "Contactos".\n\nTambém pode adicionar contactos ao Quorel manualmente.',
+  accessToContactsPermissionRequiredIos:
+    'O Quorel não tem permissão para aceder aos contactos do telemóvel.\n\nQuando permitir o acesso, as pessoas dos contactos do telemóvel que utilizam o Quorel aparecem como contactos Quorel. Essas pessoas podem ser adicionadas como participantes dos alarmes. Toque em "Permitir acesso" e ative "Contactos".\n\nTambém pode adicionar contactos ao Quorel manualmente.',
+  addingMembers: 'A adicionar membros.',
+  addNewMembersToExistingAlarms:
+    'Tem os seguintes alarmes com este grupo:\n\n{{alarmNames}}\n\nPretende adicionar os novos membros a estes alarmes?',
+  admin: 'Administrador',
+  alarmsInCommon: 'Alarmes em comum',
+  alertContact: 'Alertar {{name}}',
+  alertGroup: 'Alertar {{name}}',
+  allowed: 'Permitido',
+  atleastOneMemberShouldBeActive: 'Pelo menos um participante tem de estar ativo.',
+  blockContact: 'Bloquear contacto',
+  blockingContact: 'A bloquear {{name}}.',
+  cantAddContactToAlarmBecauseBlocked:
+    'Bloqueou {{name}}. Desbloqueia-o para o adicionares como participante do alarme.',
+  cantAddContactToGroupBecauseBlocked: 'Bloqueou {{name}}. Desbloqueia-o para o adicionares como membro do grupo.',
+  cantAddNewContact: 'Não é possível adicionar o contacto',
+  cantAddNewGroup: 'Não é possível adicionar o grupo',
+  cantAddPhoneContactPermissionDenied:
+    'O Quorel não tem permissão para aceder aos contactos do telemóvel. Permita o acesso aos contactos.',
+  cantBlockContact: 'Não é possível bloquear o contacto',
+  cantDeleteContact: 'Não é possível eliminar o contacto',
+  cantEditContact: 'Não é possível editar o contacto',
+  cantEditContactMobileNumber:
+    'Não pode editar o número de telefone. Para alterar o número, elimine o contacto e adicione-o novamente.',
+  cantEditGroup: 'Não é possível editar o grupo',
+  cantLoadEarlierMessages: 'Não é possível carregar as mensagens anteriores',
+  cantMoveMemberDown: 'Não é possível mover {{name}} para baixo',
+  cantMoveMemberUp: 'Não é possível mover {{name}} para cima',
+  cantPostMessageToPastAlarm: 'Não é possível enviar mensagens num alarme inativo',
+  cantReloadContacts: 'Não é possível recarregar os contactos',
+  cantSaveGroup: 'Não é possível guardar o grupo',
+  cantSelectContact: 'Não é possível selecionar o contacto',
+  cantSendMessage: 'Não é possível enviar a mensagem',
+  cantUnblockContact: 'Não é possível desbloquear o contacto',
+  cantUpdateGroupDefaulConfigWhenOffline:
+    'A configuração alterada do grupo não será aplicada a alarmes futuros porque o dispositivo está offline.',
+  changeGroupMemberStateText: {
+    zero: 'Altere os membros que o podem alertar quando é criado um alarme para o grupo "{{groupName}}".\n\nSó será alertado se o alarme for criado por membros permitidos.',
+    one: 'Altere os membros que podem alertar {{memberName}} quando é criado um alarme para o grupo "{{groupName}}".\n\n{{memberName}} só recebe o alerta se o alarme for criado por membros permitidos.',
+  },
+  changeMemberState: 'Alterar quem pode alertar {{memberName}}',
+  changeYourGroupState: 'Alterar quem o pode alertar',
+  checkInvalidCountryCode:
+    'O indicativo do país {{countryCode}} não é válido. Se houver mais do que um indicativo, edite o campo e deixe apenas o correto.',
+  checkInvalidPhoneNumber: 'Parece-nos que o número introduzido, {{mobileNumber}}, não é válido.',
+  confirmBlockContact: 'Deixará de receber alarmes de {{name}}. Continuar?',
+  confirmDeleteContactTitle: 'Remover {{name}}?',
+  confirmUnblockContact: 'Se desbloquear {{name}}, restaura também os alarmes bloqueados dessa pessoa. Continuar?',
+  contactAdded: 'Ótimo! Já pode adicionar {{name}} como participante aos seus alarmes.',
+  contactInvited: 'Foi enviada a {{name}} uma mensagem de texto com um convite para utilizar o Quorel.',
+  contactNotRegistered:
+    '{{contactName}} ainda não instalou o Quorel. Poderá adicionar este contacto aos alarmes quando instalar a aplicação e se registar com o número de telefone.',
+  contactsPendingInvitation: { one: '1 convite pendente', other: '{{count}} convites pendentes' },
+  createAlarmWithContact: 'Criar um alarme com {{name}}',
+  createAlarmWithGroup: 'Criar um alarme com {{name}}',
+  createGroup: 'Criar grupo',
+  currentlyTypingUsers: {
+    one: '{{currentlyTypingUsers}} está a escrever...',
+    other: '{{currentlyTypingUsers}} estão a escrever...',
+  },
+  groupLeft: 'Saiu do grupo {{groupName}}.',
+  groupName: 'Grupo: {{name}}',
+  instantAlarmMovedToFabNotice:
+    'Para alertar alguém de imediato, toque no botão "+" no canto inferior direito do ecrã. O ícone em cima vai desaparecer numa versão futura.',
+  inviteContactMessage:
+    'Olá, {{contactName}}! Gostava de partilhar os meus alarmes e lembretes através do Quorel. A aplicação pode ser descarregada em {{downloadLink}}. Basta fazer o registo com este número para começarmos a partilhar alarmes.',
+  lastActive: 'Última atividade: {{timestamp}}',
+  lastContactsSyncedAt: 'Última sincronização: {{dateString}}',
+  leaveGroup: 'Sair do grupo',
+  leaveGroupAlert: 'Sair do grupo vai afetar os seguintes alarmes:\n\n{{alarmNames}}\n\nAinda pretende sair do grupo?',
+  leaveGroupConfirm: 'Queres sair deste grupo?',
+  leavingGroup: 'A sair do grupo.',
+  loadEarlierMessages: 'Carregar mensagens anteriores',
+  memberChangedPhoneNumber:
+    '{{memberName}} mudou de número de telefone. Atualize a sua lista telefónica para continuar a adicionar este contacto aos seus alarmes.',
+  memberDeletedAccount: '{{memberName}} eliminou a sua conta, o que pode ter afetado alguns dos seus alarmes e grupos.',
+  memberDstChanged: {
+    zero: '{{memberName}} saiu da hora de verão. Os alarmes em causa foram atualizados.',
+    one: '{{memberName}} entrou na hora de verão. Os alarmes em causa foram atualizados.',
+  },
+  memberIsFirstParticpant: '{{name}} já é o primeiro participante.',
+  memberIsLastParticpant: '{{name}} já é o último participante.',
+  memberLeftGroup: '{{memberName}} saiu do grupo {{groupName}}, o que pode ter afetado alguns dos seus alarmes.',
+  memberMovedToADifferentTimezone:
+    '{{memberName}} mudou de fuso horário, o que pode ter afetado alguns dos seus alarmes.',
+  memberRemovedFromGroup:
+    '{{memberName}} já não faz parte do grupo {{groupName}}, o que pode ter afetado alguns dos seus alarmes.',
+  membersAddedToGroup: {
+    one: '{{memberNames}} faz agora parte do grupo {{groupName}}.',
+    other: '{{memberNames}} fazem agora parte do grupo {{groupName}}.',
+  },
+  memberWithEmailAlreadyAdded: 'Já foi adicionado um membro com este e-mail.',
+  memberWithPhoneNumberAlreadyAdded: 'Já foi adicionado um membro com este número de telefone.',
+  messagesForAlarm: 'Mensagens de {{name}}',
+  newAlarmWith: 'Novo alarme com {{name}}',
+  newGroupWith: 'Novo grupo com {{name}}',
+  noContactsWeb: {
+    one: 'Não encontrámos contactos que utilizem o Quorel. Ou não temos permissão para aceder aos seus contactos, ou nenhum deles utiliza o Quorel. Pode sincronizar os contactos na aplicação do telemóvel.\n\nPara tirar mais partido da aplicação, adicione aos seus alarmes contactos que utilizem o Quorel',
+    other: 'Registe-se na aplicação do telemóvel para começar a adicionar contactos aos seus alarmes.',
+  },
+  noGroupsWeb: {
+    one: 'Ainda não criou nenhum grupo.',
+    other: 'Registe-se na aplicação do telemóvel para começar a criar grupos e a adicioná-los a alarmes.',
+  },
+  notice: 'Aviso',
+  numMembersInGroup: 'Membros: {{count}}',
+  noOtherContactsFound: 'Todos os contactos da sua lista telefónica estão a utilizar o Quorel.',
+  otherContacts: { one: '1 outro contacto', other: '{{count}} outros contactos' },
+  participantMovedToPosition: '{{name}} passou para a posição {{count}}.',
+  phoneContactsNotSyncedPermissionDenied:
+    'O Quorel não tem permissão para aceder aos contactos do telemóvel. Estes não serão sincronizados.',
+  phoneNumberRequiredGroupListHeaderText:
+    'Um grupo reúne contactos Quorel para que possa criar rapidamente alarmes com eles.\n\nRegiste-se com o seu número de telefone para encontrar os contactos que utilizam o Quorel. Pode adicioná-los a grupos.',
+  quorelContacts: { one: '1 contacto Quorel', other: '{{count}} Contactos Quorel' },
+  quorelRequiresAccessToContactsSelectScreen:
+    'O Quorel não tem permissão para aceder aos contactos. Permita o acesso aos contactos se quiser utilizar esta funcionalidade.',
+  removeGroup: 'Remover grupo',
+  removeGroupMemberAlert:
+    'Remover o membro vai afetar os seguintes alarmes:\n\n{{alarmNames}}\n\nAinda pretende remover o membro?',
+  removeMember: 'Remover {{memberName}}',
+  removeMemberFromGroup: 'Pretende remover {{name}} deste grupo?',
+  removingMember: 'A remover o membro.',
+  selectedGroupDescription: {
+    zero: '{{numActiveMembers}} participantes',
+    one: '{{numActiveMembers}} participantes ativos e {{numInactiveMembers}} inativo',
+    other: '{{numActiveMembers}} participantes ativos e {{numInactiveMembers}} inativos',
+  },
+  sendMessageNotAllowedForPastAlarms: 'Não é possível enviar mensagens em alarmes inativos.',
+  specifyNameForContact: 'O nome do contacto é obrigatório',
+  specifyNameForGroup: 'O nome do grupo é obrigatório.',
+  specifyValidPhoneNumberForContact: 'É necessário um número de telefone válido',
+  typeYourMessage: 'Escreva a sua mensagem',
+  unableToAddGroup: 'Não é possível adicionar o grupo. {{error}}',
+  unableToAddMembers: 'Não é possível adicionar membros. {{error}}',
+  unableToBlockContact: 'Não é possível bloquear o contacto. {{error}}',
+  unableToEditGroup: 'Não é possível editar o grupo. {{error}}',
+  unableToEditGroupName: 'Não é possível atualizar as informações do grupo. Tente novamente mais tarde.',
+  unableToLeaveGroup: 'Não é possível sair do grupo. {{error}}',
+  unableToRemoveGroup: 'Não é possível remover o grupo. {{error}}',
+  unableToRemoveMember: 'Não é possível remover o membro. {{error}}',
+  unableToUnblockContact: 'Não é possível desbloquear o contacto. {{error}}',
+  unableToUploadGroupAvatar: 'Não é possível carregar a imagem do grupo agora. Tente novamente mais tarde',
+  unblockContact: 'Desbloquear contacto',
+  unblockingContact: 'A desbloquear {{name}} e a restaurar alarmes.',
+  updatingGroupName: 'A atualizar as informações do grupo.',
+  viewingAlarmsInCommon: 'Alarmes em comum com {{name}}',
+  viewingGroupsInCommon: 'Grupos em comum com {{contactName}}',
+  viewMember: 'Ver {{memberName}}',
+  whyCreateNewGroup:
+    'Os grupos são conjuntos de contactos que podem ser adicionados como participantes aos seus alarmes.\n\nAinda não criou nenhum grupo.',
+  youLeftGroup: 'Saiu do grupo {{groupName}}, o que pode ter afetado alguns dos seus alarmes.',
+  youRemovedFromGroup: 'Foi removido do grupo {{groupName}}, o que pode ter afetado alguns dos seus alarmes.',
+  yourGroups: 'Os seus grupos',
+};

@@ -1,0 +1,35 @@
+import type { pushTexts as english } from '../en/push.ts';
+import type { Translated } from '../TextTable.ts';
+
+export const pushTexts: Translated<typeof english> = {
+  AddedAsBackupNotification: '{{alarmCreatorName}} adicionou-o como participante a "{{alarmName}}".',
+  AddedAsParticipantNotification: '{{alarmCreatorName}} convidou-o para o alarme de grupo "{{alarmName}}".',
+  AddedAsRecipientNotification: '{{alarmCreatorName}} criou o alarme "{{alarmName}}" para si.',
+  AlarmTimeChangedNotification: '{{alarmCreatorName}} alterou a hora de "{{alarmName}}".',
+  // For the phone alone, which shows no notice without a text
+  AlarmRingsChangedNotification: '',
+  AlarmNameChangedNotification: '{{alarmCreatorName}} mudou o nome de "{{prevAlarmName}}" para "{{newAlarmName}}".',
+  AlarmNotesChangedNotification: '{{alarmCreatorName}} alterou as notas de "{{alarmName}}".',
+  RemovedAsBackupNotification: '{{alarmCreatorName}} removeu-o dos participantes de "{{alarmName}}".',
+  RemovedAsParticipantNotification: '{{alarmCreatorName}} removeu-o do alarme de grupo "{{alarmName}}".',
+  RemovedAsRecipientNotification: 'O alarme "{{alarmName}}" de {{alarmCreatorName}} já não é para si.',
+  ParticipantAlarmAcceptedNotification: '{{participantName}} aceitou "{{alarmName}}".',
+  ParticipantAlarmDeclinedNotification: '{{participantName}} recusou "{{alarmName}}".',
+  CascadingAlarmAcknowledgedNotification: '{{alarmCreatorName}} marcou "{{alarmName}}" como feito.',
+  CascadingAlarmUnacknowledgedNotification: '{{alarmCreatorName}} marcou "{{alarmName}}" como não feito.',
+  PersonalAlarmSkippedNotification: '{{alarmCreatorName}} saltou "{{alarmName}}".',
+  CascadingAlarmUnskippedNotification: '{{alarmCreatorName}} marcou "{{alarmName}}" como não saltado.',
+  RecipientAlarmAcknowledgedNotification: '{{alarmRecipientName}} marcou "{{alarmName}}" como feito.',
+  RecipientAlarmUnacknowledgedNotification: '{{alarmRecipientName}} marcou "{{alarmName}}" como não feito.',
+  RecipientAlarmSkippedNotification: '{{alarmRecipientName}} saltou "{{alarmName}}".',
+  RecipientAlarmUnskippedNotification: '{{alarmRecipientName}} marcou "{{alarmName}}" como não saltado.',
+  SimultaneousAlarmInstanceConfirmedNotification: '{{participantName}} confirmou "{{alarmName}}".',
+  SimultaneousAlarmInstanceDeclinedNotification: '{{participantName}} recusou "{{alarmName}}".',
+  NewAlarmMessage: '{{participantName}} ({{alarmName}}): {{messageText}}',
+  ParticipantAlarmEnabled: '{{alarmCreatorName}} ativou "{{alarmName}}".',
+  ParticipantAlarmDisabled: '{{alarmCreatorName}} desativou "{{alarmName}}".',
+  ParticipantAlarmDeleted: '{{alarmCreatorName}} eliminou "{{alarmName}}".',
+  SubscribedAlarmEditedNotification: '{{alarmCreatorName}} atualizou "{{alarmName}}", um alarme que está a seguir.',
+  SubscribedAlarmDeletedNotification: '{{alarmCreatorName}} eliminou "{{alarmName}}", um alarme que está a seguir.',
+  AlarmSubscribedNotification: '{{subscriberName}} está a seguir "{{alarmName}}".',
+};

@@ -1,0 +1,72 @@
+import type { titlesTexts as english } from '../en/titles.ts';
+import type { Translated } from '../TextTable.ts';
+
+export const titlesTexts: Translated<typeof english> = {
+  registration: 'Registo',
+  verify: 'Verificação',
+  profile: 'Perfil',
+  profileImage: 'Fotografia de perfil',
+  updatePhoneNumber: 'Alterar número de telefone',
+  deleteAccount: 'Eliminar a minha conta',
+  updateNow: 'Atualizar agora',
+
+  // Alarms
+  selectAlarmType: 'Criar um alarme para',
+  newInstantAlarm: 'Novo alarme instantâneo',
+  selectParticipants: 'Selecionar participantes',
+  selectRecipient: 'Selecionar destinatário',
+  rearrangeParticipants: 'Reordenar participantes',
+  selectRingtone: 'Selecionar toque',
+  selectMusic: 'Selecionar música',
+  selectDaysOfWeek: 'Selecionar dias da semana',
+  selectHoursAndMinutes: 'Selecionar horas e minutos',
+  selectHourlyRepetition: 'Selecionar repetição horária',
+  customRepetition: 'Repetição personalizada',
+  soundAndVibration: 'Som e vibração',
+  autoSnoozeConfiguration: 'Configurar snooze',
+  ringOnVibrate: 'Tocar no modo silencioso',
+  selectTimezone: 'Selecionar fuso horário',
+  notes: 'Notas',
+  alarmPhoto: 'Fotografia do alarme',
+  alarmConversation: 'Conversa do alarme',
+  previousOccurrences: 'Histórico do alarme',
+  saveToCalendar: 'Exportar para o calendário',
+  setAlarmCategory: 'Definir categoria do alarme',
+
+  // Lists of alarms and tasks
+  todayString: 'Hoje',
+  tomorrowString: 'Amanhã',
+  expiredAlarms: 'Alarmes expirados',
+  alertIncidents: 'Incidentes',
+  recentlyDeletedAlarms: 'Alarmes recentemente eliminados',
+  calendarView: 'Calendário Quorel',
+  checklist: 'Lista de tarefas',
+
+  // People
+  contactDetails: 'Detalhes do contacto',
+  newContact: 'Novo contacto',
+  inviteContact: 'Convidar contacto',
+  editName: 'Editar nome',
+  commonAlarms: 'Alarmes',
+  commonGroups: 'Grupos',
+  groups: 'Grupos',
+  newGroup: 'Novo grupo',
+  groupDetails: 'Detalhes do grupo',
+  groupImage: 'Fotografia do grupo',
+  groupAlarmsTitle: 'Alarmes',
+  addMembers: 'Adicionar membros',
+  changeStatus: 'Membros permitidos',
+
+  // Settings and help
+  advancedSettings: 'Definições avançadas',
+  notificationSettings: 'Definições de notificações',
+  changeAppLanguage: 'Alterar idioma da aplicação',
+  quorelWeb: 'Quorel Web',
+  about: 'Acerca e ajuda',
+  troubleshooting: 'Resolução de problemas',
+  sendFeedback: 'Feedback',
+  reportAProblem: 'Comunicar um problema',
+  releaseNotes: 'Notas de lançamento',
+  licenses: 'Licenças de terceiros',
+  followQuorelOnSocialMedia: 'Seguir o Quorel nas redes sociais',
+};
