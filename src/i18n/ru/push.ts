@@ -1,0 +1,35 @@
+import type { pushTexts as english } from '../en/push.ts';
+import type { Translated } from '../TextTable.ts';
+
+export const pushTexts: Translated<typeof english> = {
+  AddedAsBackupNotification: '{{alarmCreatorName}} добавляет вас участником в "{{alarmName}}".',
+  AddedAsParticipantNotification: '{{alarmCreatorName}} приглашает вас в групповой сигнал "{{alarmName}}".',
+  AddedAsRecipientNotification: '{{alarmCreatorName}} ставит вам сигнал "{{alarmName}}".',
+  AlarmTimeChangedNotification: '{{alarmCreatorName}}: изменено время "{{alarmName}}".',
+  // For the phone alone, which shows no notice without a text
+  AlarmRingsChangedNotification: '',
+  AlarmNameChangedNotification: '{{alarmCreatorName}}: "{{prevAlarmName}}" теперь называется "{{newAlarmName}}".',
+  AlarmNotesChangedNotification: '{{alarmCreatorName}}: изменены примечания "{{alarmName}}".',
+  RemovedAsBackupNotification: '{{alarmCreatorName}}: вы больше не участник "{{alarmName}}".',
+  RemovedAsParticipantNotification: '{{alarmCreatorName}}: вы больше не участник группового сигнала "{{alarmName}}".',
+  RemovedAsRecipientNotification: '{{alarmCreatorName}}: сигнал "{{alarmName}}" больше не для вас.',
+  ParticipantAlarmAcceptedNotification: '{{participantName}}: сигнал "{{alarmName}}" принят.',
+  ParticipantAlarmDeclinedNotification: '{{participantName}}: сигнал "{{alarmName}}" отклонён.',
+  CascadingAlarmAcknowledgedNotification: '{{alarmCreatorName}}: сигнал "{{alarmName}}" выполнен.',
+  CascadingAlarmUnacknowledgedNotification: '{{alarmCreatorName}}: сигнал "{{alarmName}}" снова не выполнен.',
+  PersonalAlarmSkippedNotification: '{{alarmCreatorName}}: сигнал "{{alarmName}}" пропущен.',
+  CascadingAlarmUnskippedNotification: '{{alarmCreatorName}}: пропуск сигнала "{{alarmName}}" отменён.',
+  RecipientAlarmAcknowledgedNotification: '{{alarmRecipientName}}: сигнал "{{alarmName}}" выполнен.',
+  RecipientAlarmUnacknowledgedNotification: '{{alarmRecipientName}}: сигнал "{{alarmName}}" снова не выполнен.',
+  RecipientAlarmSkippedNotification: '{{alarmRecipientName}}: сигнал "{{alarmName}}" пропущен.',
+  RecipientAlarmUnskippedNotification: '{{alarmRecipientName}}: пропуск сигнала "{{alarmName}}" отменён.',
+  SimultaneousAlarmInstanceConfirmedNotification: '{{participantName}}: участие в "{{alarmName}}" подтверждено.',
+  SimultaneousAlarmInstanceDeclinedNotification: '{{participantName}}: участие в "{{alarmName}}" отклонено.',
+  NewAlarmMessage: '{{participantName}} ({{alarmName}}): {{messageText}}',
+  ParticipantAlarmEnabled: '{{alarmCreatorName}}: сигнал "{{alarmName}}" включён.',
+  ParticipantAlarmDisabled: '{{alarmCreatorName}}: сигнал "{{alarmName}}" отключён.',
+  ParticipantAlarmDeleted: '{{alarmCreatorName}}: сигнал "{{alarmName}}" удалён.',
+  SubscribedAlarmEditedNotification: '{{alarmCreatorName}}: изменён сигнал "{{alarmName}}", на который вы подписаны.',
+  SubscribedAlarmDeletedNotification: '{{alarmCreatorName}}: удалён сигнал "{{alarmName}}", на который вы подписаны.',
+  AlarmSubscribedNotification: 'Новый подписчик сигнала "{{alarmName}}": {{subscriberName}}.',
+};

@@ -1,0 +1,72 @@
+import type { titlesTexts as english } from '../en/titles.ts';
+import type { Translated } from '../TextTable.ts';
+
+export const titlesTexts: Translated<typeof english> = {
+  registration: 'Регистрация',
+  verify: 'Проверка',
+  profile: 'Профиль',
+  profileImage: 'Фото профиля',
+  updatePhoneNumber: 'Изменить номер',
+  deleteAccount: 'Удалить мой аккаунт',
+  updateNow: 'Обновить сейчас',
+
+  // Alarms
+  selectAlarmType: 'Создать сигнал для',
+  newInstantAlarm: 'Новый мгновенный сигнал',
+  selectParticipants: 'Выберите участников',
+  selectRecipient: 'Выберите получателя',
+  rearrangeParticipants: 'Порядок участников',
+  selectRingtone: 'Выберите мелодию',
+  selectMusic: 'Выберите музыку',
+  selectDaysOfWeek: 'Выберите дни недели',
+  selectHoursAndMinutes: 'Выберите часы и минуты',
+  selectHourlyRepetition: 'Ежечасный повтор',
+  customRepetition: 'Свой повтор',
+  soundAndVibration: 'Звук и вибрация',
+  autoSnoozeConfiguration: 'Откладывание',
+  ringOnVibrate: 'Звук в беззвучном режиме',
+  selectTimezone: 'Часовой пояс',
+  notes: 'Примечания',
+  alarmPhoto: 'Фото сигнала',
+  alarmConversation: 'Чат сигнала',
+  previousOccurrences: 'История сигнала',
+  saveToCalendar: 'Экспорт в календарь',
+  setAlarmCategory: 'Категория сигнала',
+
+  // Lists of alarms and tasks
+  todayString: 'Сегодня',
+  tomorrowString: 'Завтра',
+  expiredAlarms: 'Истёкшие сигналы',
+  alertIncidents: 'Инциденты',
+  recentlyDeletedAlarms: 'Недавно удалённые сигналы',
+  calendarView: 'Календарь Quorel',
+  checklist: 'Список задач',
+
+  // People
+  contactDetails: 'О контакте',
+  newContact: 'Новый контакт',
+  inviteContact: 'Пригласить контакт',
+  editName: 'Изменить имя',
+  commonAlarms: 'Сигналы',
+  commonGroups: 'Группы',
+  groups: 'Группы',
+  newGroup: 'Новая группа',
+  groupDetails: 'О группе',
+  groupImage: 'Фото группы',
+  groupAlarmsTitle: 'Сигналы',
+  addMembers: 'Добавить участников',
+  changeStatus: 'Разрешённые участники',
+
+  // Settings and help
+  advancedSettings: 'Расширенные настройки',
+  notificationSettings: 'Настройки уведомлений',
+  changeAppLanguage: 'Изменить язык приложения',
+  quorelWeb: 'Quorel Web',
+  about: 'Информация и помощь',
+  troubleshooting: 'Устранение неполадок',
+  sendFeedback: 'Обратная связь',
+  reportAProblem: 'Сообщить о проблеме',
+  releaseNotes: 'Что нового',
+  licenses: 'Лицензии третьих сторон',
+  followQuorelOnSocialMedia: 'Quorel в социальных сетях',
+};
