@@ -20,7 +20,14 @@ export const CommonStyles = StyleSheet.create({
   listItemContainer: { flex: 1, flexDirection: 'row', alignItems: 'center' },
   /** A message or spinner in the middle of an empty page. */
   center: { flex: 1, alignItems: 'center', justifyContent: 'center', padding: 10 },
-  alarmDetailsButtons: { flexDirection: 'row', justifyContent: 'space-around', paddingTop: 12, paddingBottom: 10 },
+  alarmDetailsButtons: {
+    flexDirection: 'row',
+    flexWrap: 'wrap',
+    justifyContent: 'space-around',
+    gap: 8,
+    paddingTop: 12,
+    paddingBottom: 10,
+  },
   alarmAlertButtons: { flexDirection: 'row', justifyContent: 'space-around', paddingVertical: 10 },
   /** A row to tap, with an icon and a text. */
   listItemSummaryContainer: { flex: 1, flexDirection: 'row', alignItems: 'center', padding: 10 },

@@ -239,7 +239,7 @@ export const alarmsTexts: Translated<typeof english> = {
     'Usa una alarma personal para despertarte, tomar la medicación o cualquier otra tarea tuya. Si quieres, puedes añadir participantes: si se te pasa la alarma, reciben un aviso para que te lo recuerden. También se les notifica cuando marcas la alarma como Hecho.',
   preReminderShortAlert: 'Recordatorio previo: {{duration}}',
   preReminderTitle: '{{alarmName}} a las {{date}}',
-  preReminderWillRingAt: 'El recordatorio previo de esta alarma llamará \na las {{timeString}}.',
+  preReminderWillRingAt: 'A las {{timeString}} llamará \nel recordatorio previo de esta alarma.',
   quickAlarmName: {
     zero: 'Recordatorio de {{minutes}} min',
     one: 'Recordatorio de {{hours}} h',
@@ -270,7 +270,7 @@ export const alarmsTexts: Translated<typeof english> = {
   shareLink: 'Compartir enlace',
   shareParentAlarmDescription:
     'Sigues esta alarma de {{creatorName}}.\n\nTú también puedes compartirla con otras personas mediante un enlace. Quien pulse el enlace tendrá una copia de esta alarma en su teléfono y también podrá seguirla.',
-  sharePersonalAlarmDeepLinkDescription: 'Pulsa este enlace para crear una alarma para este evento: {{dateString}}.',
+  sharePersonalAlarmDeepLinkDescription: 'Pulsa este enlace para crear una alarma para este evento: {{dateString}}',
   specifyTimeInFutureForAlarm: 'La hora de la alarma no puede estar en el pasado.',
   specifyTimeInFutureForPreReminder: 'La hora del recordatorio previo ya ha pasado.',
   subscribedAlarmDeleted: '{{alarmCreatorName}} ha borrado {{alarmName}}. ¿Quieres borrar tu alarma?',

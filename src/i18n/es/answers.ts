@@ -116,9 +116,9 @@ export const answersTexts: Translated<typeof english> = {
     one: 'Rechazado a las {{timeString}} el {{dateString}}',
   },
   markAlarmDoneInAdvanceMessageOneTimeAlarm:
-    'Si marcas la alarma como "Hecho" ahora, no llamará el {{dateTimeString}}.',
+    'La alarma del {{dateTimeString}} no llamará si la marcas como "Hecho" ahora.',
   markAlarmDoneInAdvanceMessageRepeatingAlarm:
-    'Si marcas la alarma como "Hecho" ahora, no llamará el {{dateTimeString}}.',
+    'La alarma del {{dateTimeString}} no llamará si la marcas como "Hecho" ahora.',
   markAlarmUndone: 'Marcaste esta alarma como "Hecho" hace {{durationString}}. ¿Deshacer?',
   markAlarmUnskipped: 'Saltaste esta alarma hace {{durationString}}. ¿Deshacer?',
   nMissedOccurrencesOfAlarmInLastNDays: {
@@ -143,8 +143,8 @@ export const answersTexts: Translated<typeof english> = {
     one: '{{participantName}} la saltó a las {{timeString}} el {{dateString}}',
   },
   participantsAreNotified: 'Se avisará a los participantes.',
-  skipAlarmInAdvanceMessageOneTimeAlarm: 'Si saltas la alarma ahora, no llamará el {{dateTimeString}}.',
-  skipAlarmInAdvanceMessageRepeatingAlarm: 'Si saltas la alarma ahora, no llamará el {{dateTimeString}}.',
+  skipAlarmInAdvanceMessageOneTimeAlarm: 'La alarma del {{dateTimeString}} no llamará si la saltas ahora.',
+  skipAlarmInAdvanceMessageRepeatingAlarm: 'La alarma del {{dateTimeString}} no llamará si la saltas ahora.',
   skippedExpiredRecipientAlarmForCreator: 'Esta alarma venció hace {{durationString}}. {{recipientName}} la saltó.',
   snoozing: '{{timeString}}',
   unableToMarkAlarmDone:

@@ -30,7 +30,7 @@ export const repetitionTexts: Translated<typeof english> = {
     'Cada {{hoursAndMinutes}} de {{startTimeString}} a {{endTimeString}}',
   everyNHoursAndMinutesRepetitionStringForAlarmSummary: 'Cada {{hoursAndMinutes}} hasta las {{endTimeString}}',
   lastDayOfMonth: 'El último día de cada mes',
-  dayOfWeekInMonth: '{{dayName}} ({{weekNumberOfDayInMonth}} vez en cada mes)',
+  dayOfWeekInMonth: '{{dayName}} ({{weekNumberOfDayInMonth}} vez del mes)',
   lastDayOfWeekInMonth: 'El último {{dayName}} de cada mes',
   dayOfWeekInMonthInYear: '{{dayName}} ({{weekNumberOfDayInMonth}} vez en {{monthName}}) cada año',
   lastDayOfWeekInMonthInYear: 'El último {{dayName}} de {{monthName}} de cada año',
