@@ -38,15 +38,21 @@ async function openApp(page: Page, usable: string): Promise<{ app: Frame; time: 
   return { app, time: performance.now() - began };
 }
 
-/** From the tap on the app's icon to a screen that can be used, with all files already in the browser's cache. */
-async function measureStart(page: Page, usable: string): Promise<number> {
-  const times: number[] = [];
+/**
+ * From the tap on the app's icon to a screen that can be used, with all files already in the browser's cache. The languages
+ * take turns: other programs slow them down alike.
+ */
+async function measureStart<Languages extends string[]>(page: Page, usable: string, ...languages: Languages) {
+  const times = languages.map((): number[] => []);
   for (let round = 0; round <= ROUNDS; round += 1) {
-    const { time } = await openApp(page, usable);
-    if (round > 0) times.push(time); // the first fills the cache
-    await page.evaluate(() => window.phone.app.close());
+    for (const [index, language] of languages.entries()) {
+      await page.evaluate((chosen) => window.phone.set({ language: chosen }), language);
+      const { time } = await openApp(page, usable);
+      if (round > 0) times[index]?.push(time); // the first fills the cache
+      await page.evaluate(() => window.phone.app.close());
+    }
   }
-  return median(times);
+  return times.map(median) as { [Index in keyof Languages]: number };
 }
 
 const measureDownload = (app: Frame): Promise<number> =>
@@ -91,13 +97,14 @@ export async function bench(): Promise<void> {
 
   offerTimezones(house); // read when the app opens
   const known = await openPhone('anna');
-  report('first usable screen, signed in', `${(await measureStart(known, '[role=tab]')).toFixed(0)} ms`);
-  const { language } = await known.evaluate(() => window.phone.settings());
-  await known.evaluate(() => window.phone.set({ language: 'ja' }));
-  report('the same in Japanese', `${(await measureStart(known, '[role=tab]')).toFixed(0)} ms`);
-  await known.evaluate((before) => window.phone.set({ language: before }), language);
+  const [japanese, english] = await measureStart(known, '[role=tab]', 'ja-JP', 'en-US');
+  report('first usable screen, signed in', `${english.toFixed(0)} ms`);
+  report('the same in Japanese', `${japanese.toFixed(0)} ms`);
   const newcomer = await openPhone('dora');
-  report('first usable screen, new user', `${(await measureStart(newcomer, '[role=button]')).toFixed(0)} ms`);
+  report(
+    'first usable screen, new user',
+    `${(await measureStart(newcomer, '[role=button]', 'en-US'))[0].toFixed(0)} ms`,
+  );
   const { app } = await openApp(known, '[role=tab]');
   report('first download', `${((await measureDownload(app)) / 1_000_000).toFixed(2)} MB`);
   await app.evaluate(() => localStorage.setItem('taskListIntroShown', 'true')); // or it would cover the tabs
