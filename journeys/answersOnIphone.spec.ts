@@ -63,6 +63,5 @@ test('an iPhone is answered on its notifications, with the app closed or open, a
   await ben.getByText("It's time - by Anna Berg.").first().dispatchEvent('click');
   await expect(bens.getByRole('heading', { name: 'Homework' })).toBeVisible();
   await press(bens, 'Done');
-  await ben.evaluate(() => window.phone.app.home());
   await expect.poll(() => readNotices(ben)).toEqual([]);
 });

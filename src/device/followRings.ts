@@ -8,6 +8,7 @@ import type { Persistor, Store } from '../state/store';
 import * as AlarmManager from './AlarmManager';
 import { whenCounted } from './requestClock';
 import { createRingStep, type RingsUnderWay } from './ringStep';
+import { tidyShownNotifications } from './shownNotifications';
 
 const isRing = hasForm<Ring>({ date: isNumber, occurrence: isNumber });
 
@@ -46,7 +47,10 @@ async function start({ store, persistor }: App): Promise<UpdateAll> {
   const step = createRingStep({ alarmClock: AlarmManager, ringsUnderWay, keepRingsUnderWay }, state);
   if (phone.os === 'ios') {
     step.updateAll(state, true); // its plan weighs all alarms against each other, and begins with none
-    whenCounted((count) => store.dispatch(setIosNumNotificationsScheduled(count)));
+    whenCounted((count) => {
+      store.dispatch(setIosNumNotificationsScheduled(count));
+      store.dispatch(tidyShownNotifications()).catch((error: unknown) => logError(error, 'Unable to end a notification'));
+    });
   }
   const update = () => step.update(store.getState());
   store.subscribeToEach(update);
