@@ -101,8 +101,8 @@ export const peopleTexts: Translated<typeof english> = {
   memberWithEmailAlreadyAdded: 'Un membre avec cette adresse e-mail a déjà été ajouté.',
   memberWithPhoneNumberAlreadyAdded: 'Un membre avec ce numéro de téléphone a déjà été ajouté.',
   messagesForAlarm: 'Messages pour {{name}}',
-  newAlarmWith: 'Nouvelle alarme avec {{name}}',
-  newGroupWith: 'Nouveau groupe avec {{name}}',
+  newAlarmWith: 'Alarme avec {{name}}',
+  newGroupWith: 'Groupe avec {{name}}',
   noContactsWeb: {
     one: "Nous n'avons trouvé aucun contact qui utilise Quorel. Soit nous n'avons pas la permission d'accéder à vos contacts, soit personne parmi vos contacts n'utilise Quorel. Vous pouvez synchroniser vos contacts depuis l'application mobile.\n\nVous pouvez ajouter de différentes manières à vos alarmes des contacts qui utilisent Quorel, pour profiter de l'application",
     other: "Veuillez vous inscrire dans l'application mobile pour commencer à ajouter des contacts à vos alarmes.",

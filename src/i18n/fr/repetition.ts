@@ -126,8 +126,8 @@ export const repetitionTexts: Translated<typeof english> = {
   everyNWeeks: { one: 'Toutes les semaines', other: 'Toutes les {{count}} semaines' },
   everyNYears: { one: 'Tous les ans', other: 'Tous les {{count}} ans' },
   hourlyRepetitionPreviewString: {
-    one: 'Cette alarme sonnera une fois chaque {{daysString}} à :',
-    other: 'Cette alarme sonnera {{count}} fois chaque {{daysString}} à :',
+    one: 'Cette alarme sonnera une fois chaque {{daysString}} :',
+    other: 'Cette alarme sonnera {{count}} fois chaque {{daysString}} :',
   },
   numberOfDaysShouldBeAtLeastOne: "Le nombre de jours doit être d'au moins 1",
   numberOfMonthsShouldBeAtLeastOne: "Le nombre de mois doit être d'au moins 1",

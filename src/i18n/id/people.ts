@@ -102,8 +102,8 @@ export const peopleTexts: Translated<typeof english> = {
   memberWithEmailAlreadyAdded: 'Anggota dengan email ini sudah ditambahkan.',
   memberWithPhoneNumberAlreadyAdded: 'Anggota dengan nomor telepon ini sudah ditambahkan.',
   messagesForAlarm: 'Pesan untuk {{name}}',
-  newAlarmWith: 'Alarm Baru dengan {{name}}',
-  newGroupWith: 'Grup Baru dengan {{name}}',
+  newAlarmWith: 'Alarm dengan {{name}}',
+  newGroupWith: 'Grup dengan {{name}}',
   noContactsWeb: {
     one: 'Kami tidak menemukan kontak yang menggunakan Quorel. Mungkin kami tidak memiliki izin untuk mengakses kontak Anda, atau tidak ada kontak Anda yang menggunakan Quorel. Anda dapat menyinkronkan kontak dari aplikasi ponsel.\n\nAnda dapat menambahkan kontak yang menggunakan Quorel ke alarm Anda dengan berbagai cara untuk memanfaatkan aplikasi ini',
     other: 'Silakan daftar di aplikasi ponsel untuk mulai menambahkan kontak ke alarm Anda.',
