@@ -20,7 +20,7 @@ export const alarmDetailsTexts: Translated<typeof english> = {
 
   alarmDone: 'Сигнал выполнен',
   alarmSkipped: 'Сигнал пропущен',
-  markAlarmDoneInAdvance: 'Отметить сигнал "Выполнено" заранее?',
+  markAlarmDoneInAdvance: 'Отметить сигнал "Готово" заранее?',
   skipAlarmInAdvance: '"Пропустить" сигнал заранее?',
   stillRingGroupAlarmAfterConfirmingInAdvance:
     'Вы подтверждаете групповой сигнал заранее. Напомнить вам в назначенное время?',

@@ -5,12 +5,12 @@ export const alarmsTexts: Translated<typeof english> = {
   // Titles of the editors
   newAlarm: 'Новый сигнал',
   editAlarm: 'Изменить сигнал',
-  newPersonalAlarm: 'Новый личный сигнал',
-  editPersonalAlarm: 'Изменить личный сигнал',
-  newGroupAlarm: 'Новый групповой сигнал',
-  editGroupAlarm: 'Изменить групповой сигнал',
-  newRecipientAlarm: 'Новый сигнал для приятеля',
-  editRecipientAlarm: 'Изменить сигнал для приятеля',
+  newPersonalAlarm: 'Личный сигнал',
+  editPersonalAlarm: 'Изменить сигнал',
+  newGroupAlarm: 'Сигнал группе',
+  editGroupAlarm: 'Изменить сигнал',
+  newRecipientAlarm: 'Сигнал приятелю',
+  editRecipientAlarm: 'Изменить сигнал',
 
   // What can be done with an alarm from a list
   markAlarmDone: 'Отметить выполненным',
@@ -147,7 +147,7 @@ export const alarmsTexts: Translated<typeof english> = {
   cantExportToCalendar: 'Невозможно экспортировать в календарь',
   cantRestoreAlarm: 'Невозможно восстановить сигнал',
   cantRestoreInstantAlarmMessage:
-    'Мгновенные сигналы нельзя восстановить. При необходимости вы можете посмотреть чат и другие сведения. Через 30 дней после удаления сигнал исчезнет навсегда.',
+    'Срочные сигналы нельзя восстановить. При необходимости вы можете посмотреть чат и другие сведения. Через 30 дней после удаления сигнал исчезнет навсегда.',
   cantSaveAlarm: 'Невозможно сохранить сигнал',
   checklistTasks: '{{name}}',
   confirmDeleteTask: 'Удалить {{taskName}}?',
@@ -256,8 +256,8 @@ export const alarmsTexts: Translated<typeof english> = {
     'Если вы не отметите сигнал выполненным, участники получат оповещения по очереди. После времени сигнала пройдёт: для первого — {{firstParticipantDurationString}}, для второго — {{secondParticipantDurationString}} и так далее.',
   selectRecipientAlarmInterval: {
     zero: 'Вы получите оповещение одновременно с получателем',
-    one: 'Если получатель не отметит сигнал "Выполнено", вы получите оповещение. Время ожидания: {{durationString}}',
-    other: 'Если получатель не отметит сигнал "Выполнено", вы получите оповещение. Время ожидания: {{durationString}}',
+    one: 'Если получатель не отметит сигнал "Готово", вы получите оповещение. Время ожидания: {{durationString}}',
+    other: 'Если получатель не отметит сигнал "Готово", вы получите оповещение. Время ожидания: {{durationString}}',
   },
   shareAlarmDescription:
     'Вы можете поделиться этим сигналом по ссылке. Когда кто-то нажмёт на ссылку, на его телефоне появится копия сигнала и он станет подписчиком.',

@@ -3,7 +3,7 @@ import type { Translated } from '../TextTable.ts';
 
 export const answersTexts: Translated<typeof english> = {
   // Answers, by the stored words
-  Done: 'Выполнено',
+  Done: 'Готово',
   Skip: 'Пропустить',
   Confirm: 'Подтвердить',
   Decline: 'Отклонить',
@@ -62,29 +62,29 @@ export const answersTexts: Translated<typeof english> = {
   // Details of an alarm whose time has passed
   donePersonalAlarmForCreator: 'Время этого сигнала истекло. Прошло: {{durationString}}. Сигнал отмечен выполненным.',
   skippedPersonalAlarmForCreator: 'Время этого сигнала истекло. Прошло: {{durationString}}. Вы пропустили сигнал.',
-  acknowledgedPersonalAlarm: 'Вы отметили сигнал "Выполнено". Прошло: {{durationString}}.',
+  acknowledgedPersonalAlarm: 'Вы отметили сигнал "Готово". Прошло: {{durationString}}.',
   skippedPersonalAlarm: 'Вы пропустили сигнал. Прошло: {{durationString}}.',
   expiredPersonalAlarmForParticipant:
     'Время этого сигнала истекло. Прошло: {{durationString}}. Пожалуйста, напомните о нём. Создатель: {{creatorName}}.',
-  acknowledgedPersonalAlarmForParticipant: '{{creatorName}}: сигнал отмечен "Выполнено". Прошло: {{durationString}}.',
+  acknowledgedPersonalAlarmForParticipant: '{{creatorName}}: сигнал отмечен "Готово". Прошло: {{durationString}}.',
   acknowledgedExpiredPersonalAlarmForParticipant:
-    'Время этого сигнала истекло. Прошло: {{durationString}}. {{creatorName}}: сигнал отмечен "Выполнено".',
+    'Время этого сигнала истекло. Прошло: {{durationString}}. {{creatorName}}: сигнал отмечен "Готово".',
   expiredGroupAlarm: 'Время этого сигнала истекло. Прошло: {{durationString}}. Пожалуйста, подтвердите своё участие.',
   acknowledgedGroupAlarm: 'Ваш ответ на этот сигнал: {{acknowledgedAsString}}. Прошло: {{durationString}}.',
   acknowledgedExpiredGroupAlarm:
     'Время этого сигнала истекло. Прошло: {{durationString}}. Ваш ответ: {{acknowledgedAsString}}.',
   expiredRecipientAlarm:
-    'Время этого сигнала истекло. Прошло: {{durationString}}. Нажмите "Выполнено", чтобы завершить сигнал. Уведомление получит {{creatorName}}.',
-  acknowledgedRecipientAlarm: 'Вы отметили этот сигнал "Выполнено". Прошло: {{durationString}}.',
+    'Время этого сигнала истекло. Прошло: {{durationString}}. Нажмите "Готово", чтобы завершить сигнал. Уведомление получит {{creatorName}}.',
+  acknowledgedRecipientAlarm: 'Вы отметили этот сигнал "Готово". Прошло: {{durationString}}.',
   skippedRecipientAlarm: 'Вы пропустили этот сигнал. Прошло: {{durationString}}.',
   acknowledgedExpiredRecipientAlarm:
-    'Время этого сигнала истекло. Прошло: {{durationString}}. Вы отметили этот сигнал "Выполнено".',
+    'Время этого сигнала истекло. Прошло: {{durationString}}. Вы отметили этот сигнал "Готово".',
   skippedExpiredRecipientAlarm: 'Время этого сигнала истекло. Прошло: {{durationString}}. Вы пропустили этот сигнал.',
   expiredRecipientAlarmForCreator:
     'Время этого сигнала истекло. Прошло: {{durationString}}. Пожалуйста, напомните о нём. Получатель: {{recipientName}}.',
-  acknowledgedRecipientAlarmForCreator: '{{recipientName}}: сигнал отмечен "Выполнено". Прошло: {{durationString}}.',
+  acknowledgedRecipientAlarmForCreator: '{{recipientName}}: сигнал отмечен "Готово". Прошло: {{durationString}}.',
   acknowledgedExpiredRecipientAlarmForCreator:
-    'Время этого сигнала истекло. Прошло: {{durationString}}. {{recipientName}}: сигнал отмечен "Выполнено".',
+    'Время этого сигнала истекло. Прошло: {{durationString}}. {{recipientName}}: сигнал отмечен "Готово".',
 
   // Further texts, by key
   alarmAlreadyConfirmed: 'Вы уже подтвердили.',
@@ -97,7 +97,7 @@ export const answersTexts: Translated<typeof english> = {
   alarmIsRejected: 'Сигнал {{alarmName}} не принят.',
   alarmIsSkipped: 'Сигнал {{alarmName}} пропущен.',
   alarmIsSnoozed: 'Сигнал {{alarmName}} отложен.',
-  alarmMarkedDone: '{{name}}: сигнал отмечен "Выполнено".',
+  alarmMarkedDone: '{{name}}: сигнал отмечен "Готово".',
   alarmMarkedSkipped: '{{name}}: сигнал пропущен.',
   alarmSummaryForHistory:
     'Прошлые ответы на {{alarmName}}.\nПовтор: {{alarmRepetitionString}}\n{{previousOccurrencesString}}',
@@ -107,10 +107,10 @@ export const answersTexts: Translated<typeof english> = {
   cantDeleteAlarmHistory: 'Невозможно удалить историю сигнала',
   creatorIsNotified: '{{creatorName}} получит уведомление.',
   expiredPersonalAlarmForCreator: {
-    zero: 'Время этого сигнала истекло. Прошло: {{durationString}}. Нажмите "Выполнено", чтобы завершить сигнал.',
-    one: 'Время этого сигнала истекло. Прошло: {{durationString}}. Нажмите "Выполнено", чтобы завершить сигнал и уведомить участников.',
+    zero: 'Время этого сигнала истекло. Прошло: {{durationString}}. Нажмите "Готово", чтобы завершить сигнал.',
+    one: 'Время этого сигнала истекло. Прошло: {{durationString}}. Нажмите "Готово", чтобы завершить сигнал и уведомить участников.',
     other:
-      'Время этого сигнала истекло. Прошло: {{durationString}}. Нажмите "Выполнено", чтобы завершить сигнал и уведомить участников.',
+      'Время этого сигнала истекло. Прошло: {{durationString}}. Нажмите "Готово", чтобы завершить сигнал и уведомить участников.',
   },
   groupAlarmOccurrenceConfirmed: {
     zero: 'Подтверждено в {{timeString}}',
@@ -121,9 +121,9 @@ export const answersTexts: Translated<typeof english> = {
     one: 'Отклонено в {{timeString}}, {{dateString}}',
   },
   markAlarmDoneInAdvanceMessageOneTimeAlarm:
-    'Если отметить сигнал "Выполнено" сейчас, он не прозвучит: {{dateTimeString}}',
+    'Если отметить сигнал "Готово" сейчас, он не прозвучит: {{dateTimeString}}',
   markAlarmDoneInAdvanceMessageRepeatingAlarm:
-    'Если отметить сигнал "Выполнено" сейчас, он не прозвучит: {{dateTimeString}}',
+    'Если отметить сигнал "Готово" сейчас, он не прозвучит: {{dateTimeString}}',
   markAlarmUndone: "Вы отметили этот сигнал 'Выполнено'. Прошло: {{durationString}}. Отменить?",
   markAlarmUnskipped: 'Вы пропустили этот сигнал. Прошло: {{durationString}}. Отменить?',
   nMissedOccurrencesOfAlarmInLastNDays: {

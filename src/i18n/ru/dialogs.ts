@@ -19,7 +19,7 @@ export const dialogsTexts: Translated<typeof english> = {
   resend: 'Отправить снова',
   invited: 'Приглашение отправлено',
   warning: 'Внимание',
-  alreadyDone: 'Выполнено',
+  alreadyDone: 'Готово',
   changeRefused:
     'Ваше изменение в "{{name}}" не принято, и другие его не видят. Пожалуйста, проверьте его и повторите попытку.',
 
