@@ -36,7 +36,7 @@ export const answersTexts: Translated<typeof english> = {
   acknowledgeAlarmToScheduleNextOccurrence:
     'このアラームの最後の通知です。次回のアラームを予定するには、この通知を長押しして操作を選んでください。',
   lastNotificationForOneTimeAlarm: 'このアラームの最後の通知です。',
-  missedAt: '{{timeString}} に未応答',
+  missedAt: '{{timeString}} のアラームに未応答',
 
   // Past occurrences
   ownAlarmOccurrenceUnacknowledged: '応答なし',
