@@ -82,6 +82,12 @@ describe.each(tables.filter(({ texts }) => texts.size))('$tag', ({ tag, table, t
   test.each(CHOICES)('"%s" and "%s" are told apart', (one, other) => {
     expect(table[one]).not.toBe(table[other]);
   });
+
+  test('the consent of a newcomer holds the names of both texts, which become links', () => {
+    const { agreeToTermsOfServiceAndPrivacyPolicy: consent, termsOfService = '', privacyPolicy = '' } = table;
+    expect(consent).toContain(termsOfService);
+    expect(consent).toContain(privacyPolicy);
+  });
 });
 
 test('a forgotten text or form fails the compile', () => {

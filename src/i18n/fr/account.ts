@@ -103,7 +103,7 @@ export const accountTexts: Translated<typeof english> = {
   welcomeToQuorel: 'Bienvenue dans Quorel',
   appTagline: 'Ne manquez plus rien',
   agreeToTermsOfServiceAndPrivacyPolicy:
-    "En continuant, vous acceptez les conditions d'utilisation et la politique de confidentialité de Quorel.",
+    "En continuant, vous acceptez les Conditions d'utilisation et la Politique de confidentialité de Quorel.",
   termsOfService: "Conditions d'utilisation",
   privacyPolicy: 'Politique de confidentialité',
   usePreviousBackup: "J'ai déjà un compte >",

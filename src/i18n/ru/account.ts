@@ -100,7 +100,7 @@ export const accountTexts: Translated<typeof english> = {
   welcomeToQuorel: 'Добро пожаловать в Quorel',
   appTagline: 'Ничего не пропустите',
   agreeToTermsOfServiceAndPrivacyPolicy:
-    'Продолжая, вы принимаете Условия использования и Политику конфиденциальности Quorel.',
+    'Продолжая, вы принимаете документы Quorel: Условия использования и Политика конфиденциальности.',
   termsOfService: 'Условия использования',
   privacyPolicy: 'Политика конфиденциальности',
   usePreviousBackup: 'У меня уже есть аккаунт >',

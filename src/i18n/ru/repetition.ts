@@ -49,7 +49,7 @@ export const repetitionTexts: Translated<typeof english> = {
   // The pages on which rules are set
   frequency: 'Частота',
   configuration: 'Настройка',
-  repeatEvery: 'Повтор раз в',
+  repeatEvery: 'Интервал повтора',
   repeatEveryDays: 'дн.',
   repeatEveryWeeks: 'нед.',
   repeatEveryMonths: 'мес.',

@@ -31,7 +31,7 @@ export const titlesTexts: Translated<typeof english> = {
   alarmConversation: 'Чат сигнала',
   previousOccurrences: 'История сигнала',
   saveToCalendar: 'Экспорт в календарь',
-  setAlarmCategory: 'Категория',
+  setAlarmCategory: 'Выбор категории',
 
   // Lists of alarms and tasks
   todayString: 'Сегодня',
@@ -59,7 +59,7 @@ export const titlesTexts: Translated<typeof english> = {
 
   // Settings and help
   advancedSettings: 'Доп. настройки',
-  notificationSettings: 'Настройки уведомлений',
+  notificationSettings: 'Уведомления',
   changeAppLanguage: 'Сменить язык',
   quorelWeb: 'Quorel Web',
   about: 'Информация и помощь',
