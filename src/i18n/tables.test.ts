@@ -52,13 +52,12 @@ const tables = await Promise.all(
   Object.entries(languages).map(async ([tag, load]) => ({
     tag,
     table: await load(),
-    texts: new Map<string, string>(),
+    agreed: settled[`./testing/${tag}.ts`]?.settled,
   })),
 );
-for (const language of tables) language.texts = textsOf(language.table);
 
-describe.each(tables.filter(({ texts }) => texts.size))('$tag', ({ tag, table, texts }) => {
-  const { texts: agreed, sameAsEnglish } = settled[`./testing/${tag}.ts`]?.settled ?? { texts: {}, sameAsEnglish: [] };
+describe.each(tables)('$tag', ({ tag, table, agreed }) => {
+  const texts = textsOf(table);
 
   test('every text has the values, addresses and line breaks of the English one', () => {
     const parts = [...texts].map(([name, text]) => [name, fixedParts(text)]);
@@ -69,14 +68,14 @@ describe.each(tables.filter(({ texts }) => texts.size))('$tag', ({ tag, table, t
     const same = [...texts]
       .filter(([name, text]) => text === english.get(name) && hasWords(text))
       .map(([name]) => name);
-    expect(same.toSorted()).toEqual([...NAMES, ...sameAsEnglish].toSorted());
+    expect(same.toSorted()).toEqual([...NAMES, ...(agreed?.sameAsEnglish ?? [])].toSorted());
     const missing = Object.keys(en).filter((key) => !Object.hasOwn(table, key));
     expect(missing).toHaveLength(['es', 'ja', 'fr'].includes(tag) ? 6 : 0);
   });
 
   test('what has been agreed on stays', () => {
-    expect(Object.keys(agreed)).not.toHaveLength(0);
-    expect(table).toMatchObject(agreed);
+    expect(agreed).toBeDefined();
+    expect(table).toMatchObject(agreed?.texts ?? {});
   });
 
   test.each(CHOICES)('"%s" and "%s" are told apart', (one, other) => {
