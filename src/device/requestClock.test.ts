@@ -112,8 +112,13 @@ test('an alarm that nobody answers calls again, whatever else the closed app hea
   await share('-d', once);
   vi.setSystemTime(soon + LATER + MINUTE);
   await tellClosedApp('-d');
-  const [first, second, next] = timesOf('-c');
-  expect([first, second, next]).toEqual([10 * MINUTE, 20 * MINUTE, DAY].map((time) => soon + LATER + time));
+  const called = [10 * MINUTE, 20 * MINUTE, DAY].map((time) => soon + LATER + time);
+  expect(timesOf('-c').slice(0, 3)).toEqual(called);
+  ben.store.dispatch(ben.sync.muteAllAlarms(true));
+  await vi.waitUntil(() => timesOf('-c').length === 0);
+  ben.store.dispatch(ben.sync.muteAllAlarms(false));
+  await vi.waitUntil(() => timesOf('-c').length > 0);
+  await vi.waitFor(() => expect(timesOf('-c').slice(0, 3)).toEqual(called));
 
   await tellClosedApp('-c', () => anna.store.dispatch(anna.sync.markAlarmAsAcknowledged('-c')));
   expect(timesOf('-c')[0]).toBe(soon + LATER + DAY);
@@ -149,6 +154,19 @@ test('whoever snoozes or answers on the notification is not called for the ring 
   expect(called()[0]).toBe(3 * 24 * 60);
 });
 
+test('a long snooze leaves alone what rings meanwhile, also when the app is started in between', async () => {
+  await ben.openHome();
+  await share('-f');
+  vi.setSystemTime(soon + LATER + MINUTE);
+  ben.store.dispatch(ben.sync.snoozeParticipantAlarm('-f', DAY + HOUR));
+  const called = (...minutes: number[]) => minutes.map((time) => soon + LATER + DAY + time * MINUTE);
+  await vi.waitFor(() => expect(timesOf('-f').slice(0, 4)).toEqual(called(0, 10, 20, 61)));
+  await closeApp();
+  vi.setSystemTime(soon + LATER + DAY + MINUTE);
+  await ben.fetch();
+  expect(timesOf('-f').slice(0, 3)).toEqual(called(10, 20, 61));
+});
+
 test('somebody rings a closed iPhone at once', async () => {
   await ben.openHome();
   await tellClosedApp('-now', () => share('-now', { ...once, creationMode: 'instantAlarm' }));
@@ -176,4 +194,11 @@ test('an app that is ended while 70 alarms move leaves the phone with all but on
   });
   await move(soon + 5 * HOUR);
   expect([counts.length, Math.min(...counts)]).toEqual([64, 63]);
+});
+
+test('nothing rings any more once the user has left the phone', async () => {
+  await ben.openHome();
+  expect(ben.requests.getPending()).toHaveLength(54);
+  await ben.store.dispatch(ben.sync.endSession());
+  expect(ben.requests.getPending()).toEqual([]);
 });

@@ -31,6 +31,8 @@ const BURST = 50;
 const alarms = new Map<string, HeldAlarm>();
 let emptiedAt = -Infinity;
 let isMuted = false;
+/** What a muted phone has given back, and gets again unless its time has passed. */
+let silenced: NotificationRequest[] = [];
 
 function toRing(request: RingRequest, isForSnooze = false): Ring {
   const { fireDate, repeat, repeatType, creatorTimezone, ringtonePath: _, ...info } = request;
@@ -39,17 +41,23 @@ function toRing(request: RingRequest, isForSnooze = false): Ring {
 
 /** A ring that has come calls until somebody has dealt with it; an alarm that nobody has spoken of keeps its rings. */
 function isStaying(request: NotificationRequest, time: number): boolean {
-  const alarm = alarms.get(request.data.alarmId);
+  const { alarmId, occurrenceDate } = request.data;
+  const alarm = alarms.get(alarmId);
   const ringDate = getRingDate(request);
-  return ringDate > time
-    ? !alarm && emptiedAt === -Infinity
-    : ringDate > Math.max(alarm?.settledAt ?? -Infinity, emptiedAt);
+  if (ringDate > time) {
+    return !alarm && emptiedAt === -Infinity;
+  }
+  const { snooze, settledAt = -Infinity } = alarm ?? {};
+  const isSnoozed = snooze && snooze.fireDate > time && snooze.info.occurrenceDate >= occurrenceDate;
+  return !isSnoozed && ringDate > Math.max(settledAt, emptiedAt);
 }
 
 function plan(pending: NotificationRequest[]): NotificationRequest[] {
   const time = session.now();
   const rings = [...alarms.values()].flatMap(({ main, snooze }) => [main, snooze].filter((ring) => ring !== undefined));
-  const staying = pending.filter((request) => isStaying(request, time));
+  const known = [...pending, ...silenced.filter(({ fireDate }) => fireDate > time)];
+  const staying = known.filter((request) => isStaying(request, time));
+  silenced = isMuted ? staying : [];
   const planned = isMuted ? [] : planRequests(rings, staying, time);
   return JSON.parse(JSON.stringify(planned)); // as the phone gives them back, without what is undefined
 }
@@ -118,7 +126,7 @@ function change(alarmId: string, changes: Partial<HeldAlarm>): void {
 
 export const requestClock: RingClock = {
   scheduleAlarm: (ring) => change(ring.alarmId, { main: toRing(ring) }),
-  scheduleSnoozeAlarm: (ring) => change(ring.alarmId, { snooze: toRing(ring, true), settledAt: session.now() }),
+  scheduleSnoozeAlarm: (ring) => change(ring.alarmId, { snooze: toRing(ring, true) }),
   /** Before all others, whatever is being planned. */
   ringInstantAlarm(ring) {
     if (isMuted) {

@@ -80,6 +80,7 @@ test.each<[string, NotificationResponse, expected: unknown[], expectedAtStart?: 
     expect(heard.splice(0)).toEqual([expected]);
     iphone.startedBy = answer;
     await startApp();
+    iphone.respond(structuredClone(answer)); // Expo may tell of it once more
     expect(heard).toEqual([expectedAtStart]);
   },
 );

@@ -3,6 +3,7 @@ import { getMessaging, setBackgroundMessageHandler } from '@react-native-firebas
 import { registerTaskAsync as registerFetch } from 'expo-background-task';
 import * as Notifications from 'expo-notifications';
 import { defineTask } from 'expo-task-manager';
+import isEqual from 'react-fast-compare';
 import { AppState, DeviceEventEmitter } from 'react-native';
 import { logError } from '../core/LogUtils';
 import type { Events } from './events';
@@ -79,8 +80,10 @@ const starters: Record<string, (name: string, run: Run) => void> = {
         };
       },
     });
-    Notifications.addNotificationResponseReceivedListener((response) => answer(response, run, false));
     const first = Notifications.getLastNotificationResponse();
+    Notifications.addNotificationResponseReceivedListener((response) => {
+      if (!isEqual(response, first)) answer(response, run, false); // the one that starts the app often comes again
+    });
     if (first) answer(first, run, true);
   },
 

@@ -75,6 +75,12 @@ test.each<[what: string, rings: HeldRing[], count: number, first: string[]]>([
     ['10 07:05 snooze', '10 07:15 snooze', '10 07:20', '11 07:20'],
   ],
   [
+    'a snooze that ends when its alarm rings',
+    [createRing('a', 5, { isForSnooze: true }), createRing('a', 5)],
+    54,
+    ['10 07:05', '11 07:05'],
+  ],
+  [
     'an alarm that rings again before it calls again',
     [createRing('a', 5, { autoSnooze: 'true', repeatType: 'everyMHoursNMinutes', repeat: '0:15' })],
     54,

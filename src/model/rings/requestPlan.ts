@@ -100,6 +100,11 @@ function createRequests<Info extends RingInfo>(calls: Call<Info>[], rings: HeldR
   return calls.map((call) => createRequest(call, getBody(call)));
 }
 
+/** Whoever snoozes for a day is woken once, by the next occurrence. */
+const isNeeded = ({ info, fireDate, isForSnooze }: HeldRing, _place: number, all: HeldRing[]): boolean =>
+  !isForSnooze ||
+  !all.some((other) => !other.isForSnooze && other.fireDate === fireDate && other.info.alarmId === info.alarmId);
+
 /**
  * The notifications that an iPhone should hold for its rings. `kept` are some that it holds already, and that only the
  * next rings may displace.
@@ -111,6 +116,7 @@ export function planRequests<Info extends RingInfo>(
 ): PlannedRequest<Info>[] {
   const next = rings
     .flatMap((ring) => (ring.fireDate > time ? ring : (findFollowing(ring, time) ?? [])))
+    .filter(isNeeded)
     .sort(bySoonest)
     .slice(0, limits.iosPendingNotificationsRequests);
   const staying = [...kept].sort(bySoonest).slice(0, limits.iosPendingNotificationsRequests - next.length);

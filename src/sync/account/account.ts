@@ -2,6 +2,7 @@ import { GlobalConfig } from '../../core/GlobalConfig';
 import { logError } from '../../core/LogUtils';
 import { accountStorageKeys, type StorageKey } from '../../core/storageKeys';
 import { cancelAllNotifications, cancelNotifications } from '../../device/AlarmManager';
+import { whenPlanned } from '../../device/requestClock';
 import { device } from '../../platform/device';
 import { StorageManager } from '../../platform/StorageManager';
 import type { SliceAction } from '../../state/Action';
@@ -31,6 +32,7 @@ const removeUser = (): AsyncAction<Promise<void>> => async (dispatch) => {
   dispatch(resetUserSettings());
   await dispatch(signOutUser());
   await GlobalConfig.persistor?.purge();
+  await whenPlanned(); // an iPhone whose app is ended first would ring on for nobody
   dispatch(setDeviceManufacturer(device.getMaker())); // of the phone, and looked up only when the app starts
   await StorageManager.removeData(['uid', 'userRegistrationProgress', ...accountStorageKeys]);
 };
