@@ -71,14 +71,16 @@ export const turnToRing = (phone: Frame): Promise<unknown> =>
 /** The row or card of an alarm. */
 export const alarmIn = (app: Frame, name: string): Locator => app.getByRole('link', { name });
 
-/** Draws a row to the left. */
-export async function slide(row: Locator, by: number): Promise<void> {
+/** Draws a row to the left. `halfway`: with the finger on it. */
+export async function slide(row: Locator, by: number, halfway?: () => Promise<void>): Promise<void> {
   const { x, y, width, height } = (await row.boundingBox()) ?? { x: 0, y: 0, width: 0, height: 0 };
   const { mouse } = row.page();
   const [from, middle] = [x + width - 10, y + height / 2];
   await mouse.move(from, middle);
   await mouse.down();
-  await mouse.move(from - by, middle, { steps: 5 });
+  await mouse.move(from - by / 2, middle, { steps: 3 });
+  await halfway?.();
+  await mouse.move(from - by, middle, { steps: 3 });
   await mouse.up();
 }
 

@@ -17,7 +17,10 @@ test("an iPhone's rows slide and uncover what is done most", async ({ page, newH
 
   await slide(annas, 60);
   await expect(buttons).toHaveCount(0);
-  await slide(annas, 150);
+  await slide(annas, 150, async () => {
+    newHouse.database.write(['alarms', '-alarm-10'], { name: 'Alarm 10!', lastUpdatedAt: Date.now() }, 'backend');
+    await expect(alarmIn(app, 'Alarm 10!')).toBeVisible();
+  });
   await expect(buttons).toHaveText(['Done', 'Snooze']);
   await slide(bens, 150);
   await expect(buttons).toHaveText(['Snooze']);

@@ -1,4 +1,4 @@
-import { useEffect, useEffectEvent, useMemo, useState, type ReactNode } from 'react';
+import { useEffect, useEffectEvent, useState, type ReactNode } from 'react';
 import { Animated, Easing, PanResponder, StyleSheet, View } from 'react-native';
 import { useIsStill } from '../motion';
 import { DRAWN_SIDEWAYS, isSideways } from '../sideways';
@@ -31,6 +31,38 @@ type SlidingRowProps = {
   onClose: () => void;
 };
 
+type Place = 'covers' | 'hints' | 'followsFinger' | 'settles';
+
+type Row = Required<Pick<SlidingRowProps, 'panelWidth' | 'canSlide' | 'onOpen' | 'onClose'>> & {
+  rest: number;
+  rows: ReturnType<typeof useSlidingRows>;
+};
+
+/** One for as long as the row lives: what it shows may change under the finger. */
+function makeResponder(first: Row, position: Animated.Value, setPlace: (place: Place) => void) {
+  let row = first;
+  const findPosition = (dx: number): number => Math.min(Math.max(row.rest + dx, -row.panelWidth), 0);
+  const release = (dx: number): void => {
+    const { rest, rows, onOpen, onClose } = row;
+    setPlace('settles');
+    if (findPosition(dx) < (rest === 0 ? -FAR : rest + BACK)) {
+      rows?.tellOpened(onClose);
+      onOpen();
+    } else {
+      onClose();
+    }
+  };
+  const { panHandlers } = PanResponder.create({
+    onMoveShouldSetPanResponder: (event, gesture) => isSideways(event, gesture) && row.canSlide(),
+    onPanResponderTerminationRequest: () => false,
+    onPanResponderGrant: () => setPlace('followsFinger'),
+    onPanResponderMove: (_event, { dx }) => position.setValue(findPosition(dx)),
+    onPanResponderRelease: (_event, { dx }) => release(dx),
+    onPanResponderTerminate: () => setPlace('settles'),
+  });
+  return { panHandlers, follow: (next: Row) => void (row = next) };
+}
+
 /** A row that slides to the left under the finger and uncovers what lies behind it. */
 export function SlidingRow({
   children,
@@ -43,7 +75,7 @@ export function SlidingRow({
 }: SlidingRowProps) {
   const rows = useSlidingRows();
   const [position] = useState(() => new Animated.Value(0));
-  const [place, setPlace] = useState<'covers' | 'hints' | 'followsFinger' | 'settles'>('covers');
+  const [place, setPlace] = useState<Place>('covers');
   const rest = isOpen ? -panelWidth : 0;
   const isStill = useIsStill();
   if (isOpen && place === 'covers') {
@@ -84,31 +116,14 @@ export function SlidingRow({
     }
   }, [rows, place]);
 
-  const responder = useMemo(() => {
-    const follow = (dx: number): number => Math.min(Math.max(rest + dx, -panelWidth), 0);
-    const release = (dx: number): void => {
-      setPlace('settles');
-      if (follow(dx) < (rest === 0 ? -FAR : rest + BACK)) {
-        rows?.tellOpened(onClose);
-        onOpen();
-      } else {
-        onClose();
-      }
-    };
-    return PanResponder.create({
-      onMoveShouldSetPanResponder: (event, gesture) => isSideways(event, gesture) && canSlide(),
-      onPanResponderTerminationRequest: () => false,
-      onPanResponderGrant: () => setPlace('followsFinger'),
-      onPanResponderMove: (_event, { dx }) => position.setValue(follow(dx)),
-      onPanResponderRelease: (_event, { dx }) => release(dx),
-      onPanResponderTerminate: () => setPlace('settles'),
-    });
-  }, [rows, position, rest, panelWidth, canSlide, onOpen, onClose]);
+  const row = { rest, panelWidth, canSlide, onOpen, onClose, rows };
+  const [{ panHandlers, follow }] = useState(() => makeResponder(row, position, setPlace));
+  useEffect(() => follow(row));
 
   return (
     <View style={styles.row}>
       {place !== 'covers' && <View style={[styles.panel, { width: panelWidth }]}>{panel}</View>}
-      <Animated.View {...responder.panHandlers} style={[DRAWN_SIDEWAYS, { transform: [{ translateX: position }] }]}>
+      <Animated.View {...panHandlers} style={[DRAWN_SIDEWAYS, { transform: [{ translateX: position }] }]}>
         {/* A mouse that lets go of the row after a drag has not tapped what stands in it. */}
         <View style={{ pointerEvents: place === 'followsFinger' ? 'none' : 'auto' }}>{children}</View>
       </Animated.View>
