@@ -155,8 +155,8 @@ export const alarmsTexts: Translated<typeof english> = {
   createdAlarmFromDeepLinkMessage: '{{alarmDate}} {{alarmTime}} に"{{alarmName}}"をお知らせします',
   createdAlarmFromDeepLinkTitle: '準備ができました！',
   createdRepeatingAlarmFromDeepLinkMessage: {
-    zero: '{{repetitionString}} "{{alarmName}}"をお知らせします',
-    one: '{{alarmDate}} {{alarmTime}} から、{{repetitionString}} "{{alarmName}}"をお知らせします',
+    zero: '"{{alarmName}}"をお知らせします。繰り返し：{{repetitionString}}',
+    one: '{{alarmDate}} {{alarmTime}} から"{{alarmName}}"をお知らせします。繰り返し：{{repetitionString}}',
   },
   creatingLink: 'リンクの作成。',
   creatorTimeForBuddyAlarm: '{{timeString}} （{{remindMeAfter}}）',
@@ -208,8 +208,8 @@ export const alarmsTexts: Translated<typeof english> = {
   ignoreSubscribedAlarm: 'いいえ、無視します',
   joinedGroupAlarmFromDeepLinkMessage: '{{alarmDate}} {{alarmTime}} に"{{alarmName}}"をお知らせします',
   joinedRepeatingGroupAlarmFromDeepLinkMessage: {
-    zero: '{{repetitionString}} "{{alarmName}}"をお知らせします',
-    one: '{{alarmDate}} {{alarmTime}} から、{{repetitionString}} "{{alarmName}}"をお知らせします',
+    zero: '"{{alarmName}}"をお知らせします。繰り返し：{{repetitionString}}',
+    one: '{{alarmDate}} {{alarmTime}} から"{{alarmName}}"をお知らせします。繰り返し：{{repetitionString}}',
   },
   joinGroupAlarmDeepLinkDescription: 'このリンクをタップして、{{dateString}} のグループの予定に参加してください',
   nMorePastAlarms: { one: '他に1つの非アクティブなアラーム', other: '他に{{count}} 件の非アクティブなアラーム' },
@@ -246,8 +246,8 @@ export const alarmsTexts: Translated<typeof english> = {
     one: '{{alarmCreatorName}} がアラーム{{alarmName}} の参加者にあなたを追加しました。{{alarmDateString}} {{alarmTimeString}} に通知されます',
   },
   respondToRepeatingAlarm: {
-    zero: '{{alarmCreatorName}} がアラーム{{alarmName}} の受信者にあなたを追加しました。{{alarmDateString}} {{alarmTimeString}} から、{{alarmRepetitionString}} 通知されます',
-    one: '{{alarmCreatorName}} がアラーム{{alarmName}} の参加者にあなたを追加しました。{{alarmDateString}} {{alarmTimeString}} から、{{alarmRepetitionString}} 通知されます',
+    zero: '{{alarmCreatorName}} がアラーム{{alarmName}} の受信者にあなたを追加しました。{{alarmDateString}} {{alarmTimeString}} から通知されます。繰り返し：{{alarmRepetitionString}}',
+    one: '{{alarmCreatorName}} がアラーム{{alarmName}} の参加者にあなたを追加しました。{{alarmDateString}} {{alarmTimeString}} から通知されます。繰り返し：{{alarmRepetitionString}}',
   },
   restoreAlarm: 'アラームを復元',
   restoreAlarmConfirmation: 'アラームを復元しますか？',

@@ -34,7 +34,7 @@ export const choosingPeopleTexts: Translated<typeof english> = {
 
   // A new contact
   newContactInfo:
-    '連絡先の名前と電話番号を入力してください。\n\n連絡先に追加できるのは、Quorelに登録しているユーザーだけです。それ以外の人にはSMSで招待が届きます。設定タブでQuorelを共有して招待することもできます。',
+    '連絡先の名前と電話番号を入力してください。\n\n連絡先に追加できるのは、Quorelに登録しているユーザーだけです。それ以外の人にはSMSで招待が届きます。「設定」タブでQuorelを共有して招待することもできます。',
   contactName: '連絡先の名前',
   enterNameForContact: '連絡先の名前を入力',
   pickCountryForContact: '連絡先の国',

@@ -33,7 +33,7 @@ export const choosingPeopleTexts: Translated<typeof english> = {
 
   // A new contact
   newContactInfo:
-    '연락처의 이름과 전화번호를 입력해 주세요.\n\n등록된 Quorel 사용자만 연락처로 추가할 수 있습니다. 다른 사람은 문자 메시지로 초대됩니다. 설정 탭에서 Quorel을 공유하여 초대할 수도 있습니다.',
+    "연락처의 이름과 전화번호를 입력해 주세요.\n\n등록된 Quorel 사용자만 연락처로 추가할 수 있습니다. 다른 사람은 문자 메시지로 초대됩니다. '설정' 탭에서 Quorel을 공유하여 초대할 수도 있습니다.",
   contactName: '연락처 이름',
   enterNameForContact: '연락처 이름을 입력하세요',
   pickCountryForContact: '연락처 국가',

@@ -4,7 +4,7 @@ import type { Translated } from '../TextTable.ts';
 export const pushTexts: Translated<typeof english> = {
   AddedAsBackupNotification: "{{alarmCreatorName}} 님의 '{{alarmName}}' 알람에 참가자로 추가되었습니다.",
   AddedAsParticipantNotification: "{{alarmCreatorName}} 님이 그룹 알람 '{{alarmName}}'에 초대했습니다.",
-  AddedAsRecipientNotification: "{{alarmCreatorName}} 님이 보내는 '{{alarmName}}' 알람이 만들어졌습니다.",
+  AddedAsRecipientNotification: "{{alarmCreatorName}} 님이 나를 위한 '{{alarmName}}' 알람을 만들었습니다.",
   AlarmTimeChangedNotification: "{{alarmCreatorName}} 님이 '{{alarmName}}' 알람의 시간을 변경했습니다.",
   // For the phone alone, which shows no notice without a text
   AlarmRingsChangedNotification: '',
