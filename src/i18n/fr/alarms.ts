@@ -250,12 +250,12 @@ export const alarmsTexts: Translated<typeof english> = {
   quickAlarmWillRingAt: "L'alarme sonnera à {{timeString}}.",
   recentlyDeletedAlarmFooterText: 'Cette alarme a été supprimée le {{alarmDate}}',
   respondToOneTimeAlarm: {
-    zero: "Vous êtes ajouté comme destinataire à l'alarme {{alarmName}} par {{alarmCreatorName}}. Vous serez alerté à {{alarmTimeString}} {{alarmDateString}}",
-    one: "Vous êtes ajouté comme participant à l'alarme {{alarmName}} par {{alarmCreatorName}}. Vous serez alerté à {{alarmTimeString}} {{alarmDateString}}",
+    zero: "Vous avez été ajouté comme destinataire à l'alarme {{alarmName}} par {{alarmCreatorName}}. Vous serez alerté à {{alarmTimeString}} {{alarmDateString}}",
+    one: "Vous avez été ajouté comme participant à l'alarme {{alarmName}} par {{alarmCreatorName}}. Vous serez alerté à {{alarmTimeString}} {{alarmDateString}}",
   },
   respondToRepeatingAlarm: {
-    zero: "Vous êtes ajouté comme destinataire à l'alarme {{alarmName}} par {{alarmCreatorName}}. Vous serez alerté à {{alarmTimeString}} {{alarmRepetitionString}}, la première fois {{alarmDateString}}",
-    one: "Vous êtes ajouté comme participant à l'alarme {{alarmName}} par {{alarmCreatorName}}. Vous serez alerté à {{alarmTimeString}} {{alarmRepetitionString}}, la première fois {{alarmDateString}}",
+    zero: "Vous avez été ajouté comme destinataire à l'alarme {{alarmName}} par {{alarmCreatorName}}. Vous serez alerté à {{alarmTimeString}} {{alarmRepetitionString}}, la première fois {{alarmDateString}}",
+    one: "Vous avez été ajouté comme participant à l'alarme {{alarmName}} par {{alarmCreatorName}}. Vous serez alerté à {{alarmTimeString}} {{alarmRepetitionString}}, la première fois {{alarmDateString}}",
   },
   restoreAlarm: "Restaurer l'alarme",
   restoreAlarmConfirmation: "Restaurer l'alarme ?",

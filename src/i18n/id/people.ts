@@ -10,7 +10,7 @@ export const peopleTexts: Translated<typeof english> = {
   addNewMembersToExistingAlarms:
     'Anda memiliki alarm berikut dengan grup ini:\n\n{{alarmNames}}\n    \nApakah Anda ingin menambahkan anggota baru ke alarm ini?',
   admin: 'Pengelola',
-  alarmsInCommon: 'Alarm yang Sama',
+  alarmsInCommon: 'Alarm Bersama',
   alertContact: 'Peringatkan {{name}}',
   alertGroup: 'Peringatkan {{name}}',
   allowed: 'Diizinkan',
@@ -153,8 +153,8 @@ export const peopleTexts: Translated<typeof english> = {
   unblockContact: 'Buka Blokir Kontak',
   unblockingContact: 'Membuka blokir {{name}} dan memulihkan alarm.',
   updatingGroupName: 'Memperbarui informasi grup.',
-  viewingAlarmsInCommon: 'Alarm yang sama dengan {{name}}',
-  viewingGroupsInCommon: 'Kelompok yang sama dengan {{contactName}}',
+  viewingAlarmsInCommon: 'Alarm bersama dengan {{name}}',
+  viewingGroupsInCommon: 'Kelompok bersama dengan {{contactName}}',
   viewMember: 'Lihat {{memberName}}',
   whyCreateNewGroup:
     'Grup adalah kumpulan kontak yang dapat ditambahkan sebagai peserta alarm Anda.\n\nAnda belum membuat grup.',
