@@ -131,7 +131,7 @@ export const answersTexts: Translated<typeof english> = {
   markAlarmUnskipped: 'Sie haben diesen Alarm übersprungen. Seitdem vergangen: {{durationString}}. Rückgängig machen?',
   nMissedOccurrencesOfAlarmInLastNDays: {
     zero: 'Noch kein Alarmverlauf',
-    one: '{{missedAlarmOccurrences}} von den letzten {{count}} verpasst',
+    one: '{{missedAlarmOccurrences}} von {{count}} verpasst',
     other: '{{missedAlarmOccurrences}} von den letzten {{count}} verpasst',
   },
   ownAlarmOccurrenceDone: {

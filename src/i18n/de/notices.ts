@@ -15,7 +15,7 @@ export const noticesTexts: Translated<typeof english> = {
     'Ihre Alarme sind nicht gesichert.\n\nRegistrieren Sie sich mit Ihrer Telefonnummer, um sie zu sichern und auf einem anderen Telefon wiederherzustellen.',
   updatedAppAvailable: 'Eine neue Version der App ist verfügbar.',
   installPendingAppUpdate: 'Die neueste Version der App wurde heruntergeladen und kann installiert werden.',
-  deletePastAlarmsNotificationMessage: 'Löschen Sie inaktive Alarme, um sie wiederzuverwenden.',
+  deletePastAlarmsNotificationMessage: 'Löschen Sie inaktive Alarme, um Platz für neue zu schaffen.',
 
   // Their buttons
   allow: 'Zulassen',

@@ -89,8 +89,8 @@ export const peopleTexts: Translated<typeof english> = {
     zero: 'Bei {{memberName}} gilt keine Sommerzeit mehr. Betroffene Alarme wurden angepasst.',
     one: 'Bei {{memberName}} gilt jetzt Sommerzeit. Betroffene Alarme wurden angepasst.',
   },
-  memberIsFirstParticpant: '{{name}} ist der erste Teilnehmer.',
-  memberIsLastParticpant: '{{name}} ist der letzte Teilnehmer.',
+  memberIsFirstParticpant: '{{name}} steht schon an erster Stelle.',
+  memberIsLastParticpant: '{{name}} steht schon an letzter Stelle.',
   memberLeftGroup:
     '{{memberName}} hat die Gruppe {{groupName}} verlassen. Einige Ihrer Alarme können davon betroffen sein.',
   memberMovedToADifferentTimezone:

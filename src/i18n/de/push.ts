@@ -25,8 +25,8 @@ export const pushTexts: Translated<typeof english> = {
   RecipientAlarmSkippedNotification: '{{alarmRecipientName}} hat "{{alarmName}}" übersprungen.',
   RecipientAlarmUnskippedNotification:
     '{{alarmRecipientName}} hat das Überspringen von "{{alarmName}}" rückgängig gemacht.',
-  SimultaneousAlarmInstanceConfirmedNotification: '{{participantName}} hat "{{alarmName}}" bestätigt.',
-  SimultaneousAlarmInstanceDeclinedNotification: '{{participantName}} kommt nicht zu "{{alarmName}}".',
+  SimultaneousAlarmInstanceConfirmedNotification: '{{participantName}} hat die Teilnahme an "{{alarmName}}" bestätigt.',
+  SimultaneousAlarmInstanceDeclinedNotification: '{{participantName}} hat die Teilnahme an "{{alarmName}}" abgelehnt.',
   NewAlarmMessage: '{{participantName}} ({{alarmName}}): {{messageText}}',
   ParticipantAlarmEnabled: '{{alarmCreatorName}} hat "{{alarmName}}" aktiviert.',
   ParticipantAlarmDisabled: '{{alarmCreatorName}} hat "{{alarmName}}" deaktiviert.',

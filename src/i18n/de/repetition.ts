@@ -29,15 +29,15 @@ export const repetitionTexts: Translated<typeof english> = {
   everyNHoursAndMinutesRepetitionStringForCalendar:
     'Alle {{hoursAndMinutes}} von {{startTimeString}} bis {{endTimeString}}',
   everyNHoursAndMinutesRepetitionStringForAlarmSummary: 'Alle {{hoursAndMinutes}} bis {{endTimeString}}',
-  lastDayOfMonth: 'Letzter Tag jedes Monats',
-  dayOfWeekInMonth: '{{weekNumberOfDayInMonth}} {{dayName}} jedes Monats',
-  lastDayOfWeekInMonth: 'Letzter {{dayName}} jedes Monats',
-  dayOfWeekInMonthInYear: '{{weekNumberOfDayInMonth}} {{dayName}} im {{monthName}} jedes Jahres',
-  lastDayOfWeekInMonthInYear: 'Letzter {{dayName}} im {{monthName}} jedes Jahres',
-  lastDayOfMonthInYear: 'Letzter Tag im {{monthName}} jedes Jahres',
-  dayOfWeekInMonthInYearSummary: '{{weekNumberOfDayInMonth}} {{dayName}} im {{monthName}}',
-  lastDayOfWeekInMonthInYearSummary: 'Letzter {{dayName}} im {{monthName}}',
-  lastDayOfMonthInYearSummary: 'Letzter Tag im {{monthName}}',
+  lastDayOfMonth: 'Am letzten Tag jedes Monats',
+  dayOfWeekInMonth: 'Am {{weekNumberOfDayInMonth}} {{dayName}} jedes Monats',
+  lastDayOfWeekInMonth: 'Am letzten {{dayName}} jedes Monats',
+  dayOfWeekInMonthInYear: 'Am {{weekNumberOfDayInMonth}} {{dayName}} im {{monthName}} jedes Jahres',
+  lastDayOfWeekInMonthInYear: 'Am letzten {{dayName}} im {{monthName}} jedes Jahres',
+  lastDayOfMonthInYear: 'Am letzten Tag im {{monthName}} jedes Jahres',
+  dayOfWeekInMonthInYearSummary: 'Am {{weekNumberOfDayInMonth}} {{dayName}} im {{monthName}}',
+  lastDayOfWeekInMonthInYearSummary: 'Am letzten {{dayName}} im {{monthName}}',
+  lastDayOfMonthInYearSummary: 'Am letzten Tag im {{monthName}}',
 
   // Rules that cannot be saved
   selectAtLeastOneDayForRepetition: 'Wählen Sie mindestens einen Tag, an dem sich der Alarm wiederholen soll.',
@@ -69,7 +69,7 @@ export const repetitionTexts: Translated<typeof english> = {
   alarmRingMessageForSpecificDayOfWeekInMonth:
     'Dieser Alarm klingelt nur in Monaten, die einen {{weekNumberOfDayInMonth}} {{dayName}} haben. Möchten Sie fortfahren?',
   alarmWillRingEveryMHoursAndNMinutes:
-    'Der Alarm klingelt alle {{repeatString}}, beginnend {{dayString}}. Danach {{otherDaysString}} und so weiter.',
+    'Der Alarm klingelt alle {{repeatString}}. Erstes Mal: {{dayString}}. Danach: {{otherDaysString}} und so weiter.',
   alarmWillRingEveryNDays: {
     zero: 'Der Alarm klingelt jeden Tag.',
     one: 'Der Alarm klingelt jeden zweiten Tag.',

@@ -9,7 +9,7 @@ export const contactsTexts: Translated<typeof english> = {
     'Los contactos son las personas que puedes añadir como participantes a tus alarmas.\n\nPuedes importarlos de la agenda del teléfono si permites el acceso, o añadirlos con su nombre y su número.',
   addContact: 'Añadir contacto',
   fetchingContacts: 'Comprobando qué contactos usan Quorel',
-  over100Contacts: 'Más de 100 contactos más',
+  over100Contacts: 'Más de 100 contactos adicionales',
   dontSeeAllYourContacts: '¿No ves todos tus contactos?',
   groupsMovedToContactsScreen:
     'Los grupos ahora están en esta pestaña. Los encontrarás arriba, en "Tus grupos". Para crear un grupo, pulsa el botón "+" de abajo a la derecha.',

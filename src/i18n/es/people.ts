@@ -132,9 +132,9 @@ export const peopleTexts: Translated<typeof english> = {
   removeMemberFromGroup: '¿Quieres quitar a {{name}} de este grupo?',
   removingMember: 'Quitando al miembro.',
   selectedGroupDescription: {
-    zero: '{{numActiveMembers}} participantes',
-    one: '{{numActiveMembers}} participantes activos y {{numInactiveMembers}} inactivo',
-    other: '{{numActiveMembers}} participantes activos y {{numInactiveMembers}} inactivos',
+    zero: 'Participantes: {{numActiveMembers}}',
+    one: 'Participantes activos: {{numActiveMembers}}, inactivos: {{numInactiveMembers}}',
+    other: 'Participantes activos: {{numActiveMembers}}, inactivos: {{numInactiveMembers}}',
   },
   sendMessageNotAllowedForPastAlarms: 'No se pueden enviar mensajes en alarmas inactivas.',
   specifyNameForContact: 'Falta el nombre del contacto',

@@ -41,7 +41,7 @@ export const settingsTabTexts: Translated<typeof english> = {
   gestureOptionsTooltipTitle: 'Gesto para descartar una alarma',
   gestureOptionsTooltipMessage:
     'Lo que haces en la pantalla de bloqueo para descartar una alarma que llama. Deslizar evita que la descartes sin querer.',
-  ringParticipantAlarmsByDefault: 'Llamar sin haber aceptado',
+  ringParticipantAlarmsByDefault: 'Hacer sonar alarmas sin aceptar',
   ringParticipantAlarmsByDefaultTooltipMessage:
     'Las alarmas en las que otros te añaden llamarán aunque no las hayas aceptado. No llamarán si las rechazas.',
   alwaysRingParticipantAlarmsOn: 'Las alarmas de otros llamarán salvo que las rechaces.',

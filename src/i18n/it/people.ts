@@ -131,9 +131,9 @@ export const peopleTexts: Translated<typeof english> = {
   removeMemberFromGroup: 'Vuoi rimuovere {{name}} da questo gruppo?',
   removingMember: 'Rimozione del membro.',
   selectedGroupDescription: {
-    zero: '{{numActiveMembers}} partecipanti',
-    one: '{{numActiveMembers}} partecipanti attivi e {{numInactiveMembers}} inattivo',
-    other: '{{numActiveMembers}} partecipanti attivi e {{numInactiveMembers}} inattivi',
+    zero: 'Partecipanti: {{numActiveMembers}}',
+    one: 'Partecipanti attivi: {{numActiveMembers}}, inattivi: {{numInactiveMembers}}',
+    other: 'Partecipanti attivi: {{numActiveMembers}}, inattivi: {{numInactiveMembers}}',
   },
   sendMessageNotAllowedForPastAlarms: 'Non si possono inviare messaggi per gli allarmi inattivi.',
   specifyNameForContact: 'Il nome del contatto è necessario',

@@ -29,15 +29,15 @@ export const repetitionTexts: Translated<typeof english> = {
   everyNHoursAndMinutesRepetitionStringForCalendar:
     'Ogni {{hoursAndMinutes}} dalle {{startTimeString}} alle {{endTimeString}}',
   everyNHoursAndMinutesRepetitionStringForAlarmSummary: 'Ogni {{hoursAndMinutes}} fino alle {{endTimeString}}',
-  lastDayOfMonth: 'Ultimo giorno di ogni mese',
+  lastDayOfMonth: "L'ultimo giorno di ogni mese",
   dayOfWeekInMonth: '{{dayName}} ({{weekNumberOfDayInMonth}} volta del mese)',
   lastDayOfWeekInMonth: '{{dayName}} (ultima volta del mese)',
   dayOfWeekInMonthInYear: '{{dayName}} ({{weekNumberOfDayInMonth}} volta di {{monthName}}) ogni anno',
   lastDayOfWeekInMonthInYear: '{{dayName}} (ultima volta di {{monthName}}) ogni anno',
-  lastDayOfMonthInYear: 'Ultimo giorno di {{monthName}} ogni anno',
+  lastDayOfMonthInYear: "L'ultimo giorno di {{monthName}} ogni anno",
   dayOfWeekInMonthInYearSummary: '{{dayName}} ({{weekNumberOfDayInMonth}} volta di {{monthName}})',
   lastDayOfWeekInMonthInYearSummary: '{{dayName}} (ultima volta di {{monthName}})',
-  lastDayOfMonthInYearSummary: 'Ultimo giorno di {{monthName}}',
+  lastDayOfMonthInYearSummary: "L'ultimo giorno di {{monthName}}",
 
   // Rules that cannot be saved
   selectAtLeastOneDayForRepetition: "Scegliere almeno un giorno in cui ripetere l'allarme.",
@@ -94,8 +94,8 @@ export const repetitionTexts: Translated<typeof english> = {
   cantSetStartTime: "Impossibile impostare l'ora di inizio",
   cascadingAlarmIntervalGreaterThanRepetitionInterval:
     'L\'intervallo "Orario tra gli avvisi ai partecipanti" deve essere inferiore all\'intervallo di ripetizione.',
-  daysRepetitionEvenString: { one: 'Date pari ({{daysString}})', other: 'Tutte le date pari' },
-  daysRepetitionOddString: { one: 'Date dispari ({{daysString}})', other: 'Tutte le date dispari' },
+  daysRepetitionEvenString: { one: 'Nelle date pari ({{daysString}})', other: 'In tutte le date pari' },
+  daysRepetitionOddString: { one: 'Nelle date dispari ({{daysString}})', other: 'In tutte le date dispari' },
   daysRepetitionPreviewString: {
     one: 'Questo allarme suonerà ogni giorno.',
     other: 'Questo allarme suonerà ogni {{count}} giorni.',
