@@ -237,7 +237,7 @@ export const alarmsTexts: Translated<typeof english> = {
   personalAlarmsFeatureDescription:
     'Use um alarme pessoal para acordar, tomar remédios ou qualquer outra tarefa sua. Se quiser, adicione participantes, que são alertados se você perder o alarme e podem lembrar você. Os participantes também são avisados quando você marca o alarme como feito.',
   preReminderShortAlert: 'Pré-lembrete: {{duration}}',
-  preReminderTitle: '{{alarmName}} em {{date}}',
+  preReminderTitle: '{{alarmName}} às {{date}}',
   preReminderWillRingAt: 'Um lembrete prévio deste alarme tocará \nàs {{timeString}}.',
   quickAlarmName: {
     zero: 'Lembrete de {{minutes}} min',

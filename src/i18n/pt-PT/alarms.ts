@@ -238,7 +238,7 @@ export const alarmsTexts: Translated<typeof english> = {
   personalAlarmsFeatureDescription:
     'Utilize um alarme pessoal para acordar, tomar medicamentos ou qualquer outra tarefa sua. Se quiser, adicione participantes, que são alertados se perder um alarme, para que o possam lembrar. Os participantes também são avisados quando marca o alarme como feito.',
   preReminderShortAlert: 'Pré-lembrete: {{duration}}',
-  preReminderTitle: '{{alarmName}} em {{date}}',
+  preReminderTitle: '{{alarmName}} às {{date}}',
   preReminderWillRingAt: 'Um pré-aviso deste alarme vai tocar \nàs {{timeString}}.',
   quickAlarmName: {
     zero: 'Lembrete de {{minutes}} min',
