@@ -20,9 +20,9 @@ export const aboutTexts: Translated<typeof english> = {
   alarmDidntRingHelp: 'Socorro! Meu alarme não tocou',
   resetAlarms: 'Atualizar alarmes',
   resetAlarmsTooltipMessage:
-    'Atualize todos os alarmes se eles não se comportarem como esperado, por exemplo, se alarmes excluídos ainda tocarem. Se o problema continuar, conte para nós usando "Relatar um problema".',
+    'Atualize todos os alarmes se eles não se comportarem como esperado, por exemplo, se alarmes excluídos ainda tocarem. Se o problema continuar, conte para nós usando "Relatar problema".',
   resetAlarmsAlert:
-    'Todos os alarmes foram atualizados. Se os problemas continuarem, escreva para nós usando "Relatar um problema".',
+    'Todos os alarmes foram atualizados. Se os problemas continuarem, escreva para nós usando "Relatar problema".',
   usingIosFocus: 'Como usar o Foco do iOS',
   onboardingAlarms: 'Alarmes para começar',
   faq: 'Perguntas frequentes',

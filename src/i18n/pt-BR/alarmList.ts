@@ -27,8 +27,8 @@ export const alarmListTexts: Translated<typeof english> = {
   fifthTimeManagementQuoteAuthor: 'Theophrastus',
   sixthTimeManagementQuote: '"Não aja como se fosse viver dez mil anos."',
   sixthTimeManagementQuoteAuthor: 'Marcus Aurelius',
-  hideHourlyAlarms: 'Ocultar alarmes de hora em hora',
+  hideHourlyAlarms: 'Ocultar alarmes horários',
   noAlarmsForThisDay: 'Nenhum alarme neste dia',
-  showHourlyAlarms: 'Mostrar alarmes de hora em hora',
+  showHourlyAlarms: 'Mostrar alarmes horários',
   selectADate: 'Por favor, escolha uma data para ver os alarmes',
 };

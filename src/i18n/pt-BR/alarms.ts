@@ -45,16 +45,16 @@ export const alarmsTexts: Translated<typeof english> = {
   newAlarmCategoryTitle: 'Nova categoria',
 
   // Some of the alarms
-  viewingAlarmsDueToday: 'Alarmes de hoje',
+  viewingAlarmsDueToday: 'Exibindo os alarmes de hoje',
   noAlarmsDueToday: 'Nenhum alarme para hoje',
-  viewingAlarmsDueTomorrow: 'Alarmes de amanhã',
+  viewingAlarmsDueTomorrow: 'Exibindo os alarmes de amanhã',
   noAlarmsDueTomorrow: 'Nenhum alarme para amanhã',
-  viewingAllAlarms: 'Todos os alarmes',
-  viewingExpiredAlarms: 'Alarmes expirados',
+  viewingAllAlarms: 'Exibindo todos os alarmes',
+  viewingExpiredAlarms: 'Exibindo os alarmes expirados',
   noExpiredAlarms: 'Nenhum alarme expirado',
-  viewingAlertIncidents: 'Incidentes',
+  viewingAlertIncidents: 'Exibindo os incidentes',
   noAlertIncidents: 'Nenhum incidente',
-  viewingRecentlyDeletedAlarms: 'Alarmes excluídos recentemente',
+  viewingRecentlyDeletedAlarms: 'Exibindo os alarmes excluídos recentemente',
   noRecentlyDeletedAlarms: 'Nenhum alarme excluído recentemente',
   markAlarmsAsComplete: 'Marcar alarmes como concluídos',
   markAlarmsAsCompleteExplanation:
@@ -146,9 +146,9 @@ export const alarmsTexts: Translated<typeof english> = {
   },
   cannotDuplicateAlarm: 'Não é possível duplicar o alarme',
   cannotMapRepeatTypeInTheDeviceCalendar:
-    'Não é possível "Exportar para o calendário" porque a configuração "Repetir" do seu alarme não é compatível com o calendário.',
+    'Não é possível "Pôr no calendário" porque a configuração "Repetir" do seu alarme não é compatível com o calendário.',
   cantDeletePastAlarmsInBulk: 'Não é possível excluir os alarmes inativos de uma vez',
-  cantExportToCalendar: 'Não é possível exportar para o calendário',
+  cantExportToCalendar: 'Não é possível pôr no calendário',
   cantRestoreAlarm: 'Não é possível restaurar o alarme',
   cantRestoreInstantAlarmMessage:
     'Alarmes instantâneos não podem ser restaurados. Se precisar, você pode ver o bate-papo e outras informações deste alarme. Ele será removido definitivamente 30 dias após a exclusão.',
@@ -237,7 +237,7 @@ export const alarmsTexts: Translated<typeof english> = {
   personalAlarmsFeatureDescription:
     'Use um alarme pessoal para acordar, tomar remédios ou qualquer outra tarefa sua. Se quiser, adicione participantes, que são alertados se você perder o alarme e podem lembrar você. Os participantes também são avisados quando você marca o alarme como feito.',
   preReminderShortAlert: 'Pré-lembrete: {{duration}}',
-  preReminderTitle: '{{alarmName}} em {{date}}',
+  preReminderTitle: '{{alarmName}} às {{date}}',
   preReminderWillRingAt: 'Um lembrete prévio deste alarme tocará \nàs {{timeString}}.',
   quickAlarmName: {
     zero: 'Lembrete de {{minutes}} min',
@@ -280,7 +280,7 @@ export const alarmsTexts: Translated<typeof english> = {
   unableToCreateLink: 'Não é possível criar o link. {{error}}',
   unableToDeleteAlarm: 'Não é possível excluir o alarme no momento. Tente novamente em instantes.',
   unableToExportEventToCalendar:
-    'Não é possível exportar o evento para o calendário. Verifique se você deu permissão para acessar o calendário do dispositivo. Se o problema continuar, escreva para nós em "Configurações > Feedback".',
+    'Não é possível pôr o evento no calendário. Verifique se você deu permissão para acessar o calendário do dispositivo. Se o problema continuar, escreva para nós em "Configurações > Feedback".',
   unableToShowQuickActions: 'Não é possível mostrar as ações rápidas no momento. Tente novamente em instantes.',
   updateSubscribedAlarm: 'Sim, atualizar',
   viewAlarm: 'Ver alarme',

@@ -91,7 +91,7 @@ export const answersTexts: Translated<typeof english> = {
   alarmIsConfirmed: '{{alarmName}} foi confirmado.',
   alarmIsDeclined: '{{alarmName}} foi recusado.',
   alarmIsMarkedDone: '{{alarmName}} foi marcado como feito.',
-  alarmIsRejected: '{{alarmName}} foi recusado.',
+  alarmIsRejected: '{{alarmName}} foi rejeitado.',
   alarmIsSkipped: '{{alarmName}} foi ignorado.',
   alarmIsSnoozed: '{{alarmName}} está em soneca.',
   alarmMarkedDone: '{{name}} marcou o alarme como "Feito".',
@@ -125,7 +125,7 @@ export const answersTexts: Translated<typeof english> = {
   markAlarmUnskipped: 'Você pulou este alarme há {{durationString}}. Desfazer?',
   nMissedOccurrencesOfAlarmInLastNDays: {
     zero: 'Ainda não há histórico do alarme',
-    one: 'Perdidos: {{missedAlarmOccurrences}} do último {{count}}',
+    one: 'Perdidos: {{missedAlarmOccurrences}} de {{count}}',
     other: 'Perdidos: {{missedAlarmOccurrences}} dos últimos {{count}}',
   },
   ownAlarmOccurrenceDone: {

@@ -7,7 +7,7 @@ export const choosingPeopleTexts: Translated<typeof english> = {
   addManualContact: 'Convidar manualmente',
   giveAccess: 'Permitir acesso',
   inviteFriendsToInstallQuorel:
-    'Contatos são pessoas que podem ser adicionadas como participantes dos seus alarmes. Você pode convidar contatos:\n\n1. Da sua agenda\n\n2. Informando manualmente o nome e o número.\n\nToque em Atualizar, no canto superior esquerdo, para recarregar os contatos do Quorel depois que eles se registrarem.',
+    'Contatos são pessoas que podem ser adicionadas como participantes dos seus alarmes. Você pode convidar contatos:\n\n1. Da sua agenda\n\n2. Informando manualmente o nome e o número.\n\nToque em Recarregar, no alto da tela, para recarregar os contatos do Quorel depois que eles se registrarem.',
   noContactsWithAppInstalled: 'Nenhum dos seus contatos usa o Quorel.',
   noGroupsCreated: 'Você ainda não criou nenhum grupo.',
   selectMembers: 'Selecionar membros',

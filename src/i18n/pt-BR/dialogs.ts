@@ -18,7 +18,7 @@ export const dialogsTexts: Translated<typeof english> = {
   register: 'Registrar-se',
   resend: 'Reenviar',
   invited: 'Convidado',
-  warning: 'Aviso',
+  warning: 'Atenção',
   alreadyDone: 'Feito',
   changeRefused: 'Sua alteração em "{{name}}" não foi aceita, e os outros não a veem. Confira-a e tente novamente.',
 

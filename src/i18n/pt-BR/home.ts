@@ -12,9 +12,9 @@ export const homeTexts: Translated<typeof english> = {
   back: 'Voltar',
   search: 'Buscar',
   clearSearch: 'Limpar',
-  refresh: 'Atualizar',
+  refresh: 'Recarregar',
   more: 'Mais',
-  createNewChecklist: 'Nova lista de tarefas',
+  createNewChecklist: 'Nova lista',
 
   // Above the alarm list
   alarmsAreMuted: 'Todos os seus alarmes estão silenciados. Toque para reativar o som.',

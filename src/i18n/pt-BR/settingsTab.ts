@@ -35,8 +35,8 @@ export const settingsTabTexts: Translated<typeof english> = {
   ringOnEarphoneOnlyTooltipMessage:
     'Enquanto houver fones de ouvido conectados, os alarmes podem tocar só nos fones ou também no alto-falante do telefone.',
   gestureToDismissAnAlarm: 'Gesto para dispensar um alarme',
-  tapGesture: 'Tocar',
-  slideGesture: 'Deslizar',
+  tapGesture: 'Toque',
+  slideGesture: 'Deslize',
   gestureOptionsTooltipTitle: 'Gesto para dispensar um alarme',
   gestureOptionsTooltipMessage:
     'O que você faz na tela de bloqueio para dispensar um alarme que toca. Deslizar evita que você o dispense sem querer.',
@@ -48,7 +48,7 @@ export const settingsTabTexts: Translated<typeof english> = {
   specifyTimezoneForAlarm: 'Definir fuso horário dos alarmes',
   specifyTimezoneForAlarmDefaultTooltipMessage:
     'Você pode escolher um fuso horário para cada alarme ao criá-lo ou editá-lo. O alarme tocará na hora desse fuso horário, onde quer que você esteja.',
-  notificationSettingsTooltipTitle: 'Configurações de notificação',
+  notificationSettingsTooltipTitle: 'Suas notificações',
   notificationSettingsTooltipMessage: 'Escolha os tipos de notificação que você quer receber.',
   someNotificationsAreMuted: 'Algumas notificações estão silenciadas',
   allNotificationsEnabled: 'Todas as notificações estão ativadas',

@@ -5,5 +5,5 @@ export const verificationTexts: Translated<typeof english> = {
   verificationTextMessage: 'Seu código do Quorel é {{code}}. Não o compartilhe com ninguém.',
   verificationCall: 'Olá, aqui é o Quorel. Seu código é {{spokenCode}}. Mais uma vez: {{spokenCode}}.',
   invitationTextMessage:
-    '{{senderName}} convida você a compartilhar alarmes e lembretes no Quorel. Instale-o e registre-se com este número: {{downloadLink}}',
+    '{{senderName}} quer compartilhar alarmes e lembretes no Quorel. Instale o app e registre-se com este telefone: {{downloadLink}}',
 };

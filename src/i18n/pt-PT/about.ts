@@ -20,9 +20,9 @@ export const aboutTexts: Translated<typeof english> = {
   alarmDidntRingHelp: 'Ajuda! O meu alarme não tocou',
   resetAlarms: 'Atualizar alarmes',
   resetAlarmsTooltipMessage:
-    'Atualize todos os alarmes se não se comportarem como esperado, por exemplo, se alarmes eliminados continuarem a tocar. Se o problema persistir, fale-nos dele em "Comunicar um problema".',
+    'Atualize todos os alarmes se não se comportarem como esperado, por exemplo, se alarmes eliminados continuarem a tocar. Se o problema persistir, fale-nos dele em "Comunicar problema".',
   resetAlarmsAlert:
-    'Todos os alarmes foram atualizados. Se os problemas persistirem, escreva-nos através de "Comunicar um problema".',
+    'Todos os alarmes foram atualizados. Se os problemas persistirem, escreva-nos através de "Comunicar problema".',
   usingIosFocus: 'Utilizar a Concentração do iOS',
   onboardingAlarms: 'Alarmes para começar',
   faq: 'Perguntas frequentes',
@@ -70,6 +70,6 @@ export const aboutTexts: Translated<typeof english> = {
   medium: 'Medium',
 
   // Releases
-  loadingReleaseNotes: 'A carregar as notas de lançamento. Certifique-se de que está ligado à internet.',
+  loadingReleaseNotes: 'A carregar as notas da versão. Certifique-se de que está ligado à internet.',
   currentRelease: '(instalada)',
 };

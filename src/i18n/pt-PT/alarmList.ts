@@ -27,8 +27,8 @@ export const alarmListTexts: Translated<typeof english> = {
   fifthTimeManagementQuoteAuthor: 'Theophrastus',
   sixthTimeManagementQuote: '"Não aja como se fosse viver dez mil anos."',
   sixthTimeManagementQuoteAuthor: 'Marcus Aurelius',
-  hideHourlyAlarms: 'Ocultar alarmes de hora a hora',
+  hideHourlyAlarms: 'Ocultar alarmes horários',
   noAlarmsForThisDay: 'Sem alarmes neste dia',
-  showHourlyAlarms: 'Mostrar alarmes de hora a hora',
+  showHourlyAlarms: 'Mostrar alarmes horários',
   selectADate: 'Por favor, escolha uma data para ver os alarmes',
 };

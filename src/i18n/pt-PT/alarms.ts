@@ -46,16 +46,16 @@ export const alarmsTexts: Translated<typeof english> = {
   newAlarmCategoryTitle: 'Nova categoria',
 
   // Some of the alarms
-  viewingAlarmsDueToday: 'Alarmes de hoje',
+  viewingAlarmsDueToday: 'A ver os alarmes de hoje',
   noAlarmsDueToday: 'Sem alarmes para hoje',
-  viewingAlarmsDueTomorrow: 'Alarmes de amanhã',
+  viewingAlarmsDueTomorrow: 'A ver os alarmes de amanhã',
   noAlarmsDueTomorrow: 'Sem alarmes para amanhã',
-  viewingAllAlarms: 'Todos os alarmes',
-  viewingExpiredAlarms: 'Alarmes expirados',
+  viewingAllAlarms: 'A ver todos os alarmes',
+  viewingExpiredAlarms: 'A ver os alarmes expirados',
   noExpiredAlarms: 'Sem alarmes expirados',
-  viewingAlertIncidents: 'Incidentes',
+  viewingAlertIncidents: 'A ver os incidentes',
   noAlertIncidents: 'Sem incidentes',
-  viewingRecentlyDeletedAlarms: 'Alarmes recentemente eliminados',
+  viewingRecentlyDeletedAlarms: 'A ver os alarmes recentemente eliminados',
   noRecentlyDeletedAlarms: 'Sem alarmes recentemente eliminados',
   markAlarmsAsComplete: 'Marcar alarmes como concluídos',
   markAlarmsAsCompleteExplanation:
@@ -147,9 +147,9 @@ export const alarmsTexts: Translated<typeof english> = {
   },
   cannotDuplicateAlarm: 'Não é possível duplicar o alarme',
   cannotMapRepeatTypeInTheDeviceCalendar:
-    'Não é possível "Exportar para o calendário" porque a definição "Repetir" do seu alarme não é suportada pelo calendário.',
+    'Não é possível "Pôr no calendário" porque a definição "Repetir" do seu alarme não é suportada pelo calendário.',
   cantDeletePastAlarmsInBulk: 'Não é possível eliminar os alarmes inativos em conjunto',
-  cantExportToCalendar: 'Não é possível exportar para o calendário',
+  cantExportToCalendar: 'Não é possível pôr no calendário',
   cantRestoreAlarm: 'Não é possível restaurar o alarme',
   cantRestoreInstantAlarmMessage:
     'Os alarmes instantâneos não podem ser restaurados. Se precisar, pode ver a conversa e outras informações deste alarme. O alarme será removido definitivamente 30 dias após a eliminação.',
@@ -238,7 +238,7 @@ export const alarmsTexts: Translated<typeof english> = {
   personalAlarmsFeatureDescription:
     'Utilize um alarme pessoal para acordar, tomar medicamentos ou qualquer outra tarefa sua. Se quiser, adicione participantes, que são alertados se perder um alarme, para que o possam lembrar. Os participantes também são avisados quando marca o alarme como feito.',
   preReminderShortAlert: 'Pré-lembrete: {{duration}}',
-  preReminderTitle: '{{alarmName}} em {{date}}',
+  preReminderTitle: '{{alarmName}} às {{date}}',
   preReminderWillRingAt: 'Um pré-aviso deste alarme vai tocar \nàs {{timeString}}.',
   quickAlarmName: {
     zero: 'Lembrete de {{minutes}} min',
@@ -280,7 +280,7 @@ export const alarmsTexts: Translated<typeof english> = {
   unableToCreateLink: 'Não é possível criar a ligação. {{error}}',
   unableToDeleteAlarm: 'Não é possível eliminar o alarme neste momento. Tente novamente dentro de momentos.',
   unableToExportEventToCalendar:
-    'Não é possível exportar o evento para o calendário. Certifique-se de que deu permissão para aceder ao calendário do dispositivo. Se o problema persistir, escreva-nos em "Definições > Feedback".',
+    'Não é possível pôr o evento no calendário. Certifique-se de que deu permissão para aceder ao calendário do dispositivo. Se o problema persistir, escreva-nos em "Definições > Feedback".',
   unableToShowQuickActions:
     'Não é possível mostrar as ações rápidas neste momento. Tente novamente dentro de momentos.',
   updateSubscribedAlarm: 'Sim, atualizar',

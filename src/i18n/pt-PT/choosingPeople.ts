@@ -7,7 +7,7 @@ export const choosingPeopleTexts: Translated<typeof english> = {
   addManualContact: 'Convidar manualmente',
   giveAccess: 'Permitir acesso',
   inviteFriendsToInstallQuorel:
-    'Os contactos são pessoas que podem ser adicionadas como participantes aos seus alarmes. Pode convidar contactos:\n\n1. Da sua lista telefónica\n\n2. Indicando manualmente o nome e o número.\n\nToque em Atualizar, no canto superior esquerdo, para recarregar os contactos Quorel depois de se registarem.',
+    'Os contactos são pessoas que podem ser adicionadas como participantes aos seus alarmes. Pode convidar contactos:\n\n1. Da sua lista telefónica\n\n2. Indicando manualmente o nome e o número.\n\nToque em Recarregar, no topo do ecrã, para recarregar os contactos Quorel depois de se registarem.',
   noContactsWithAppInstalled: 'Nenhum dos seus contactos está a utilizar o Quorel.',
   noGroupsCreated: 'Ainda não criou nenhum grupo.',
   selectMembers: 'Selecionar membros',

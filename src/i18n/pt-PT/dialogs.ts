@@ -18,7 +18,7 @@ export const dialogsTexts: Translated<typeof english> = {
   register: 'Registar-se',
   resend: 'Reenviar',
   invited: 'Convidado',
-  warning: 'Aviso',
+  warning: 'Atenção',
   alreadyDone: 'Feito',
   changeRefused: 'A sua alteração a "{{name}}" não foi aceite e os outros não a veem. Verifique-a e tente novamente.',
 

@@ -73,7 +73,7 @@ export const editorTexts: Translated<typeof english> = {
   underline: 'Sublinhado',
   bulletList: 'Lista com marcas',
   numberedList: 'Lista numerada',
-  alarmPhotoFeatureTitle: 'Fotografia do alarme',
+  alarmPhotoFeatureTitle: 'Foto do alarme',
   alarmPhotoFeatureDescription:
     'Com esta funcionalidade, pode adicionar uma fotografia a um alarme como pista visual rápida: um medicamento, as instruções de uma tarefa, um objeto, etc. A fotografia é mostrada quando o alarme toca.',
 

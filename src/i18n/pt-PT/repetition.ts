@@ -8,7 +8,7 @@ export const repetitionTexts: Translated<typeof english> = {
   monthly: 'Mensalmente',
   yearly: 'Anualmente',
   noRepeat: 'Não se repete',
-  everyNHours: 'De hora a hora',
+  everyNHours: 'Várias vezes ao dia',
   everyMHoursNMinutes: 'Horas e minutos',
   hoursAndMinutes: 'Horas e minutos',
   days: 'Dias',

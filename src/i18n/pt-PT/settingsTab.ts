@@ -35,8 +35,8 @@ export const settingsTabTexts: Translated<typeof english> = {
   ringOnEarphoneOnlyTooltipMessage:
     'Enquanto houver auriculares ligados, os alarmes podem tocar só nos auriculares ou também no altifalante do telemóvel.',
   gestureToDismissAnAlarm: 'Gesto para rejeitar um alarme',
-  tapGesture: 'Tocar',
-  slideGesture: 'Deslizar',
+  tapGesture: 'Toque',
+  slideGesture: 'Deslize',
   gestureOptionsTooltipTitle: 'Gesto para rejeitar um alarme',
   gestureOptionsTooltipMessage:
     'O que faz no ecrã de bloqueio para rejeitar um alarme que toca. Deslizar evita que o rejeite sem querer.',
@@ -48,7 +48,7 @@ export const settingsTabTexts: Translated<typeof english> = {
   specifyTimezoneForAlarm: 'Indicar fuso horário dos alarmes',
   specifyTimezoneForAlarmDefaultTooltipMessage:
     'Pode escolher um fuso horário para cada alarme ao criá-lo ou editá-lo. O alarme toca à hora desse fuso horário, onde quer que esteja.',
-  notificationSettingsTooltipTitle: 'Definições de notificações',
+  notificationSettingsTooltipTitle: 'Notificações',
   notificationSettingsTooltipMessage: 'Escolha os tipos de notificações que pretende receber.',
   someNotificationsAreMuted: 'Algumas notificações estão silenciadas',
   allNotificationsEnabled: 'Todas as notificações estão ativadas',

@@ -5,5 +5,5 @@ export const verificationTexts: Translated<typeof english> = {
   verificationTextMessage: 'O seu código Quorel é {{code}}. Não o partilhe com ninguém.',
   verificationCall: 'Olá, daqui fala o Quorel. O seu código é {{spokenCode}}. Mais uma vez: {{spokenCode}}.',
   invitationTextMessage:
-    '{{senderName}} convida-o a partilhar alarmes e lembretes no Quorel. Instale-o e registe-se com este número: {{downloadLink}}',
+    '{{senderName}} quer partilhar alarmes e lembretes consigo no Quorel. Instale a app e registe-se com este telefone: {{downloadLink}}',
 };
