@@ -91,6 +91,18 @@ test('on a small phone with the largest text nothing is cut', async ({ page, new
   expect((when?.y ?? 0) + (when?.height ?? 0)).toBeLessThanOrEqual(answers?.y ?? 0);
 });
 
+test('a long title gives way to the buttons beside it', async ({ page, newHouse }) => {
+  const { app } = await openSmall(page, newHouse);
+  const name = 'Wash the woollen things';
+  await openForm(app, 'Myself');
+  await save(app, name);
+  await alarmIn(app, name).first().dispatchEvent('click');
+  const title = await app.getByRole('heading', { name }).boundingBox();
+  const button = await app.getByRole('button', { name: 'Edit', exact: true }).boundingBox();
+  expect(title?.width).toBeGreaterThan(50);
+  expect((title?.x ?? 0) + (title?.width ?? 0)).toBeLessThanOrEqual(button?.x ?? 0);
+});
+
 test('tiles stay under the finger that taps them', async ({ page, newHouse }) => {
   const { app } = await openSmall(page, newHouse);
   for (const name of ['New Alarm', 'Quick Reminder']) await press(app, name);

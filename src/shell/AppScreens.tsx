@@ -8,7 +8,7 @@ import { getHeaderTitle, routes } from '../ui/routes/routes';
 import { HeaderTitle } from '../ui/texts/HeaderTitle';
 import { useColorTheme } from '../ui/theme';
 import { BackButton } from './BackButton';
-import { headerBack } from './headerBack';
+import { headerOptions } from './headerOptions';
 import { screens } from './screens';
 
 const Stack = createNativeStackNavigator<RouteParams>();
@@ -68,7 +68,7 @@ export function AppScreens({ initialRouteName }: { initialRouteName: RouteName }
         headerShadowVisible: false,
         headerTintColor: colors.white,
         headerBackButtonDisplayMode: 'minimal',
-        ...headerBack,
+        ...headerOptions,
       }}
     >
       {routeNames.map(renderRoute)}
