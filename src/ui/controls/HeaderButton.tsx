@@ -1,10 +1,14 @@
 import { StyleSheet } from 'react-native';
 import { colors } from '../../core/colorThemes';
+import { MAX_FONT_SCALE } from '../../core/phone';
 import { Icon, type IconName } from '../icons/Icon';
 import { MyText } from '../texts/MyText';
 import { Touchable } from './Touchable';
 
 export type HeaderButtonProps = { label: string; icon?: IconName | undefined; onPress: () => void };
+
+/** In letters. A longer word would cover the title with large text: "Редактировать". */
+const LONGEST_TO_GROW = 10;
 
 /** A button in the header bar of a screen: an icon, or its label in words. */
 export function HeaderButton({ label, icon, onPress }: HeaderButtonProps) {
@@ -14,7 +18,9 @@ export function HeaderButton({ label, icon, onPress }: HeaderButtonProps) {
     </Touchable>
   ) : (
     <Touchable style={styles.word} onPress={onPress}>
-      <MyText style={styles.label}>{label}</MyText>
+      <MyText maxFontSizeMultiplier={label.length > LONGEST_TO_GROW ? 1 : MAX_FONT_SCALE} style={styles.label}>
+        {label}
+      </MyText>
     </Touchable>
   );
 }
