@@ -1,5 +1,6 @@
 import { expect, type Frame } from '@playwright/test';
 import type { RingRequest } from '../src/platform/modules.ts';
+import type { NotificationRequest } from '../src/platform/services.ts';
 import { openApp, openPhones, press, test, turnToRing } from './house.ts';
 
 const HOUR = 3600_000;
@@ -115,6 +116,19 @@ test('a push wakes the closed app, waits while the phone is offline, and opens t
   await expect.poll(() => stateOf(phone)).toBe('closed'); // its work is done
   await phone.getByText('Ben is offline').click();
   expect(await stateOf(phone)).toBe('open');
+});
+
+test('two quick clicks answer one notification, not the next one, too', async ({ page, house }) => {
+  const [phone] = await openPhones(page, house, 'nan');
+  await phone.evaluate(() => {
+    window.phone.set({ os: 'ios', permissions: { POST_NOTIFICATIONS: 'granted' } });
+    const { requests } = window.phone.iphone;
+    requests.setCategories({ ring: [{ identifier: 'done', title: 'Done' }] });
+    const request = { fireDate: 0, body: "It's time.", category: 'ring', data: {} };
+    for (const id of ['Tea', 'Milk']) requests.add({ ...request, id, title: id } as NotificationRequest);
+  });
+  await phone.getByRole('button', { name: 'Done' }).first().dblclick();
+  expect(await phone.evaluate(() => window.phone.notices().map(({ title }) => title))).toEqual(['Tea']);
 });
 
 test('an alarm that somebody asks the phone’s voice assistant for rings, though the app stays closed', async ({

@@ -43,6 +43,13 @@ export function putAsideFresh(): void {
   for (const notice of document.querySelectorAll('.fresh')) notice.classList.remove('fresh');
 }
 
+/** Of two quick clicks the second finds the next notice where the first has taken one away. */
+const ofFirstClick =
+  (act: () => void) =>
+  ({ detail }: MouseEvent): void => {
+    if (detail < 2) act();
+  };
+
 export function openShade({ memory, now, settings, open, act, changed }: Surroundings) {
   const list = find('#notices');
   let notices = memory.read<Notice[]>('notices', []);
@@ -62,10 +69,10 @@ export function openShade({ memory, now, settings, open, act, changed }: Surroun
 
   const card = (notice: Notice): HTMLElement => {
     const buttons = (notice.buttons ?? []).map(({ identifier, title }) => {
-      const onclick = (): void => {
+      const onclick = ofFirstClick(() => {
         remove(notice.id);
         act(notice, identifier);
-      };
+      });
       return make('button', { type: 'button', onclick }, I18n.lookUp(title));
     });
     const dismiss = make(
@@ -75,7 +82,7 @@ export function openShade({ memory, now, settings, open, act, changed }: Surroun
     );
     const body = make(
       'button.body',
-      { type: 'button', onclick: () => choose(notice) },
+      { type: 'button', onclick: ofFirstClick(() => choose(notice)) },
       make(
         'small',
         {},
