@@ -36,7 +36,7 @@ function Buttons({ shown, onPress }: ButtonsProps) {
             onPress={() => onPress(button)}
             style={[styles.button, { backgroundColor: color }]}
           >
-            <Icon name={icon} size={32} color={colors.white} />
+            <Icon name={icon} size={32} color={colors.white} style={styles.icon} />
             {button !== 'more' && (
               <MyText numberOfLines={1} maxFontSizeMultiplier={1} style={styles.label}>
                 {I18n.t(text)}
@@ -84,6 +84,8 @@ export function SlidingAlarm({ alarm, occurrence, children }: SlidingAlarmProps)
 
 const styles = StyleSheet.create({
   strip: { flex: 1, flexDirection: 'row', marginVertical: 5, marginRight: 10 },
-  button: { flex: 1, alignItems: 'center', justifyContent: 'center', gap: 5, borderRadius: 10 },
+  /** All of one width, unless a language has long words. */
+  button: { flexGrow: 1, flexShrink: 1, alignItems: 'center', justifyContent: 'center', gap: 5, borderRadius: 10 },
+  icon: { marginHorizontal: 14 },
   label: { color: colors.white, fontSize: 14, fontWeight: '700' },
 });
