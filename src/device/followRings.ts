@@ -6,8 +6,9 @@ import { StorageManager } from '../platform/StorageManager';
 import { setIosNumNotificationsScheduled } from '../state/actions/appState';
 import type { Persistor, Store } from '../state/store';
 import * as AlarmManager from './AlarmManager';
-import { whenCounted } from './requestClock';
+import { afterEachPlan } from './requestClock';
 import { createRingStep, type RingsUnderWay } from './ringStep';
+import { tidyShownNotifications } from './shownNotifications';
 
 const isRing = hasForm<Ring>({ date: isNumber, occurrence: isNumber });
 
@@ -46,7 +47,10 @@ async function start({ store, persistor }: App): Promise<UpdateAll> {
   const step = createRingStep({ alarmClock: AlarmManager, ringsUnderWay, keepRingsUnderWay }, state);
   if (phone.os === 'ios') {
     step.updateAll(state, true); // its plan weighs all alarms against each other, and begins with none
-    whenCounted((count) => store.dispatch(setIosNumNotificationsScheduled(count)));
+    afterEachPlan(async (count) => {
+      store.dispatch(setIosNumNotificationsScheduled(count));
+      await store.dispatch(tidyShownNotifications()); // one that sounds at this moment may have been answered
+    });
   }
   const update = () => step.update(store.getState());
   store.subscribeToEach(update);

@@ -3,7 +3,6 @@ import { logMessage } from '../../core/LogUtils';
 import { updateAlarmListWidget } from '../../device/AlarmManager';
 import { followAppUpdates } from '../../device/appUpdates';
 import { cancelContactsSync, syncContacts } from '../../device/ContactUtils';
-import { tidyShownNotifications } from '../../device/shownNotifications';
 import { followLinks, openInitialLink } from '../../events/links';
 import { followInitialNotification, followPhone } from '../../events/phoneEvents';
 import { startShortcuts } from '../../events/shortcuts';
@@ -104,7 +103,6 @@ export const startSignedInRun =
         } else {
           cancelContactsSync();
           updateAlarmListWidget();
-          attempt(dispatch(tidyShownNotifications())); // of what was answered in the app
         }
       }),
     ];
