@@ -6,7 +6,7 @@ import { StorageManager } from '../platform/StorageManager';
 import { setIosNumNotificationsScheduled } from '../state/actions/appState';
 import type { Persistor, Store } from '../state/store';
 import * as AlarmManager from './AlarmManager';
-import { whenCounted } from './requestClock';
+import { afterEachPlan } from './requestClock';
 import { createRingStep, type RingsUnderWay } from './ringStep';
 import { tidyShownNotifications } from './shownNotifications';
 
@@ -47,9 +47,9 @@ async function start({ store, persistor }: App): Promise<UpdateAll> {
   const step = createRingStep({ alarmClock: AlarmManager, ringsUnderWay, keepRingsUnderWay }, state);
   if (phone.os === 'ios') {
     step.updateAll(state, true); // its plan weighs all alarms against each other, and begins with none
-    whenCounted((count) => {
+    afterEachPlan(async (count) => {
       store.dispatch(setIosNumNotificationsScheduled(count));
-      store.dispatch(tidyShownNotifications()).catch((error: unknown) => logError(error, 'Unable to end a notification'));
+      await store.dispatch(tidyShownNotifications()); // one that sounds at this moment may have been answered
     });
   }
   const update = () => step.update(store.getState());

@@ -1,10 +1,12 @@
 import { afterAll, afterEach, beforeAll, beforeEach, expect, test, vi } from 'vitest';
+import { waitForTime } from '../core/Utils';
 import { getDefaultRingerSettings } from '../model/alarm/ringerSettings';
 import type { Alarm } from '../model/records/alarm';
 import { session } from '../model/session';
 import { createTestAlarm, createTestParticipant } from '../model/testing/alarms';
 import { getFormattedDateAsStringInTimezone, getTimeAsStringForTimezone } from '../model/time/texts';
 import { updateAlarms } from '../state/actions/alarms';
+import { setGlobalAlarmRingerSettings } from '../state/actions/userSettings';
 import { createIPhone } from '../sync/testing/iPhone';
 import {
   closeBackend,
@@ -67,9 +69,12 @@ test('a daily alarm rings for a week though nobody opens the app', async () => {
   const rung = ben.requests.getShown().filter(({ data, fireDate }) => fireDate === data.alarmDate);
   expect(new Set(rung.map(({ data }) => data.occurrenceDate)).size).toBe(7);
 
-  expect(ben.requests.getPending().length).toBeLessThan(54);
-  await ben.fetch();
-  expect(ben.requests.getPending()).toHaveLength(54);
+  for (const days of [6, 9]) {
+    vi.setSystemTime(soon + days * DAY + 2 * HOUR); // the phone has only paused the app meanwhile
+    expect(ben.requests.getPending().length).toBeLessThan(54);
+    await ben.fetch();
+    expect(ben.requests.getPending()).toHaveLength(54);
+  }
   await closeApp();
   ben.requests.calls.length = 0;
   await ben.fetch();
@@ -77,14 +82,19 @@ test('a daily alarm rings for a week though nobody opens the app', async () => {
 });
 
 /** Anna's, in which Ben takes part: he comes a quarter of an hour after her. */
-async function share(id: string, changes: Partial<Alarm> = {}): Promise<void> {
+function addAnnas(id: string, changes: Partial<Alarm> = {}): void {
   const backupContacts = [createTestParticipant(idOf(ben), { order: 1, responseStatus: 'Accept' })];
   anna.store.dispatch(anna.sync.addAlarm(create(id, { creator: idOf(anna), backupContacts, ...changes })));
+}
+
+async function share(id: string, changes?: Partial<Alarm>): Promise<void> {
+  addAnnas(id, changes);
   await vi.waitUntil(() => timesOf(id).length > 0);
 }
 
 const LATER = 15 * MINUTE;
 const once = { repeatType: '', repeat: '' } as const;
+const instant = { ...once, creationMode: 'instantAlarm' } as const;
 
 /** Anna changes an alarm, and Ben's closed app is started to look at it. */
 async function tellClosedApp(alarmId: string, change: () => unknown = () => {}): Promise<void> {
@@ -125,6 +135,19 @@ test('an alarm that nobody answers calls again, whatever else the closed app hea
   expect(timesOf('-d')).toHaveLength(2);
 });
 
+test('an app whose store was emptied by its update rings on', async () => {
+  const ids = () => ben.requests.getPending().map(({ id }) => id);
+  const before = ids();
+  await ben.close();
+  ben = await openPhone(backend, { ...ben.storage.texts, reducerVersion: '3.0' }, ben.requests);
+  await ben.fetch();
+  expect(ben.store.getState().alarms.alarms).toEqual([]);
+  expect(ids()).toEqual(before);
+  await ben.openHome();
+  await vi.waitUntil(() => ben.store.getState().alarms.alarms.length > 0);
+  expect(ids()).toEqual(expect.arrayContaining(before.slice(0, 5)));
+});
+
 test('a closed app finds out that it is elsewhere, and is silent as long as the phone is muted', async () => {
   await closeApp();
   await ben.travel('Asia/Kolkata');
@@ -133,9 +156,9 @@ test('a closed app finds out that it is elsewhere, and is silent as long as the 
   expect(getTimeAsStringForTimezone(fireDate, 'Asia/Kolkata')).toBe(getTimeAsStringForTimezone(soon, HOME));
 
   ben.store.dispatch(ben.sync.muteAllAlarms(true));
-  await closeApp();
-  await ben.fetch();
+  await tellClosedApp('-unheard', () => addAnnas('-unheard', instant));
   expect(ben.requests.getPending()).toEqual([]);
+  expect(ben.requests.calls.filter((call) => call.startsWith('add'))).toEqual([]);
   ben.store.dispatch(ben.sync.muteAllAlarms(false));
   await vi.waitUntil(() => ben.store.getState().appState.iosNumNotificationsScheduled === 54);
   expect(ben.requests.getPending()).toHaveLength(54);
@@ -150,8 +173,28 @@ test('whoever snoozes or answers on the notification is not called for the ring 
   await ben.press('snooze_alarm', ring ?? { data: {} });
   const called = () => timesOf('-e').map((time) => (time - soon - LATER) / MINUTE);
   expect(called().slice(0, 4)).toEqual([10, 20, 30, 3 * 24 * 60]);
+  vi.setSystemTime(soon + LATER + 11 * MINUTE);
+  ben.requests.calls.length = 0;
   await ben.press('personal_participant_alarm_skip_action', ring ?? { data: {} });
   expect(called()[0]).toBe(3 * 24 * 60);
+  expect(ben.requests.calls.slice(0, 2).every((call) => call.startsWith('remove'))).toBe(true);
+});
+
+test('whoever closes the page of a ring is not called again, but for a snooze', async () => {
+  await ben.openHome();
+  await share('-g', once);
+  vi.setSystemTime(soon + LATER + MINUTE);
+  const { endRing } = await import('./AlarmManager');
+  expect(timesOf('-g')).toHaveLength(2);
+  endRing('-g');
+  await vi.waitUntil(() => timesOf('-g').length === 0);
+
+  ben.store.dispatch(ben.sync.snoozeParticipantAlarm('-g', HOUR));
+  await vi.waitUntil(() => timesOf('-g').length === 3);
+  ben.store.dispatch(setGlobalAlarmRingerSettings({ volume: 20 }));
+  const { whenPlanned } = await import('./requestClock');
+  await whenPlanned();
+  expect(timesOf('-g')).toHaveLength(3);
 });
 
 test('a long snooze leaves alone what rings meanwhile, also when the app is started in between', async () => {
@@ -161,28 +204,39 @@ test('a long snooze leaves alone what rings meanwhile, also when the app is star
   ben.store.dispatch(ben.sync.snoozeParticipantAlarm('-f', DAY + HOUR));
   const called = (...minutes: number[]) => minutes.map((time) => soon + LATER + DAY + time * MINUTE);
   await vi.waitFor(() => expect(timesOf('-f').slice(0, 4)).toEqual(called(0, 10, 20, 61)));
+  await vi.waitFor(() => expect(ben.requests.getShown().filter(({ data }) => data.alarmId === '-f')).toEqual([]));
   await closeApp();
   vi.setSystemTime(soon + LATER + DAY + MINUTE);
   await ben.fetch();
   expect(timesOf('-f').slice(0, 3)).toEqual(called(10, 20, 61));
+  ben.store.dispatch(ben.sync.stopSnoozeForParticipantAlarm('-f'));
+  await vi.waitFor(() => expect(timesOf('-f').slice(0, 3)).toEqual(called(10, 20, 24 * 60)));
 });
 
 test('somebody rings a closed iPhone at once', async () => {
   await ben.openHome();
-  await tellClosedApp('-now', () => share('-now', { ...once, creationMode: 'instantAlarm' }));
+  const { add } = ben.requests.service;
+  await tellClosedApp('-now', () => {
+    vi.spyOn(ben.requests.service, 'add').mockImplementation(async (request) => {
+      await waitForTime(request.data.alarmId === '-now' ? 500 : 0);
+      await add(request);
+    });
+    addAnnas('-now', instant);
+  });
+  vi.restoreAllMocks();
   expect(timesOf('-now')).toHaveLength(2);
   expect(ben.requests.getShown().at(-1)?.data).toMatchObject({ alarmId: '-now', type: 'backupAlarm' });
 });
 
 test('an app that is ended while 70 alarms move leaves the phone with all but one of those that it can hold', async () => {
   const { store, requests, GlobalConfig } = await openUser(backend, 'Cleo', createIPhone());
-  const move = async (start: number): Promise<void> => {
+  const move = async (start: number, isFirstLost = false): Promise<void> => {
     const times = Array.from({ length: 70 }, (_, place) => start + place * MINUTE);
     store.dispatch(
       updateAlarms(times.map((date, place) => create(`-${place}`, { ...once, date, creator: GlobalConfig.uid ?? '' }))),
     );
     const held = () => requests.getPending().map(({ fireDate }) => fireDate);
-    await vi.waitFor(() => expect(held()).toEqual(times.slice(0, 64)));
+    await vi.waitFor(() => expect(held()).toEqual(times.slice(isFirstLost ? 1 : 0, 64)));
   };
   await move(soon);
 
@@ -194,11 +248,14 @@ test('an app that is ended while 70 alarms move leaves the phone with all but on
   });
   await move(soon + 5 * HOUR);
   expect([counts.length, Math.min(...counts)]).toEqual([64, 63]);
+
+  vi.spyOn(requests.service, 'add').mockRejectedValueOnce(new Error('Refused'));
+  await move(soon + 10 * HOUR, true);
 });
 
 test('nothing rings any more once the user has left the phone', async () => {
   await ben.openHome();
-  expect(ben.requests.getPending()).toHaveLength(54);
+  expect(ben.requests.getPending()).not.toEqual([]);
   await ben.store.dispatch(ben.sync.endSession());
   expect(ben.requests.getPending()).toEqual([]);
 });

@@ -66,21 +66,33 @@ function plan(pending: NotificationRequest[]): NotificationRequest[] {
 const attempt = (step: Promise<void>): Promise<void> =>
   step.catch((error: unknown) => logError(error, 'Unable to plan a notification'));
 
-let tellCount = (_count: number): void => {};
+let afterPlan = async (_count: number): Promise<void> => {};
 
-/** Whoever wants to know how many notifications the phone holds learns it here after each plan. */
-export function whenCounted(call: (count: number) => void): void {
-  tellCount = call;
+/** Called after each plan with the number of notifications that the phone holds. */
+export function afterEachPlan(call: (count: number) => Promise<void>): void {
+  afterPlan = call;
 }
 
-/** If the app is ended in between, an alarm rather rings as it did before than not at all. */
+const remove = async (obsolete: NotificationRequest[]): Promise<void> => {
+  if (obsolete.length > 0) {
+    await attempt(requests.remove(obsolete.map(({ id }) => id)));
+  }
+};
+
+/**
+ * The app may be ended in between. What somebody has dealt with goes first, then an alarm rather rings as it did before
+ * than not at all.
+ */
 async function apply(): Promise<void> {
   const pending = (await requests.getPending()).sort((a, b) => a.fireDate - b.fireDate);
   const wanted = plan(pending);
   const held = new Map(pending.map((request) => [request.id, request]));
   const wantedIds = new Set(wanted.map(({ id }) => id));
-  const obsolete = pending.filter(({ id }) => !wantedIds.has(id)).map(({ id }) => id);
-  let count = pending.length;
+  const unwanted = pending.filter(({ id }) => !wantedIds.has(id));
+  const obsolete = unwanted.filter((request) => getRingDate(request) > session.now());
+  const answered = unwanted.filter((request) => !obsolete.includes(request));
+  await remove(answered);
+  let count = pending.length - answered.length;
   for (const request of wanted.filter((each) => !isEqual(each, held.get(each.id)))) {
     if (!held.has(request.id)) {
       count += 1;
@@ -88,15 +100,13 @@ async function apply(): Promise<void> {
       continue; // it has rung meanwhile
     }
     if (count > limits.iosPendingNotificationsRequests) {
-      await attempt(requests.remove(obsolete.splice(-1))); // the phone would forget one by itself, perhaps a wanted one
+      await remove(obsolete.splice(-1)); // the phone would forget one by itself, perhaps a wanted one
       count -= 1;
     }
     await attempt(requests.add(request));
   }
-  if (obsolete.length > 0) {
-    await attempt(requests.remove(obsolete));
-  }
-  tellCount(wanted.length);
+  await remove(obsolete);
+  await afterPlan(wanted.length);
 }
 
 let planned = Promise.resolve();
@@ -141,7 +151,7 @@ export const requestClock: RingClock = {
   endRing: (alarmId) => change(alarmId, { settledAt: session.now() }),
   cancelAlarm: (alarmId) => change(alarmId, { main: undefined, snooze: undefined, settledAt: session.now() }),
   cancelOnlyAlarm: (alarmId) => change(alarmId, { main: undefined }),
-  cancelSnoozeAlarm: (alarmId) => change(alarmId, { snooze: undefined, settledAt: session.now() }),
+  cancelSnoozeAlarm: (alarmId) => change(alarmId, { snooze: undefined }),
   cancelAllAlarms() {
     alarms.clear();
     emptiedAt = session.now();

@@ -35,6 +35,7 @@ beforeEach(() => {
     { id: 'soon', data: { ...ring('10 08:00'), isForPreReminder: true } },
     { id: 'ring', data: { ...ring('10 08:00'), isForPreReminder: false } },
     { id: 'again', data: ring('10 08:00') },
+    { id: `snooze ${at('10 08:10')}`, data: ring('09 08:00') },
     { id: 'push', data: { type: 'newAlarmMessage', alarmId: 'alarm-1' } },
   ];
 });
@@ -50,18 +51,18 @@ const answer = (occurrence: string) =>
 const snoozeAt = (time: string) => own({ lastSnoozeByCreatorOn: at(time), lastSnoozeByCreatorFor: 600_000 });
 
 test.each<[what: string, changes: SliceAction[], closed: string, opened: string]>([
-  ['not answered', [], 'soon ring again push', 'ring again'],
-  ['answered', [answer('10 08:00')], 'push', ''],
+  ['not answered', [], 'soon ring again snooze push', 'ring again snooze'],
+  ['answered', [answer('10 08:00')], 'snooze push', 'snooze'],
   ['answered for yesterday', [answer('09 08:00')], 'soon ring again push', 'ring again'],
-  ['snoozed', [snoozeAt('10 08:20')], 'push', ''],
-  ['has rung again after its snooze', [snoozeAt('10 08:10')], 'soon ring again push', 'ring again'],
+  ['snoozed', [snoozeAt('10 08:20')], 'snooze push', 'snooze'],
+  ['has rung again after its snooze', [snoozeAt('10 08:10')], 'soon ring again snooze push', 'ring again snooze'],
   ['moved', [own({ date: at('10 09:00') })], 'push', ''],
   ['switched off', [own({ status: false }), addAlarmStatusChangeAction('alarm-1', at('10 08:24'), false)], 'push', ''],
   ['deleted', [removeLocalAlarm('alarm-1')], 'push', ''],
 ])('an alarm that is %s leaves on the phone what still wants an answer', async (_, changes, closed, opened) => {
   const { store } = configureStore({ storage: createMemoryStorage() });
   [own(), ...changes].forEach((change) => store.dispatch(change));
-  const getShown = () => iPhone.shown.map(({ id }) => id).join(' ');
+  const getShown = () => iPhone.shown.map(({ id }) => id.split(' ')[0]).join(' ');
   await store.dispatch(tidyShownNotifications());
   expect(getShown()).toBe(closed);
   await store.dispatch(tidyShownNotifications(true));

@@ -5,10 +5,12 @@ import { logError } from '../core/LogUtils';
 import { phone } from '../core/phone';
 import { findCountingAnswerIn } from '../model/alarm/currentOccurrence';
 import { getOccurrenceAfter } from '../model/rings/occurrences';
+import { getRingDate } from '../model/rings/request';
 import { isRingAnswered, ringsAround } from '../model/rings/rings';
 import { findRunningSnooze } from '../model/rings/runningSnooze';
 import { session } from '../model/session';
 import { requests } from '../platform/requests';
+import type { ShownNotification } from '../platform/services';
 import type { RootState } from '../state/rootReducer';
 import type { AsyncAction } from '../state/store';
 import { situationsSelector } from './ringSituations';
@@ -24,8 +26,8 @@ const isShownRing = hasForm<ShownRing & { type: string }>({
   isForPreReminder: isOptional(isYesNo),
 });
 
-/** Nobody has answered or snoozed it, and the alarm still is what rang, and has not rung for a later time. */
-function isOpen({ alarmId, alarmDate, occurrenceDate }: ShownRing, state: RootState): boolean {
+/** Nobody has answered or snoozed it, and the alarm still is what rang, and has not rung since for a later time. */
+function isOpen(id: string, { alarmId, alarmDate, occurrenceDate }: ShownRing, state: RootState): boolean {
   const situation = situationsSelector(state).get(alarmId);
   if (!situation || !(situation.ringsHere || isOffBecauseOver(situation))) {
     return false;
@@ -34,7 +36,7 @@ function isOpen({ alarmId, alarmDate, occurrenceDate }: ShownRing, state: RootSt
   const findCountingAnswer = findCountingAnswerIn(alarm, { [alarmId]: answers });
   const { last } = ringsAround(alarm, session.userId(), session.now());
   return (
-    !(last && last.occurrence > occurrenceDate) &&
+    !(last && last.occurrence > occurrenceDate && !(last.date < getRingDate({ id }))) &&
     getOccurrenceAfter(alarm, occurrenceDate - 1) === occurrenceDate &&
     findRunningSnooze(alarm)?.snoozed.occurrence !== occurrenceDate &&
     !isRingAnswered(findCountingAnswer, { date: alarmDate, occurrence: occurrenceDate })
@@ -48,9 +50,9 @@ export const tidyShownNotifications =
     if (phone.os !== 'ios') {
       return;
     }
-    const isOver = (data: unknown): boolean =>
-      isShownRing(data) ? !isOpen(data, getState()) || (isAppSeen && data.isForPreReminder === true) : isAppSeen;
-    const over = (await requests.getShown()).filter(({ data }) => isOver(data));
+    const isOver = ({ id, data }: ShownNotification): boolean =>
+      isShownRing(data) ? !isOpen(id, data, getState()) || (isAppSeen && data.isForPreReminder === true) : isAppSeen;
+    const over = (await requests.getShown()).filter(isOver);
     await requests.removeShown(over.map(({ id }) => id));
     if (isAppSeen) {
       await requests.setBadge(0);

@@ -5,7 +5,7 @@ import { logError } from '../core/LogUtils';
 import { waitForTime } from '../core/Utils';
 import { scheduleExistingAlarms } from '../device/AlarmManager';
 import { followRings } from '../device/followRings';
-import { changeBadge, tidyShownNotifications } from '../device/shownNotifications';
+import { changeBadge } from '../device/shownNotifications';
 import { readPush } from '../model/checks/push';
 import { whenPlanned } from '../device/requestClock';
 import { StorageManager } from '../platform/StorageManager';
@@ -65,7 +65,6 @@ export async function runTask(act: Work): Promise<void> {
   };
   const work = async (): Promise<void> => {
     await attempt(() => act(dispatch, connect));
-    await attempt(() => dispatch(tidyShownNotifications()));
     if (!(await connect())) {
       return;
     }

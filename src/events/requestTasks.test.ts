@@ -204,6 +204,13 @@ test('a button answers for the ring under which it stands, and no other', async 
   await ivy.press('skip_action', { data: { ...data, alarmId: '-twice/status' } });
   await ivy.press('tomorrow_action', { data });
   expect(answered()).toHaveLength(1);
+  for (const [autoSnooze, length] of [
+    ['true', 5],
+    ['false', 10],
+  ] as const) {
+    await ivy.press('snooze_alarm', { data: { ...data, autoSnooze, autoSnoozeDuration: 5 * MINUTE } });
+    expect(find(ivy, '-twice')?.lastSnoozeByCreatorFor).toBe(length * MINUTE);
+  }
   await ivy.press('skip_action', { data });
   expect(answered()).toHaveLength(2);
 });

@@ -204,7 +204,11 @@ export async function openPhone(
   vi.doMock('../../platform/phoneBook', () => ({ phoneBook: { getAll: async () => phoneBook.contacts } }));
   vi.doMock('../../platform/push', () => ({ push: { getToken: async () => name } }));
   const requests = iPhone ?? createIPhone();
-  vi.doMock('../../platform/requests', () => ({ requests: requests.service }));
+  let isSwitchedOff = false;
+  const service = new Proxy(requests.service, {
+    get: (played, name) => (isSwitchedOff ? () => new Promise(() => {}) : Reflect.get(played, name)),
+  });
+  vi.doMock('../../platform/requests', () => ({ requests: service }));
   const network = { isConnected: async () => true, onChange: () => () => {} };
   vi.doMock('../../platform/network', () => ({ network }));
   /** The phone's own, which also show while the app is closed. */
@@ -322,6 +326,7 @@ export async function openPhone(
     /** As when the phone is switched off: what is stored stays, in `storage.texts`. */
     async close() {
       close();
+      isSwitchedOff = true;
       phones.delete(name);
       await deleteApp(firebaseApp);
     },
