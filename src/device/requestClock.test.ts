@@ -218,7 +218,7 @@ test('somebody rings a closed iPhone at once', async () => {
   const { add } = ben.requests.service;
   await tellClosedApp('-now', () => {
     vi.spyOn(ben.requests.service, 'add').mockImplementation(async (request) => {
-      await waitForTime(request.data.alarmId === '-now' ? 100 : 0);
+      await waitForTime(request.data.alarmId === '-now' ? 500 : 0);
       await add(request);
     });
     addAnnas('-now', instant);
