@@ -121,8 +121,8 @@ export const repetitionTexts: Translated<typeof english> = {
   everyNWeeks: { one: '매주', other: '{{count}} 주마다' },
   everyNYears: { one: '매년', other: '{{count}} 년마다' },
   hourlyRepetitionPreviewString: {
-    one: '이 알람은 {{daysString}} 다음 시간에 한 번 울립니다:',
-    other: '이 알람은 {{daysString}} 다음 시간에 {{count}} 번 울립니다:',
+    one: '이 알람은 다음 시간에 한 번 울립니다 ({{daysString}}):',
+    other: '이 알람은 다음 시간에 {{count}} 번 울립니다 ({{daysString}}):',
   },
   numberOfDaysShouldBeAtLeastOne: '일수는 1 이상이어야 합니다',
   numberOfMonthsShouldBeAtLeastOne: '개월 수는 1 이상이어야 합니다',
