@@ -32,12 +32,12 @@ export const repetitionTexts: Translated<typeof english> = {
   lastDayOfMonth: 'Le dernier jour de chaque mois',
   dayOfWeekInMonth: 'Le {{weekNumberOfDayInMonth}} {{dayName}} de chaque mois',
   lastDayOfWeekInMonth: 'Le dernier {{dayName}} de chaque mois',
-  dayOfWeekInMonthInYear: 'Le {{weekNumberOfDayInMonth}} {{dayName}} de {{monthName}} chaque année',
-  lastDayOfWeekInMonthInYear: 'Le dernier {{dayName}} de {{monthName}} chaque année',
-  lastDayOfMonthInYear: 'Le dernier jour de {{monthName}} chaque année',
-  dayOfWeekInMonthInYearSummary: 'Le {{weekNumberOfDayInMonth}} {{dayName}} de {{monthName}}',
-  lastDayOfWeekInMonthInYearSummary: 'Le dernier {{dayName}} de {{monthName}}',
-  lastDayOfMonthInYearSummary: 'Le dernier jour de {{monthName}}',
+  dayOfWeekInMonthInYear: 'Le {{weekNumberOfDayInMonth}} {{dayName}} du mois, chaque année en {{monthName}}',
+  lastDayOfWeekInMonthInYear: 'Le dernier {{dayName}} du mois, chaque année en {{monthName}}',
+  lastDayOfMonthInYear: 'Le dernier jour du mois, chaque année en {{monthName}}',
+  dayOfWeekInMonthInYearSummary: 'Le {{weekNumberOfDayInMonth}} {{dayName}} du mois, en {{monthName}}',
+  lastDayOfWeekInMonthInYearSummary: 'Le dernier {{dayName}} du mois, en {{monthName}}',
+  lastDayOfMonthInYearSummary: 'Le dernier jour du mois, en {{monthName}}',
 
   // Rules that cannot be saved
   selectAtLeastOneDayForRepetition: "Choisissez au moins un jour où l'alarme doit se répéter.",
@@ -94,8 +94,8 @@ export const repetitionTexts: Translated<typeof english> = {
   cantSetStartTime: "Impossible de définir l'heure de début",
   cascadingAlarmIntervalGreaterThanRepetitionInterval:
     'Le "Délai entre les alertes des participants" doit être inférieur à l\'intervalle de répétition.',
-  daysRepetitionEvenString: { one: 'Dates paires ({{daysString}})', other: 'Toutes les dates paires' },
-  daysRepetitionOddString: { one: 'Dates impaires ({{daysString}})', other: 'Toutes les dates impaires' },
+  daysRepetitionEvenString: { one: 'Les dates paires ({{daysString}})', other: 'Toutes les dates paires' },
+  daysRepetitionOddString: { one: 'Les dates impaires ({{daysString}})', other: 'Toutes les dates impaires' },
   daysRepetitionPreviewString: {
     one: 'Cette alarme sonnera tous les jours.',
     other: 'Cette alarme sonnera tous les {{count}} jours.',

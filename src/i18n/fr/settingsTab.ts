@@ -68,7 +68,7 @@ export const settingsTabTexts: Translated<typeof english> = {
     "Notifications envoyées quand vous êtes ajouté à un groupe ou retiré d'un groupe, ou quand quelqu'un d'autre est ajouté à un groupe ou en est retiré.",
   sharedAlarmNotifications: "Notifications d'alarmes partagées",
   sharedAlarmNotificationsTooltipMessage:
-    "Notifications envoyées :\n  - quand quelqu'un s'abonne à une alarme que vous avez partagée à l'aide d'un lien\n  - quand une alarme à laquelle vous êtes abonné a été modifiée",
+    "Notifications envoyées :\n  - quand quelqu'un commence à suivre une alarme que vous avez partagée à l'aide d'un lien\n  - quand une alarme que vous suivez a été modifiée",
   quorelWebNotifications: 'Notifications Web Quorel',
   quorelWebNotificationsTooltipMessage: 'Notifications qui vous sont envoyées depuis Quorel Web.',
   systemNotificationsTooltipMessage:

@@ -134,7 +134,7 @@ export const accountTexts: Translated<typeof english> = {
   didntGetCodeExistingUser:
     'Tidak menerima kode?\n\nAnda dapat meminta kode lagi atau membatalkan pendaftaran. Anda dapat mendaftar nanti.',
   didntGetCodeUpdatePhoneNumber: 'Tidak menerima kode?\n\nAnda dapat meminta kode lagi atau mencoba lagi nanti.',
-  sendCodeOnCall: 'Telepon Saya dengan Kode',
+  sendCodeOnCall: 'Kirim Kode lewat Telepon',
   sendCodeOnSmsAgain: 'Kirim Kode Lagi',
   registerLater: 'Lewati Pendaftaran',
   cancelRegistration: 'Batalkan Pendaftaran',

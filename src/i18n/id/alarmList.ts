@@ -28,7 +28,7 @@ export const alarmListTexts: Translated<typeof english> = {
   sixthTimeManagementQuote: '"Jangan bertindak seolah-olah Anda akan hidup sepuluh ribu tahun."',
   sixthTimeManagementQuoteAuthor: 'Marcus Aurelius',
   hideHourlyAlarms: 'Sembunyikan alarm per jam',
-  noAlarmsForThisDay: 'Tidak ada alarm untuk hari ini',
+  noAlarmsForThisDay: 'Tidak ada alarm pada tanggal ini',
   showHourlyAlarms: 'Tampilkan alarm per jam',
   selectADate: 'Silakan pilih tanggal untuk melihat alarm',
 };

@@ -58,7 +58,7 @@ export const alarmsTexts: Translated<typeof english> = {
   noRecentlyDeletedAlarms: 'Tidak ada alarm yang baru dihapus',
   markAlarmsAsComplete: 'Tandai alarm sebagai selesai',
   markAlarmsAsCompleteExplanation:
-    'Alarm sekali akan ditandai selesai dan muncul di bagian alarm "Tidak Aktif".\n\nAlarm berulang akan ditandai selesai dan dipindahkan ke kejadian berikutnya.',
+    'Alarm satu kali akan ditandai selesai dan muncul di bagian alarm "Tidak Aktif".\n\nAlarm berulang akan ditandai selesai dan dipindahkan ke kejadian berikutnya.',
   markedAlarmsAsComplete: { one: '1 alarm ditandai selesai.', other: '{{count}} alarm ditandai selesai.' },
 
   // What can be done with a category
@@ -92,7 +92,7 @@ export const alarmsTexts: Translated<typeof english> = {
   selectDays: 'Tentukan hari',
 
   // Further texts, by key
-  addedAlarmFromVoiceCommand: 'Alarm untuk {{alarmName}} ditambahkan pada {{dateString}}',
+  addedAlarmFromVoiceCommand: 'Alarm untuk {{alarmName}} pada {{dateString}} ditambahkan',
   addedTimerFromVoiceCommand: 'Penghitung waktu {{duration}} ditambahkan',
   ageOutInactiveAlarmsMessage:
     'Anda memiliki {{count}} alarm yang tidak aktif selama lebih dari 60 hari. Terlalu banyak alarm tidak aktif dapat memperlambat aplikasi.\n\nApakah Anda ingin menghapus alarm-alarm ini?',
@@ -214,7 +214,7 @@ export const alarmsTexts: Translated<typeof english> = {
     one: 'Anda akan diingatkan tentang "{{alarmName}}": {{repetitionString}} di {{alarmTime}} mulai {{alarmDate}}',
   },
   joinGroupAlarmDeepLinkDescription: 'Ketuk tautan ini untuk bergabung dengan acara grup ini pada {{dateString}}',
-  nMorePastAlarms: { one: '1 alarm tidak aktif lagi', other: '{{count}} alarm tidak aktif lagi' },
+  nMorePastAlarms: { one: '1 alarm tidak aktif lainnya', other: '{{count}} alarm tidak aktif lainnya' },
   noNotificationsScheduledAlarmInPast: 'Waktu alarm sudah lewat. Tidak ada pemberitahuan yang dijadwalkan.',
   nParticipants: { one: '1 peserta lain', other: '{{count}} peserta lain' },
   nPeopleFollowingAlarm: {

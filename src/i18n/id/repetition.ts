@@ -29,14 +29,14 @@ export const repetitionTexts: Translated<typeof english> = {
   everyNHoursAndMinutesRepetitionStringForCalendar:
     'Setiap {{hoursAndMinutes}} dari {{startTimeString}} sampai {{endTimeString}}',
   everyNHoursAndMinutesRepetitionStringForAlarmSummary: 'Setiap {{hoursAndMinutes}} sampai {{endTimeString}}',
-  lastDayOfMonth: 'Hari terakhir setiap bulan',
-  dayOfWeekInMonth: 'Setiap bulan pada {{dayName}} ke-{{weekNumberOfDayInMonth}}',
-  lastDayOfWeekInMonth: 'Setiap bulan pada {{dayName}} terakhir',
-  dayOfWeekInMonthInYear: 'Setiap tahun pada {{dayName}} ke-{{weekNumberOfDayInMonth}} bulan {{monthName}}',
-  lastDayOfWeekInMonthInYear: 'Setiap tahun pada {{dayName}} terakhir bulan {{monthName}}',
+  lastDayOfMonth: 'Setiap bulan pada hari terakhir',
+  dayOfWeekInMonth: 'Setiap bulan pada hari {{dayName}} ke-{{weekNumberOfDayInMonth}}',
+  lastDayOfWeekInMonth: 'Setiap bulan pada hari {{dayName}} terakhir',
+  dayOfWeekInMonthInYear: 'Setiap tahun pada hari {{dayName}} ke-{{weekNumberOfDayInMonth}} bulan {{monthName}}',
+  lastDayOfWeekInMonthInYear: 'Setiap tahun pada hari {{dayName}} terakhir bulan {{monthName}}',
   lastDayOfMonthInYear: 'Setiap tahun pada hari terakhir bulan {{monthName}}',
-  dayOfWeekInMonthInYearSummary: 'Pada {{dayName}} ke-{{weekNumberOfDayInMonth}} bulan {{monthName}}',
-  lastDayOfWeekInMonthInYearSummary: 'Pada {{dayName}} terakhir bulan {{monthName}}',
+  dayOfWeekInMonthInYearSummary: 'Pada hari {{dayName}} ke-{{weekNumberOfDayInMonth}} bulan {{monthName}}',
+  lastDayOfWeekInMonthInYearSummary: 'Pada hari {{dayName}} terakhir bulan {{monthName}}',
   lastDayOfMonthInYearSummary: 'Pada hari terakhir bulan {{monthName}}',
 
   // Rules that cannot be saved
@@ -67,7 +67,7 @@ export const repetitionTexts: Translated<typeof english> = {
   alarmRingMessageForSpecificDates:
     'Alarm ini hanya akan berdering pada bulan yang memiliki setidaknya {{dayOfMonth}} hari. Apakah Anda ingin melanjutkan?',
   alarmRingMessageForSpecificDayOfWeekInMonth:
-    'Alarm ini hanya akan berdering pada bulan yang memiliki {{dayName}} ke-{{weekNumberOfDayInMonth}}. Apakah Anda ingin melanjutkan? ',
+    'Alarm ini hanya akan berdering pada bulan yang memiliki hari {{dayName}} ke-{{weekNumberOfDayInMonth}}. Apakah Anda ingin melanjutkan? ',
   alarmWillRingEveryMHoursAndNMinutes:
     'Alarm akan berdering setiap {{repeatString}} mulai {{dayString}}. Setelah itu, {{otherDaysString}} dan seterusnya.',
   alarmWillRingEveryNDays: {
@@ -94,15 +94,15 @@ export const repetitionTexts: Translated<typeof english> = {
   cantSetStartTime: 'Tidak dapat mengatur waktu mulai',
   cascadingAlarmIntervalGreaterThanRepetitionInterval:
     '"Waktu antara peringatan peserta" harus lebih singkat daripada interval pengulangan.',
-  daysRepetitionEvenString: { one: 'Tanggal genap ({{daysString}})', other: 'Semua tanggal genap' },
-  daysRepetitionOddString: { one: 'Tanggal ganjil ({{daysString}})', other: 'Semua tanggal ganjil' },
+  daysRepetitionEvenString: { one: 'Setiap tanggal genap ({{daysString}})', other: 'Setiap tanggal genap' },
+  daysRepetitionOddString: { one: 'Setiap tanggal ganjil ({{daysString}})', other: 'Setiap tanggal ganjil' },
   daysRepetitionPreviewString: {
     one: 'Alarm ini akan berdering setiap hari.',
     other: 'Alarm ini akan berdering setiap {{count}} hari.',
   },
   endTimeShouldBeGreater: 'Waktu akhir harus setelah waktu mulai.',
   evenNumberedRepetitionPreviewString: {
-    one: 'Alarm akan berdering pada waktu yang ditentukan pada tanggal genap yang jatuh pada {{daysString}}.',
+    one: 'Alarm akan berdering pada waktu yang ditentukan pada tanggal genap yang jatuh pada hari {{daysString}}.',
     other: 'Alarm akan berdering pada waktu yang ditentukan pada semua tanggal genap.',
   },
   everyNDays: { one: 'Setiap hari', other: 'Setiap {{count}} hari' },
@@ -134,7 +134,7 @@ export const repetitionTexts: Translated<typeof english> = {
   numberOfWeeksShouldBeAtLeastOne: 'Jumlah minggu harus setidaknya 1',
   numberOfYearsShouldBeAtLeastOne: 'Jumlah tahun harus setidaknya 1',
   oddNumberedRepetitionPreviewString: {
-    one: 'Alarm akan berdering pada waktu yang ditentukan pada tanggal ganjil yang jatuh pada {{daysString}}.',
+    one: 'Alarm akan berdering pada waktu yang ditentukan pada tanggal ganjil yang jatuh pada hari {{daysString}}.',
     other: 'Alarm akan berdering pada waktu yang ditentukan pada semua tanggal ganjil.',
   },
   recipientAlarmIntervalGreaterThanRepetitionInterval:
