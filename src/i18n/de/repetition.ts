@@ -49,7 +49,7 @@ export const repetitionTexts: Translated<typeof english> = {
   // The pages on which rules are set
   frequency: 'Häufigkeit',
   configuration: 'Einstellung',
-  repeatEvery: 'Wiederholt sich alle',
+  repeatEvery: 'Alle',
   repeatEveryDays: 'Tag(e)',
   repeatEveryWeeks: 'Woche(n)',
   repeatEveryMonths: 'Monat(e)',

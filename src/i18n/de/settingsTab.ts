@@ -49,7 +49,7 @@ export const settingsTabTexts: Translated<typeof english> = {
   specifyTimezoneForAlarm: 'Zeitzone für Alarme angeben',
   specifyTimezoneForAlarmDefaultTooltipMessage:
     'Beim Erstellen oder Bearbeiten können Sie für jeden Alarm eine Zeitzone wählen. Der Alarm klingelt dann zur Uhrzeit dieser Zeitzone, egal wo Sie sind.',
-  notificationSettingsTooltipTitle: 'Benachrichtigungseinstellungen',
+  notificationSettingsTooltipTitle: 'Benachrichtigungen',
   notificationSettingsTooltipMessage: 'Wählen Sie, welche Arten von Benachrichtigungen Sie erhalten möchten.',
   someNotificationsAreMuted: 'Einige Benachrichtigungen sind stumm geschaltet',
   allNotificationsEnabled: 'Alle Benachrichtigungen sind aktiviert',

@@ -59,7 +59,7 @@ export const titlesTexts: Translated<typeof english> = {
 
   // Settings and help
   advancedSettings: 'Erweiterte Einstellungen',
-  notificationSettings: 'Benachrichtigungseinstellungen',
+  notificationSettings: 'Benachrichtigungen',
   changeAppLanguage: 'Sprache der App ändern',
   quorelWeb: 'Quorel Web',
   about: 'Info & Hilfe',
