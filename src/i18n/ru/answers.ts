@@ -21,14 +21,14 @@ export const answersTexts: Translated<typeof english> = {
   // Alarm notifications; the short ones stand below the name of the alarm
   MyAlarmNotification: '{{alarmName}} — пора.',
   MyAlarmNotificationShort: 'Пора.',
-  ParticipantCascadingAlarmNotification: '{{alarmName}} — пора напомнить. Создатель: {{alarmCreatorName}}.',
-  ParticipantCascadingAlarmNotificationShort: 'Пора напомнить. Создатель: {{alarmCreatorName}}.',
+  ParticipantCascadingAlarmNotification: '{{alarmName}} — пора напомнить. Кому: {{alarmCreatorName}}.',
+  ParticipantCascadingAlarmNotificationShort: 'Пора напомнить. Кому: {{alarmCreatorName}}.',
   ParticipantSimultaneousAlarmNotification: '{{alarmName}}. Пора подтвердить своё участие.',
   ParticipantSimultaneousAlarmNotificationShort: 'Пора подтвердить своё участие.',
-  InstantAlarmNotification: '{{alarmName}}. Просят вашего немедленного внимания.',
-  InstantAlarmNotificationShort: 'Просят вашего немедленного внимания.',
-  MyRecipientAlarmNotification: '{{alarmName}} — пора напомнить. Получатель: {{alarmRecipientName}}.',
-  MyRecipientAlarmNotificationShort: 'Пора напомнить. Получатель: {{alarmRecipientName}}.',
+  InstantAlarmNotification: '{{alarmName}}. Срочно нужно ваше внимание.',
+  InstantAlarmNotificationShort: 'Срочно нужно ваше внимание.',
+  MyRecipientAlarmNotification: '{{alarmName}} — пора напомнить. Кому: {{alarmRecipientName}}.',
+  MyRecipientAlarmNotificationShort: 'Пора напомнить. Кому: {{alarmRecipientName}}.',
   RecipientAlarmNotification: '{{alarmName}} (создатель: {{alarmCreatorName}}) — пора.',
   RecipientAlarmNotificationShort: 'Пора. Создатель: {{alarmCreatorName}}.',
 
@@ -65,7 +65,7 @@ export const answersTexts: Translated<typeof english> = {
   acknowledgedPersonalAlarm: 'Вы отметили сигнал "Готово". Прошло: {{durationString}}.',
   skippedPersonalAlarm: 'Вы пропустили сигнал. Прошло: {{durationString}}.',
   expiredPersonalAlarmForParticipant:
-    'Время этого сигнала истекло. Прошло: {{durationString}}. Пожалуйста, напомните о нём. Создатель: {{creatorName}}.',
+    'Время этого сигнала истекло. Прошло: {{durationString}}. Пожалуйста, напомните о нём. Кому: {{creatorName}}.',
   acknowledgedPersonalAlarmForParticipant: '{{creatorName}}: сигнал отмечен "Готово". Прошло: {{durationString}}.',
   acknowledgedExpiredPersonalAlarmForParticipant:
     'Время этого сигнала истекло. Прошло: {{durationString}}. {{creatorName}}: сигнал отмечен "Готово".',
@@ -81,7 +81,7 @@ export const answersTexts: Translated<typeof english> = {
     'Время этого сигнала истекло. Прошло: {{durationString}}. Вы отметили этот сигнал "Готово".',
   skippedExpiredRecipientAlarm: 'Время этого сигнала истекло. Прошло: {{durationString}}. Вы пропустили этот сигнал.',
   expiredRecipientAlarmForCreator:
-    'Время этого сигнала истекло. Прошло: {{durationString}}. Пожалуйста, напомните о нём. Получатель: {{recipientName}}.',
+    'Время этого сигнала истекло. Прошло: {{durationString}}. Пожалуйста, напомните о нём. Кому: {{recipientName}}.',
   acknowledgedRecipientAlarmForCreator: '{{recipientName}}: сигнал отмечен "Готово". Прошло: {{durationString}}.',
   acknowledgedExpiredRecipientAlarmForCreator:
     'Время этого сигнала истекло. Прошло: {{durationString}}. {{recipientName}}: сигнал отмечен "Готово".',

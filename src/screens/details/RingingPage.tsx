@@ -63,7 +63,11 @@ export function RingingPage({ line = '', name, time, buttons, onPress, children 
         {buttons.map((button) => {
           const { icon, color } = looks[button] ?? no;
           return (
-            <Touchable key={button} onPress={() => onPress(button)} style={[styles.button, { backgroundColor: color }]}>
+            <Touchable
+              key={button}
+              onPress={() => onPress(button)}
+              style={[styles.button, buttons.length > 2 && styles.asWideAsWord, { backgroundColor: color }]}
+            >
               <Icon name={icon} size={32} color={colors.white} />
               <MediumText numberOfLines={1} style={styles.label}>
                 {I18n.t(button)}
@@ -83,5 +87,7 @@ const styles = StyleSheet.create({
   time: { textAlign: 'center' },
   buttons: { gap: 10, paddingHorizontal: 10 },
   button: { flex: 1, height: 92, borderRadius: 20, alignItems: 'center', justifyContent: 'center', gap: 6 },
+  /** Three of the same width would cut long words. */
+  asWideAsWord: { flexGrow: 1, flexShrink: 1, flexBasis: 'auto' },
   label: { color: colors.white, fontWeight: 'bold' },
 });
