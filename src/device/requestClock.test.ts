@@ -126,13 +126,14 @@ test('an alarm that nobody answers calls again, whatever else the closed app hea
   expect(timesOf('-c').slice(0, 3)).toEqual(called);
   ben.store.dispatch(ben.sync.muteAllAlarms(true));
   await vi.waitUntil(() => timesOf('-c').length === 0);
+  vi.setSystemTime(soon + LATER + 11 * MINUTE);
   ben.store.dispatch(ben.sync.muteAllAlarms(false));
-  await vi.waitUntil(() => timesOf('-c').length > 0);
-  await vi.waitFor(() => expect(timesOf('-c').slice(0, 3)).toEqual(called));
+  await vi.waitFor(() => expect(timesOf('-c').slice(0, 2)).toEqual(called.slice(1)));
+  expect(ben.requests.getShown().filter(({ data }) => data.alarmId === '-c')).toHaveLength(1);
 
   await tellClosedApp('-c', () => anna.store.dispatch(anna.sync.markAlarmAsAcknowledged('-c')));
   expect(timesOf('-c')[0]).toBe(soon + LATER + DAY);
-  expect(timesOf('-d')).toHaveLength(2);
+  expect(timesOf('-d')).toHaveLength(1);
 });
 
 test('an app whose store was emptied by its update rings on', async () => {
