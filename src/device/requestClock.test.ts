@@ -6,6 +6,7 @@ import { session } from '../model/session';
 import { createTestAlarm, createTestParticipant } from '../model/testing/alarms';
 import { getFormattedDateAsStringInTimezone, getTimeAsStringForTimezone } from '../model/time/texts';
 import { updateAlarms } from '../state/actions/alarms';
+import { addBackupAlarm } from '../state/actions/participantAlarms';
 import { setGlobalAlarmRingerSettings } from '../state/actions/userSettings';
 import { createIPhone } from '../sync/testing/iPhone';
 import {
@@ -229,7 +230,7 @@ test('somebody rings a closed iPhone at once', async () => {
   expect(ben.requests.getShown().at(-1)?.data).toMatchObject({ alarmId: '-now', type: 'backupAlarm' });
 });
 
-test('an app that is ended while 70 alarms move leaves the phone with all but one of those that it can hold', async () => {
+test('70 alarms: an app that is ended while they move leaves all but one that the phone can hold, and others still call', async () => {
   const { store, requests, GlobalConfig } = await openUser(backend, 'Cleo', createIPhone());
   const move = async (start: number, isFirstLost = false): Promise<void> => {
     const times = Array.from({ length: 70 }, (_, place) => start + place * MINUTE);
@@ -252,6 +253,11 @@ test('an app that is ended while 70 alarms move leaves the phone with all but on
 
   vi.spyOn(requests.service, 'add').mockRejectedValueOnce(new Error('Refused'));
   await move(soon + 10 * HOUR, true);
+
+  const backupContacts = [createTestParticipant(GlobalConfig.uid ?? '', { order: 1, responseStatus: 'Accept' })];
+  store.dispatch(addBackupAlarm('-call', create('-call', { ...instant, backupContacts })));
+  await vi.waitUntil(() => requests.getShown().some(({ data }) => data.alarmId === '-call'));
+  await vi.waitFor(() => expect(new Set(requests.getPending().map(({ data }) => data.alarmId)).size).toBe(64));
 });
 
 test('nothing rings any more once the user has left the phone', async () => {
