@@ -7,7 +7,7 @@ export const aboutTexts: Translated<typeof english> = {
   enterFeedback: 'どのように改善できますか？',
   describeProblem: '問題の内容を説明してください',
   emailId: 'あなたのメールアドレス',
-  enterEmailIdForFeedback: '返信と最新情報のお知らせに使用します',
+  enterEmailIdForFeedback: '返信とお知らせに使用します',
   submit: '送信',
   specifyValidEmailId: 'メールアドレスが有効ではありません。',
   thanksForFeedback: '改善にご協力いただきありがとうございます。',

@@ -2,7 +2,7 @@ import type { alarmListTexts as english } from '../en/alarmList.ts';
 import type { Translated } from '../TextTable.ts';
 
 export const alarmListTexts: Translated<typeof english> = {
-  noUpcomingAlarms: '今後のアラームはありません',
+  noUpcomingAlarms: 'まもなく鳴るアラームはありません',
   showMore: 'もっと見る',
   retrievingAlarmsFromServer: 'サーバーからアラームを取得中...',
   tapToGetStarted: '「+」をタップして始めましょう。',

@@ -28,8 +28,8 @@ export const settingsTabTexts: Translated<typeof english> = {
   graduallyIncreaseVolume: '音量を徐々に上げる',
   graduallyIncreaseVolumeTooltipMessage: 'アラームは小さな音で鳴り始め、設定した音量まで徐々に大きくなります。',
   whenEarphoneIsConnected: 'イヤホン接続時',
-  ringOnEarphoneOnly: 'イヤホンでのみアラームを鳴らす',
-  ringOnSpeakerAndEarphone: 'スピーカーとイヤホンでアラームを鳴らす',
+  ringOnEarphoneOnly: 'イヤホンでのみ鳴らす',
+  ringOnSpeakerAndEarphone: 'スピーカーとイヤホンで鳴らす',
   ringOnEarphoneOnlyTooltipTitle: 'イヤホン接続時',
   ringOnEarphoneOnlyTooltipMessage:
     'イヤホンの接続中は、イヤホンだけでアラームを鳴らすことも、スマートフォンのスピーカーからも鳴らすこともできます。',

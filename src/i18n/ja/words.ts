@@ -23,7 +23,7 @@ export const wordsTexts: Translated<typeof english> = {
   view: '表示',
   close: '閉じる',
   inactive: '非アクティブ',
-  upcoming: '今後',
+  upcoming: 'まもなく',
   expired: '期限切れ',
   pending: '未対応',
   doneForToday: '対応済み',

@@ -7,7 +7,7 @@ export const aboutTexts: Translated<typeof english> = {
   enterFeedback: '어떻게 개선하면 좋겠습니까?',
   describeProblem: '문제를 설명해 주세요',
   emailId: '이메일 주소',
-  enterEmailIdForFeedback: '답변과 새로운 소식을 보내는 데 사용됩니다',
+  enterEmailIdForFeedback: '답변과 소식을 보내 드립니다',
   submit: '제출',
   specifyValidEmailId: '이메일 주소가 올바르지 않습니다.',
   thanksForFeedback: '개선에 도움을 주셔서 감사합니다.',

@@ -2,7 +2,7 @@ import type { alarmListTexts as english } from '../en/alarmList.ts';
 import type { Translated } from '../TextTable.ts';
 
 export const alarmListTexts: Translated<typeof english> = {
-  noUpcomingAlarms: '예정된 알람이 없습니다',
+  noUpcomingAlarms: '곧 울릴 알람이 없습니다',
   showMore: '더 보기',
   retrievingAlarmsFromServer: '서버에서 알람을 가져오는 중...',
   tapToGetStarted: "시작하려면 '+'를 탭하세요.",

@@ -23,7 +23,7 @@ export const wordsTexts: Translated<typeof english> = {
   view: '보기',
   close: '닫기',
   inactive: '비활성',
-  upcoming: '예정됨',
+  upcoming: '곧 울림',
   expired: '만료됨',
   pending: '대기 중',
   doneForToday: '응답함',
