@@ -7,7 +7,7 @@ export const aboutTexts: Translated<typeof english> = {
   enterFeedback: 'Was können wir besser machen?',
   describeProblem: 'Beschreiben Sie Ihr Problem',
   emailId: 'Ihre E-Mail-Adresse',
-  enterEmailIdForFeedback: 'Für unsere Antwort und für Neuigkeiten',
+  enterEmailIdForFeedback: 'Für Antworten und Neuigkeiten',
   submit: 'Senden',
   specifyValidEmailId: 'Die E-Mail-Adresse ist ungültig.',
   thanksForFeedback: 'Danke, dass Sie uns helfen, besser zu werden.',

@@ -7,7 +7,7 @@ export const aboutTexts: Translated<typeof english> = {
   enterFeedback: '¿Cómo podemos mejorar?',
   describeProblem: 'Describe tu problema',
   emailId: 'Tu correo electrónico',
-  enterEmailIdForFeedback: 'Para responderte y contarte novedades',
+  enterEmailIdForFeedback: 'Para responderte e informarte',
   submit: 'Enviar',
   specifyValidEmailId: 'La dirección de correo no es válida.',
   thanksForFeedback: 'Gracias por ayudarnos a mejorar.',

@@ -113,7 +113,7 @@ export const accountTexts: Translated<typeof english> = {
   confirmCountryCodeAndEnterNumber: 'Confirma el prefijo de tu país y escribe tu número de teléfono.',
   confirmCountryCodeAndEnterUpdatedPhoneNumber:
     'Confirma el prefijo del país y escribe tu nuevo número de teléfono. Tu cuenta quedará vinculada a este número cuando termines la verificación.',
-  enterMobileNumber: 'Escribe tu número de teléfono',
+  enterMobileNumber: 'Tu número de teléfono',
   verficationCodeInfo: 'Recibirás un mensaje de texto o una llamada con un código de 4 cifras.',
   carrierChargesMayApply: 'Tu operador puede cobrarte el mensaje.',
   enterValidMobileNumber: 'Escribe un número de teléfono válido para registrarte.',

@@ -46,7 +46,7 @@ export const peopleTexts: Translated<typeof english> = {
     zero: 'Cambia qué miembros pueden avisarte cuando se crea una alarma para el grupo "{{groupName}}".\n\nSolo recibirás avisos de las alarmas que creen los miembros con permiso.',
     one: 'Cambia qué miembros pueden avisar a {{memberName}} cuando se crea una alarma para el grupo "{{groupName}}".\n\n{{memberName}} solo recibirá avisos de las alarmas que creen los miembros con permiso.',
   },
-  changeMemberState: 'Cambia quién puede avisar a {{memberName}}',
+  changeMemberState: 'Cambiar quién puede avisar a {{memberName}}',
   changeYourGroupState: 'Cambia quién puede avisarte',
   checkInvalidCountryCode:
     'El prefijo de país {{countryCode}} no es válido. Si hay más de un prefijo, edita el campo y deja solo el que corresponda.',

@@ -49,7 +49,7 @@ export const repetitionTexts: Translated<typeof english> = {
   // The pages on which rules are set
   frequency: 'Frecuencia',
   configuration: 'Configuración',
-  repeatEvery: 'Se repite cada',
+  repeatEvery: 'Cada',
   repeatEveryDays: 'día(s)',
   repeatEveryWeeks: 'semana(s)',
   repeatEveryMonths: 'mes(es)',
@@ -69,7 +69,7 @@ export const repetitionTexts: Translated<typeof english> = {
   alarmRingMessageForSpecificDayOfWeekInMonth:
     'Esta alarma solo llamará en los meses en los que haya {{dayName}} por {{weekNumberOfDayInMonth}} vez. ¿Quieres continuar?',
   alarmWillRingEveryMHoursAndNMinutes:
-    'La alarma llamará cada {{repeatString}}. Primera vez: {{dayString}}. Después: {{otherDaysString}} y así sucesivamente.',
+    'La alarma llamará cada {{repeatString}} (primera vez: {{dayString}}). Después: {{otherDaysString}} y así sucesivamente.',
   alarmWillRingEveryNDays: {
     zero: 'La alarma llamará cada día.',
     one: 'La alarma llamará un día sí y otro no.',

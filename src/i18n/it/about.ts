@@ -7,7 +7,7 @@ export const aboutTexts: Translated<typeof english> = {
   enterFeedback: 'Come possiamo migliorare?',
   describeProblem: 'Descrivere il problema',
   emailId: 'Il tuo indirizzo e-mail',
-  enterEmailIdForFeedback: 'Per risponderti e darti aggiornamenti',
+  enterEmailIdForFeedback: 'Per risponderti e aggiornarti',
   submit: 'Invia',
   specifyValidEmailId: "L'indirizzo e-mail non è valido.",
   thanksForFeedback: 'Grazie per averci aiutato a migliorare.',

@@ -113,7 +113,7 @@ export const accountTexts: Translated<typeof english> = {
   confirmCountryCodeAndEnterNumber: 'Confermare il prefisso del paese e inserire il numero di telefono.',
   confirmCountryCodeAndEnterUpdatedPhoneNumber:
     "Confermare il prefisso del paese e inserire il nuovo numero di telefono. Al termine della verifica l'account sarà collegato a questo numero.",
-  enterMobileNumber: 'Inserire il numero di telefono',
+  enterMobileNumber: 'Il tuo numero di telefono',
   verficationCodeInfo: 'Arriverà un SMS o una telefonata con un codice di 4 cifre.',
   carrierChargesMayApply: "L'operatore potrebbe applicare dei costi.",
   enterValidMobileNumber: 'Inserire un numero di telefono valido per registrarsi.',

@@ -49,7 +49,7 @@ export const repetitionTexts: Translated<typeof english> = {
   // The pages on which rules are set
   frequency: 'Frequenza',
   configuration: 'Configurazione',
-  repeatEvery: 'Si ripete ogni',
+  repeatEvery: 'Ogni',
   repeatEveryDays: 'giorno/i',
   repeatEveryWeeks: 'settimana/e',
   repeatEveryMonths: 'mese/i',
