@@ -5,7 +5,7 @@ import { createTestAlarm } from '../model/testing/alarms';
 import { setWorld } from '../model/testing/world';
 import type { SliceAction } from '../state/Action';
 import { addAlarmAcknowledgementAction, addAlarmStatusChangeAction } from '../state/actions/alarmActions';
-import { removeLocalAlarm, updateAlarms } from '../state/actions/alarms';
+import { removeLocalAlarm, setExistingAlarmsLoaded, updateAlarms } from '../state/actions/alarms';
 import { configureStore } from '../state/store';
 import { createMemoryStorage } from '../state/testing/memoryStorage';
 import { changeBadge, tidyShownNotifications } from './shownNotifications';
@@ -61,13 +61,25 @@ test.each<[what: string, changes: SliceAction[], closed: string, opened: string]
   ['deleted', [removeLocalAlarm('alarm-1')], 'push', ''],
 ])('an alarm that is %s leaves on the phone what still wants an answer', async (_, changes, closed, opened) => {
   const { store } = configureStore({ storage: createMemoryStorage() });
-  [own(), ...changes].forEach((change) => store.dispatch(change));
+  [setExistingAlarmsLoaded(), own(), ...changes].forEach((change) => store.dispatch(change));
   const getShown = () => iPhone.shown.map(({ id }) => id.split(' ')[0]).join(' ');
   await store.dispatch(tidyShownNotifications());
   expect(getShown()).toBe(closed);
   await store.dispatch(tidyShownNotifications(true));
   expect(getShown()).toBe(opened);
 });
+
+test.each([
+  ['anna', 6],
+  ['', 1],
+])(
+  'what sounds goes on while the store is empty after an update, as long as somebody is signed in: "%s"',
+  async (userId, count) => {
+    setWorld('2026-06-10T08:25+02:00', userId);
+    await configureStore({ storage: createMemoryStorage() }).store.dispatch(tidyShownNotifications());
+    expect(iPhone.shown).toHaveLength(count);
+  },
+);
 
 test('the badge counts what comes at once, and never less than nothing', async () => {
   iPhone.badge = 0;

@@ -29,7 +29,10 @@ const isShownRing = hasForm<ShownRing & { type: string }>({
 /** Nobody has answered or snoozed it, and the alarm still is what rang, and has not rung since for a later time. */
 function isOpen(id: string, { alarmId, alarmDate, occurrenceDate }: ShownRing, state: RootState): boolean {
   const situation = situationsSelector(state).get(alarmId);
-  if (!situation || !(situation.ringsHere || isOffBecauseOver(situation))) {
+  if (!situation) {
+    return Boolean(session.userId()) && !state.alarms.existingAlarmsLoaded; // an update of the app has emptied the store
+  }
+  if (!situation.ringsHere && !isOffBecauseOver(situation)) {
     return false;
   }
   const { alarm, answers = {} } = situation;
