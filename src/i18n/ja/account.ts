@@ -95,7 +95,7 @@ export const accountTexts: Translated<typeof english> = {
   welcomeAlarmsTitle: '始めましょう！',
   welcomeAlarmsMessage: 'よく使われるアラームの例：',
   welcomeToQuorel: 'Quorelへようこそ',
-  appTagline: '大切なことを逃さない',
+  appTagline: 'もう何も逃さない',
   agreeToTermsOfServiceAndPrivacyPolicy: '続行すると、Quorelの利用規約とプライバシーポリシーに同意したことになります。',
   termsOfService: '利用規約',
   privacyPolicy: 'プライバシーポリシー',

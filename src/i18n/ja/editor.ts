@@ -56,7 +56,7 @@ export const editorTexts: Translated<typeof english> = {
   selectRecipientForRecipientAlarm: 'アラームの受信者を選択してください',
 
   // Quick reminder
-  remindMeIn: 'お知らせまでの時間',
+  remindMeIn: '通知までの時間',
   quickReminderTitle: 'タイトル（任意）',
 
   // Instant alarm

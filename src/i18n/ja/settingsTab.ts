@@ -39,7 +39,7 @@ export const settingsTabTexts: Translated<typeof english> = {
   gestureOptionsTooltipTitle: 'アラームを止める操作',
   gestureOptionsTooltipMessage:
     '鳴っているアラームをロック画面で止めるときの操作です。スライドにすると、誤って止めるのを防げます。',
-  ringParticipantAlarmsByDefault: '承諾前のアラームも鳴らす',
+  ringParticipantAlarmsByDefault: '承諾前でも鳴らす',
   ringParticipantAlarmsByDefaultTooltipMessage:
     '他の人があなたのために追加したアラームは、承諾していなくても鳴ります。拒否した場合は鳴りません。',
   alwaysRingParticipantAlarmsOn: '他の人からのアラームは、拒否しない限り鳴ります。',

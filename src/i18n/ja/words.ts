@@ -14,7 +14,7 @@ export const wordsTexts: Translated<typeof english> = {
   weekdays: '平日',
   weekends: '週末',
   everyDayString: '毎日',
-  pendingParticipantAlarms: '他の人からの新しいアラーム',
+  pendingParticipantAlarms: '他の人の新着アラーム',
   alarmsWithUnreadChatMessages: '新しいチャットのあるアラーム',
   missedAlarms: '未応答のアラーム',
   systemNotifications: 'システムメッセージ',
