@@ -37,7 +37,7 @@ export const settingsTexts: Translated<typeof english> = {
 
   // Choosing a picture
   takePhoto: 'Tirar fotografia',
-  chooseFromLibrary: 'Escolher da fototeca',
+  chooseFromLibrary: 'Escolher da galeria',
 
   // How alarms sound
   alarmRingtone: 'Toque de alarme',
@@ -88,7 +88,7 @@ export const settingsTexts: Translated<typeof english> = {
     'Os alarmes podem não tocar porque o Quorel não tem permissão para se atualizar em segundo plano.\n\nToque em "Ativar" e ative "Atualização em segundo plano".',
   cantAnnounceAlarmTitle: 'O título do alarme não será anunciado',
   cantDeleteImage: 'Não é possível eliminar a imagem',
-  cantOpenPhotoLibrary: 'Não é possível abrir a fototeca',
+  cantOpenPhotoLibrary: 'Não é possível abrir a galeria',
   cantTakePhoto: 'Não é possível tirar a fotografia',
   cantUploadImage: 'Não é possível carregar a imagem',
   criticalAlertsConfiguration:
