@@ -25,8 +25,8 @@ export const answersTexts: Translated<typeof english> = {
   ParticipantCascadingAlarmNotificationShort: 'Está na hora de lembrar {{alarmCreatorName}}.',
   ParticipantSimultaneousAlarmNotification: '{{alarmName}}. Está na hora de confirmar sua participação.',
   ParticipantSimultaneousAlarmNotificationShort: 'Está na hora de confirmar sua participação.',
-  InstantAlarmNotification: '{{alarmName}}. Pedem sua atenção imediata.',
-  InstantAlarmNotificationShort: 'Pedem sua atenção imediata.',
+  InstantAlarmNotification: '{{alarmName}}. Sua atenção imediata foi solicitada.',
+  InstantAlarmNotificationShort: 'Sua atenção imediata foi solicitada.',
   MyRecipientAlarmNotification: '{{alarmName}} - Está na hora de lembrar {{alarmRecipientName}}.',
   MyRecipientAlarmNotificationShort: 'Está na hora de lembrar {{alarmRecipientName}}.',
   RecipientAlarmNotification: '{{alarmName}} (de {{alarmCreatorName}}) - Está na hora.',
@@ -36,7 +36,7 @@ export const answersTexts: Translated<typeof english> = {
   acknowledgeAlarmToScheduleNextOccurrence:
     'Esta é a última notificação deste alarme. Mantenha-a pressionada e responda para programar a próxima ocorrência do alarme.',
   lastNotificationForOneTimeAlarm: 'Esta é a última notificação deste alarme.',
-  missedAt: 'Perdido em {{timeString}}',
+  missedAt: 'Perdido às {{timeString}}',
 
   // Past occurrences
   ownAlarmOccurrenceUnacknowledged: 'Sem resposta',
@@ -91,9 +91,9 @@ export const answersTexts: Translated<typeof english> = {
   alarmIsConfirmed: '{{alarmName}} foi confirmado.',
   alarmIsDeclined: '{{alarmName}} foi recusado.',
   alarmIsMarkedDone: '{{alarmName}} foi marcado como feito.',
-  alarmIsRejected: '{{alarmName}} foi rejeitado.',
+  alarmIsRejected: '{{alarmName}} foi recusado.',
   alarmIsSkipped: '{{alarmName}} foi ignorado.',
-  alarmIsSnoozed: '{{alarmName}} está em soneca.',
+  alarmIsSnoozed: 'Soneca ativada para {{alarmName}}.',
   alarmMarkedDone: '{{name}} marcou o alarme como "Feito".',
   alarmMarkedSkipped: '{{name}} pulou o alarme.',
   alarmSummaryForHistory:
@@ -110,11 +110,11 @@ export const answersTexts: Translated<typeof english> = {
       'Este alarme expirou há {{durationString}}. Toque em "Feito" para concluir o alarme e avisar os participantes.',
   },
   groupAlarmOccurrenceConfirmed: {
-    zero: 'Confirmado em {{timeString}}',
+    zero: 'Confirmado às {{timeString}}',
     one: 'Confirmado em {{timeString}} em {{dateString}}',
   },
   groupAlarmOccurrenceDeclined: {
-    zero: 'Recusado em {{timeString}}',
+    zero: 'Recusado às {{timeString}}',
     one: 'Recusado em {{timeString}} em {{dateString}}',
   },
   markAlarmDoneInAdvanceMessageOneTimeAlarm:
@@ -129,19 +129,19 @@ export const answersTexts: Translated<typeof english> = {
     other: 'Perdidos: {{missedAlarmOccurrences}} dos últimos {{count}}',
   },
   ownAlarmOccurrenceDone: {
-    zero: 'Marcado como feito em {{timeString}}',
+    zero: 'Marcado como feito às {{timeString}}',
     one: 'Marcado como feito em {{timeString}} em {{dateString}}',
   },
   ownAlarmOccurrenceSkipped: {
-    zero: 'Ignorado em {{timeString}}',
+    zero: 'Ignorado às {{timeString}}',
     one: 'Ignorado em {{timeString}} em {{dateString}}',
   },
   participantAlarmOccurrenceDone: {
-    zero: 'Marcado como feito por {{participantName}} em {{timeString}}',
+    zero: 'Marcado como feito por {{participantName}} às {{timeString}}',
     one: 'Marcado como feito por {{participantName}} em {{timeString}} em {{dateString}}',
   },
   participantAlarmOccurrenceSkipped: {
-    zero: 'Ignorado por {{participantName}} em {{timeString}}',
+    zero: 'Ignorado por {{participantName}} às {{timeString}}',
     one: 'Ignorado por {{participantName}} em {{timeString}} em {{dateString}}',
   },
   participantsAreNotified: 'Os participantes foram avisados.',

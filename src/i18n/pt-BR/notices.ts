@@ -22,7 +22,7 @@ export const noticesTexts: Translated<typeof english> = {
   enableCriticalAlerts: 'Ativar Alertas críticos',
   enableAlarmNotificationChannel: 'Ativar',
   enableBackgroundAppRefresh: 'Ativar',
-  registerNow: 'Registrar agora',
+  registerNow: 'Registrar-se agora',
   install: 'Instalar',
   viewImpactedGroups: 'Grupos',
   viewImpactedAlarms: 'Alarmes',

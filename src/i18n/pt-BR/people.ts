@@ -130,9 +130,9 @@ export const peopleTexts: Translated<typeof english> = {
   removeMemberFromGroup: 'Você quer remover {{name}} deste grupo?',
   removingMember: 'Removendo o membro.',
   selectedGroupDescription: {
-    zero: '{{numActiveMembers}} participantes',
-    one: '{{numActiveMembers}} participantes ativos e {{numInactiveMembers}} inativo',
-    other: '{{numActiveMembers}} participantes ativos e {{numInactiveMembers}} inativos',
+    zero: 'Participantes: {{numActiveMembers}}',
+    one: 'Participantes ativos: {{numActiveMembers}}, inativos: {{numInactiveMembers}}',
+    other: 'Participantes ativos: {{numActiveMembers}}, inativos: {{numInactiveMembers}}',
   },
   sendMessageNotAllowedForPastAlarms: 'Não é possível enviar mensagens em alarmes inativos.',
   specifyNameForContact: 'O nome do contato é obrigatório',

@@ -17,7 +17,7 @@ export const phoneSetupTexts: Translated<typeof english> = {
   vivo8AndLowerSetupInstructions:
     'Seu telefone fecha aplicativos em segundo plano e impede que os alarmes toquem. Para manter o Quorel funcionando:\n\n - Toque em "Ativar início automático" abaixo e ative o Quorel.\n - Toque em "Uso da bateria" abaixo, depois em "Alto consumo de energia em segundo plano", e ative o Quorel.\n\nPara saber mais, visite {{website}}/setup-vivo-8',
   vivoSetupInstructions:
-    'Seu telefone fecha aplicativos em segundo plano e impede que os alarmes toquem. Para manter o Quorel funcionando:\n\n - Vá para "Configurações > Aplicativos > Início automático" e ative o Quorel.\n - Vá para "Configurações > Bateria > Gerenciamento do consumo de energia em segundo plano", toque no Quorel e escolha "Não restringir o uso de energia em segundo plano".\n\nPara saber mais, visite {{website}}/setup-vivo',
+    'Seu telefone fecha aplicativos em segundo plano e impede que os alarmes toquem. Para manter o Quorel funcionando:\n\n - Vá para Configurações > Aplicativos > Início automático e ative o Quorel.\n - Vá para Configurações > Bateria > Gerenciamento do consumo de energia em segundo plano, toque no Quorel e escolha "Não restringir o uso de energia em segundo plano".\n\nPara saber mais, visite {{website}}/setup-vivo',
   huawei7AndLowerAdditionalSetupInstructions:
     'Seu telefone fecha aplicativos quando a tela está apagada e impede que os alarmes toquem. Para manter o Quorel funcionando:\n\n - Toque em "Aplicativos protegidos" abaixo.\n - Encontre o Quorel na lista e ative-o.\n\nPara saber mais, visite {{website}}/setup-huawei-7',
   huaweiAdditionalSetupInstructions:
@@ -37,7 +37,7 @@ export const phoneSetupTexts: Translated<typeof english> = {
   samsungAdditionalSetupInstructions:
     'Seu telefone suspende os aplicativos que você não usa e impede que os alarmes toquem. Para manter o Quorel ativo:\n\n - Toque em "Aplicativos não monitorados" abaixo e depois em "Aplicativos não monitorados" no fim da tela.\n - Toque em "Adicionar aplicativos" e escolha o Quorel.\n\nPara saber mais, visite {{website}}/setup-samsung-8',
   samsungAdditionalSetupInstructionsAndroid11AndAbove:
-    'Seu telefone mostra as notificações dos alarmes de forma resumida, sem os botões. Para vê-las por inteiro:\n\n - Vá para "Configurações > Notificações > Estilo do pop-up de notificação".\n - Escolha "Detalhado".\n\nPara saber mais, visite {{website}}/setup-samsung',
+    'Seu telefone mostra as notificações dos alarmes de forma resumida, sem os botões. Para vê-las por inteiro:\n\n - Vá para Configurações > Notificações > Estilo do pop-up de notificação.\n - Escolha "Detalhado".\n\nPara saber mais, visite {{website}}/setup-samsung',
   lenovoSetupInstructions:
     'Seu telefone fecha aplicativos em segundo plano e impede que os alarmes toquem. Para manter o Quorel funcionando:\n\n - Abra a lista de aplicativos recentes.\n - Toque no cadeado ao lado do Quorel.\n\nPara saber mais, visite {{website}}/setup-lenovo',
 

@@ -3,20 +3,20 @@ import type { Translated } from '../TextTable.ts';
 
 export const settingsTexts: Translated<typeof english> = {
   // Steps for Focus modes and for the app language
-  settingFocusInstruction1: 'Vá para "Configurações do telefone > Foco".',
+  settingFocusInstruction1: 'Vá para Configurações do telefone > Foco.',
   settingFocusInstruction2: 'Toque no perfil de Foco "Não Perturbe".',
   settingFocusInstruction3: 'Toque em "Apps" e adicione o Quorel.',
   settingFocusInstruction4: 'Faça o mesmo com os outros perfis de Foco que você configurou.',
   enablingFocusInstruction1: 'Deslize para baixo a partir do canto superior direito para ver a Central de Controle.',
-  enablingFocusInstruction2: 'Toque em Foco.',
-  enablingFocusInstruction3: 'Toque em Não Perturbe ou em outro perfil de Foco que você queira ativar.',
+  enablingFocusInstruction2: 'Toque em "Foco".',
+  enablingFocusInstruction3: 'Toque em "Não Perturbe" ou em outro perfil de Foco que você queira ativar.',
   enablingFocusInstruction4: 'O Foco ativado aparece selecionado. Toque nele de novo para desativá-lo.',
   androidChangeAppLanguageInstruction1: 'Toque no botão "Abrir configurações do aplicativo" abaixo.',
   androidChangeAppLanguageInstruction2: 'Toque em "Idioma" e selecione o idioma que você quer usar no Quorel.',
   androidChangeAppLanguageInstruction3:
     'Depois de escolher o idioma, volte aqui e toque no botão "Reiniciar aplicativo" abaixo.',
   iosChangeAppLanguageInstruction1:
-    'Abra "Configurações do telefone > Geral > Idioma e Região". Verifique se o idioma que você quer usar no Quorel está na lista de idiomas preferidos.',
+    'Abra Configurações do telefone > Geral > Idioma e Região. Verifique se o idioma que você quer usar no Quorel está na lista de idiomas preferidos.',
   iosChangeAppLanguageInstruction2:
     'Volte para "Configurações do telefone" e toque em "Quorel" na lista de aplicativos, no fim da tela.',
   iosChangeAppLanguageInstruction3:

@@ -195,13 +195,13 @@ export const alarmsTexts: Translated<typeof english> = {
     one: '1 alarme ativado. Os alarmes sem ocorrências futuras continuam desativados.',
     other: '{{count}} alarmes ativados. Os alarmes sem ocorrências futuras continuam desativados.',
   },
-  eventExportedFromQuorel: '"Exportado do Quorel em {{dateString}} às {{timeString}}."',
-  eventWillEndAt: 'O evento termina às {{timeString}}.',
+  eventExportedFromQuorel: '"Exportado do Quorel em {{dateString}} às {{timeString}}"',
+  eventWillEndAt: 'O evento termina às {{timeString}}',
   groupAlarmDescription:
     'Utilize um alarme de grupo para atividades em grupo, como passeios, festas ou qualquer outro evento. O alarme toca ao mesmo tempo para todos os participantes, que podem confirmar a sua participação.',
   groupAlarmsFeatureDescription:
     'Utilize um alarme de grupo para atividades em grupo, como passeios, festas ou qualquer outro evento. O alarme toca ao mesmo tempo para todos os participantes, que podem confirmar a sua participação.',
-  groupAlarmWillRingAtSameTime: 'Todos os participantes serão alertados às {{timeString}}.',
+  groupAlarmWillRingAtSameTime: 'Todos os participantes serão alertados às {{timeString}}',
   hideCategoryAlertMessage: {
     zero: 'Não poderá utilizar esta categoria no futuro.',
     one: '1 alarme pertence a esta categoria. Se a ocultar, esse alarme fica sem categoria.\n\nNão poderá utilizar esta categoria no futuro.',
@@ -239,21 +239,21 @@ export const alarmsTexts: Translated<typeof english> = {
     'Utilize um alarme pessoal para acordar, tomar medicamentos ou qualquer outra tarefa sua. Se quiser, adicione participantes, que são alertados se perder um alarme, para que o possam lembrar. Os participantes também são avisados quando marca o alarme como feito.',
   preReminderShortAlert: 'Pré-lembrete: {{duration}}',
   preReminderTitle: '{{alarmName}} às {{date}}',
-  preReminderWillRingAt: 'Um pré-aviso deste alarme vai tocar \nàs {{timeString}}.',
+  preReminderWillRingAt: 'Um pré-aviso deste alarme vai tocar \nàs {{timeString}}',
   quickAlarmName: {
     zero: 'Lembrete de {{minutes}} min',
     one: 'Lembrete de {{hours}} h',
     other: 'Lembrete de {{hours}} h {{minutes}} min',
   },
-  quickAlarmWillRingAt: 'O alarme vai tocar às {{timeString}}.',
+  quickAlarmWillRingAt: 'O alarme vai tocar às {{timeString}}',
   recentlyDeletedAlarmFooterText: 'Este alarme foi eliminado em {{alarmDate}}',
   respondToOneTimeAlarm: {
     zero: 'Foi adicionado como destinatário ao alarme {{alarmName}} por {{alarmCreatorName}}. Será alertado às {{alarmTimeString}} {{alarmDateString}}',
     one: 'Foi adicionado como participante ao alarme {{alarmName}} por {{alarmCreatorName}}. Será alertado às {{alarmTimeString}} {{alarmDateString}}',
   },
   respondToRepeatingAlarm: {
-    zero: 'Foi adicionado como destinatário ao alarme {{alarmName}} por {{alarmCreatorName}}. Será alertado às {{alarmTimeString}} {{alarmRepetitionString}}, com início {{alarmDateString}}',
-    one: 'Foi adicionado como participante ao alarme {{alarmName}} por {{alarmCreatorName}}. Será alertado às {{alarmTimeString}} {{alarmRepetitionString}}, com início {{alarmDateString}}',
+    zero: 'Foi adicionado como destinatário ao alarme {{alarmName}} por {{alarmCreatorName}}. Será alertado às {{alarmTimeString}}, {{alarmRepetitionString}}, com início {{alarmDateString}}',
+    one: 'Foi adicionado como participante ao alarme {{alarmName}} por {{alarmCreatorName}}. Será alertado às {{alarmTimeString}}, {{alarmRepetitionString}}, com início {{alarmDateString}}',
   },
   restoreAlarm: 'Restaurar alarme',
   restoreAlarmConfirmation: 'Restaurar alarme?',

@@ -91,7 +91,7 @@ export const answersTexts: Translated<typeof english> = {
   alarmIsConfirmed: '{{alarmName}} foi confirmado.',
   alarmIsDeclined: '{{alarmName}} foi recusado.',
   alarmIsMarkedDone: '{{alarmName}} foi marcado como feito.',
-  alarmIsRejected: '{{alarmName}} foi rejeitado.',
+  alarmIsRejected: '{{alarmName}} foi recusado.',
   alarmIsSkipped: '{{alarmName}} foi ignorado.',
   alarmIsSnoozed: '{{alarmName}} foi adiado.',
   alarmMarkedDone: '{{name}} marcou o alarme como "Feito".',

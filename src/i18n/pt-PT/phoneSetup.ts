@@ -17,7 +17,7 @@ export const phoneSetupTexts: Translated<typeof english> = {
   vivo8AndLowerSetupInstructions:
     'O seu telemóvel fecha as aplicações em segundo plano e impede os alarmes de tocar. Para manter o Quorel a funcionar:\n\n - Toque em "Ativar arranque automático" abaixo e ative o Quorel.\n - Toque em "Utilização da bateria" abaixo, depois em "Consumo elevado em segundo plano", e ative o Quorel.\n\nPara saber mais, visite {{website}}/setup-vivo-8',
   vivoSetupInstructions:
-    'O seu telemóvel fecha as aplicações em segundo plano e impede os alarmes de tocar. Para manter o Quorel a funcionar:\n\n - Aceda a "Definições > Aplicações > Arranque automático" e ative o Quorel.\n - Aceda a "Definições > Bateria > Gestão do consumo em segundo plano", toque no Quorel e escolha "Não restringir o consumo em segundo plano".\n\nPara saber mais, visite {{website}}/setup-vivo',
+    'O seu telemóvel fecha as aplicações em segundo plano e impede os alarmes de tocar. Para manter o Quorel a funcionar:\n\n - Aceda a Definições > Aplicações > Arranque automático e ative o Quorel.\n - Aceda a Definições > Bateria > Gestão do consumo em segundo plano, toque no Quorel e escolha "Não restringir o consumo em segundo plano".\n\nPara saber mais, visite {{website}}/setup-vivo',
   huawei7AndLowerAdditionalSetupInstructions:
     'O seu telemóvel fecha as aplicações quando o ecrã está desligado e impede os alarmes de tocar. Para manter o Quorel a funcionar:\n\n - Toque em "Aplicações protegidas" abaixo.\n - Procure o Quorel na lista e ative-o.\n\nPara saber mais, visite {{website}}/setup-huawei-7',
   huaweiAdditionalSetupInstructions:
@@ -37,7 +37,7 @@ export const phoneSetupTexts: Translated<typeof english> = {
   samsungAdditionalSetupInstructions:
     'O seu telemóvel suspende as aplicações que não utiliza e impede os alarmes de tocar. Para manter o Quorel ativo:\n\n - Toque em "Aplicações não monitorizadas" abaixo e depois em "Aplicações não monitorizadas" ao fundo do ecrã.\n - Toque em "Adicionar aplicações" e escolha o Quorel.\n\nPara saber mais, visite {{website}}/setup-samsung-8',
   samsungAdditionalSetupInstructionsAndroid11AndAbove:
-    'O seu telemóvel mostra as notificações dos alarmes de forma resumida, sem os botões. Para as ver por inteiro:\n\n - Aceda a "Definições > Notificações > Estilo pop-up de notificação".\n - Escolha "Detalhado".\n\nPara saber mais, visite {{website}}/setup-samsung',
+    'O seu telemóvel mostra as notificações dos alarmes de forma resumida, sem os botões. Para as ver por inteiro:\n\n - Aceda a Definições > Notificações > Estilo pop-up de notificação.\n - Escolha "Detalhado".\n\nPara saber mais, visite {{website}}/setup-samsung',
   lenovoSetupInstructions:
     'O seu telemóvel fecha as aplicações em segundo plano e impede os alarmes de tocar. Para manter o Quorel a funcionar:\n\n - Abra a lista de aplicações recentes.\n - Toque no cadeado ao lado do Quorel.\n\nPara saber mais, visite {{website}}/setup-lenovo',
 

@@ -30,12 +30,12 @@ export const repetitionTexts: Translated<typeof english> = {
     'A cada {{hoursAndMinutes}}, das {{startTimeString}} às {{endTimeString}}',
   everyNHoursAndMinutesRepetitionStringForAlarmSummary: 'A cada {{hoursAndMinutes}} até às {{endTimeString}}',
   lastDayOfMonth: 'Último dia de cada mês',
-  dayOfWeekInMonth: '{{weekNumberOfDayInMonth}} {{dayName}} de cada mês',
+  dayOfWeekInMonth: '{{weekNumberOfDayInMonth}}(a) {{dayName}} de cada mês',
   lastDayOfWeekInMonth: 'Último(a) {{dayName}} de cada mês',
-  dayOfWeekInMonthInYear: '{{weekNumberOfDayInMonth}} {{dayName}} de {{monthName}} de cada ano',
+  dayOfWeekInMonthInYear: '{{weekNumberOfDayInMonth}}(a) {{dayName}} de {{monthName}} de cada ano',
   lastDayOfWeekInMonthInYear: 'Último(a) {{dayName}} de {{monthName}} de cada ano',
   lastDayOfMonthInYear: 'Último dia de {{monthName}} de cada ano',
-  dayOfWeekInMonthInYearSummary: '{{weekNumberOfDayInMonth}} {{dayName}} de {{monthName}}',
+  dayOfWeekInMonthInYearSummary: '{{weekNumberOfDayInMonth}}(a) {{dayName}} de {{monthName}}',
   lastDayOfWeekInMonthInYearSummary: 'Último(a) {{dayName}} de {{monthName}}',
   lastDayOfMonthInYearSummary: 'Último dia de {{monthName}}',
 
@@ -67,9 +67,9 @@ export const repetitionTexts: Translated<typeof english> = {
   alarmRingMessageForSpecificDates:
     'Este alarme só toca nos meses que têm pelo menos {{dayOfMonth}} dias. Pretende continuar?',
   alarmRingMessageForSpecificDayOfWeekInMonth:
-    'Este alarme só toca nos meses que têm {{weekNumberOfDayInMonth}} {{dayName}}. Pretende continuar?',
+    'Este alarme só toca nos meses que têm {{weekNumberOfDayInMonth}}(a) {{dayName}}. Pretende continuar?',
   alarmWillRingEveryMHoursAndNMinutes:
-    'O alarme vai tocar a cada {{repeatString}}, a partir de {{dayString}}. Depois, {{otherDaysString}} e assim sucessivamente.',
+    'O alarme vai tocar a cada {{repeatString}}: {{dayString}}; {{otherDaysString}} e assim sucessivamente.',
   alarmWillRingEveryNDays: {
     zero: 'O alarme vai tocar todos os dias.',
     one: 'O alarme vai tocar dia sim, dia não.',

@@ -3,20 +3,20 @@ import type { Translated } from '../TextTable.ts';
 
 export const settingsTexts: Translated<typeof english> = {
   // Steps for Focus modes and for the app language
-  settingFocusInstruction1: 'Aceda a "Definições do telemóvel > Concentração".',
+  settingFocusInstruction1: 'Aceda a Definições do telemóvel > Concentração.',
   settingFocusInstruction2: 'Toque no perfil de Concentração "Não incomodar".',
   settingFocusInstruction3: 'Toque em "Aplicações" e adicione o Quorel.',
   settingFocusInstruction4: 'Faça o mesmo para os outros perfis de Concentração que configurou.',
   enablingFocusInstruction1: 'Deslize para baixo a partir do canto superior direito para ver a Central de controlo.',
-  enablingFocusInstruction2: 'Toque em Concentração.',
-  enablingFocusInstruction3: 'Toque em Não incomodar ou noutro perfil de Concentração que pretenda ativar.',
+  enablingFocusInstruction2: 'Toque em "Concentração".',
+  enablingFocusInstruction3: 'Toque em "Não incomodar" ou noutro perfil de Concentração que pretenda ativar.',
   enablingFocusInstruction4: 'A Concentração ativada aparece selecionada. Toque nela novamente para a desativar.',
   androidChangeAppLanguageInstruction1: 'Toque no botão "Abrir definições da aplicação" abaixo.',
   androidChangeAppLanguageInstruction2: 'Toque em "Idioma" e selecione o idioma que pretende utilizar no Quorel.',
   androidChangeAppLanguageInstruction3:
     'Depois de escolher o idioma, volte aqui e toque no botão "Reiniciar aplicação" abaixo.',
   iosChangeAppLanguageInstruction1:
-    'Abra "Definições do telemóvel > Geral > Idioma e região". Certifique-se de que o idioma que pretende utilizar no Quorel está na lista de idiomas preferidos.',
+    'Abra Definições do telemóvel > Geral > Idioma e região. Certifique-se de que o idioma que pretende utilizar no Quorel está na lista de idiomas preferidos.',
   iosChangeAppLanguageInstruction2:
     'Volte a "Definições do telemóvel" e toque em "Quorel" na lista de aplicações, ao fundo.',
   iosChangeAppLanguageInstruction3:
@@ -37,7 +37,7 @@ export const settingsTexts: Translated<typeof english> = {
 
   // Choosing a picture
   takePhoto: 'Tirar fotografia',
-  chooseFromLibrary: 'Escolher da fototeca',
+  chooseFromLibrary: 'Escolher da galeria',
 
   // How alarms sound
   alarmRingtone: 'Toque de alarme',
@@ -88,7 +88,7 @@ export const settingsTexts: Translated<typeof english> = {
     'Os alarmes podem não tocar porque o Quorel não tem permissão para se atualizar em segundo plano.\n\nToque em "Ativar" e ative "Atualização em segundo plano".',
   cantAnnounceAlarmTitle: 'O título do alarme não será anunciado',
   cantDeleteImage: 'Não é possível eliminar a imagem',
-  cantOpenPhotoLibrary: 'Não é possível abrir a fototeca',
+  cantOpenPhotoLibrary: 'Não é possível abrir a galeria',
   cantTakePhoto: 'Não é possível tirar a fotografia',
   cantUploadImage: 'Não é possível carregar a imagem',
   criticalAlertsConfiguration:

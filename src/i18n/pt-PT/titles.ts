@@ -62,7 +62,7 @@ export const titlesTexts: Translated<typeof english> = {
   notificationSettings: 'Notificações',
   changeAppLanguage: 'Alterar idioma',
   quorelWeb: 'Quorel Web',
-  about: 'Acerca e ajuda',
+  about: 'Informações e ajuda',
   troubleshooting: 'Resolver problemas',
   sendFeedback: 'Feedback',
   reportAProblem: 'Comunicar problema',

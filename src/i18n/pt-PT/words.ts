@@ -118,7 +118,7 @@ export const wordsTexts: Translated<typeof english> = {
   confirm: 'Confirmar',
   yes: 'Sim',
   no: 'Não',
-  discardChanges: 'As alterações atuais serão rejeitadas. Continuar?',
+  discardChanges: 'As alterações atuais serão perdidas. Continuar?',
 
   // Weekdays
   sunday: 'Domingo',
