@@ -17,11 +17,11 @@ export const alarmListTexts: Translated<typeof english> = {
 
   firstTimeManagementQuote: '"Потерянного времени уже не найти."',
   firstTimeManagementQuoteAuthor: 'Benjamin Franklin',
-  secondTimeManagementQuote: '"Вы можете медлить, но время не станет."',
+  secondTimeManagementQuote: '"Вы можете медлить, но время ждать не будет."',
   secondTimeManagementQuoteAuthor: 'Benjamin Franklin',
   thirdTimeManagementQuote: '"Лучше на три часа раньше, чем на минуту позже."',
   thirdTimeManagementQuoteAuthor: 'William Shakespeare',
-  fourthTimeManagementQuote: '"Не так мало времени мы имеем, как много теряем."',
+  fourthTimeManagementQuote: '"Не времени у нас мало, а теряем мы его много."',
   fourthTimeManagementQuoteAuthor: 'Seneca',
   fifthTimeManagementQuote: '"Время — самое ценное из всего, что тратит человек."',
   fifthTimeManagementQuoteAuthor: 'Theophrastus',

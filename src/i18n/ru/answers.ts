@@ -36,7 +36,7 @@ export const answersTexts: Translated<typeof english> = {
   acknowledgeAlarmToScheduleNextOccurrence:
     'Это последнее уведомление для этого сигнала. Нажмите на него и удерживайте, затем выберите действие, чтобы запланировать следующий раз.',
   lastNotificationForOneTimeAlarm: 'Это последнее уведомление для этого сигнала.',
-  missedAt: 'Пропущено в {{timeString}}',
+  missedAt: 'Без ответа в {{timeString}}',
 
   // Past occurrences
   ownAlarmOccurrenceUnacknowledged: 'Не ответили',

@@ -38,7 +38,7 @@ export const choosingPeopleTexts: Translated<typeof english> = {
   enterNameForContact: 'Введите имя контакта',
   pickCountryForContact: 'Страна контакта',
   contactMobileNumber: 'Номер телефона контакта',
-  enterMobileNumberForContact: 'Введите номер телефона контакта',
+  enterMobileNumberForContact: 'Введите номер телефона',
   addingContact: 'Добавляем контакт',
 
   // A new group

@@ -49,7 +49,7 @@ export const repetitionTexts: Translated<typeof english> = {
   // The pages on which rules are set
   frequency: 'Частота',
   configuration: 'Настройка',
-  repeatEvery: 'Интервал повтора',
+  repeatEvery: 'Раз в',
   repeatEveryDays: 'дн.',
   repeatEveryWeeks: 'нед.',
   repeatEveryMonths: 'мес.',
@@ -94,8 +94,8 @@ export const repetitionTexts: Translated<typeof english> = {
   cantSetStartTime: 'Невозможно задать время начала',
   cascadingAlarmIntervalGreaterThanRepetitionInterval:
     'Интервал "Время между оповещениями участников" должен быть меньше интервала повтора.',
-  daysRepetitionEvenString: { one: 'Чётные числа ({{daysString}})', other: 'Все чётные числа' },
-  daysRepetitionOddString: { one: 'Нечётные числа ({{daysString}})', other: 'Все нечётные числа' },
+  daysRepetitionEvenString: { one: 'По чётным числам ({{daysString}})', other: 'По всем чётным числам' },
+  daysRepetitionOddString: { one: 'По нечётным числам ({{daysString}})', other: 'По всем нечётным числам' },
   daysRepetitionPreviewString: {
     one: 'Этот сигнал будет звучать каждый день.',
     other: 'Этот сигнал будет звучать каждый {{count}}-й день.',

@@ -100,7 +100,7 @@ export const settingsTexts: Translated<typeof english> = {
   iosChangeAppLanguagePara1:
     'Quorel берёт язык приложения из настроек телефона. Чтобы изменить язык Quorel, выполните следующие шаги:',
   iosCloseToAllowedNumNotificationsScheduled: {
-    zero: 'iOS позволяет приложению запланировать не более 64 уведомлений. Вы использовали их все. Возможно, некоторые сигналы будут пропущены.',
+    zero: 'iOS позволяет приложению запланировать не более 64 уведомлений. Вы использовали их все. Возможно, некоторые сигналы не прозвучат.',
     one: 'iOS позволяет приложению запланировать не более 64 уведомлений. Использовано уведомлений: {{numNotifications}}.',
   },
   noLongerAvailableMusic: 'Файл {{fileName}} больше не доступен. Мелодия заменена на {{defaultRingtoneName}}',

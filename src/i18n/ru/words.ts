@@ -16,7 +16,7 @@ export const wordsTexts: Translated<typeof english> = {
   everyDayString: 'Ежедневно',
   pendingParticipantAlarms: 'Новые от других',
   alarmsWithUnreadChatMessages: 'Сигналы с новыми сообщениями',
-  missedAlarms: 'Пропущенные',
+  missedAlarms: 'Без ответа',
   systemNotifications: 'Системные сообщения',
   later: 'Позже',
   snooze: 'Отложить',
