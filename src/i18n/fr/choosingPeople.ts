@@ -10,7 +10,7 @@ export const choosingPeopleTexts: Translated<typeof english> = {
     "Les contacts sont les personnes que vous pouvez ajouter comme participants à vos alarmes. Vous pouvez inviter des contacts :\n\n1. Depuis votre carnet d'adresses\n\n2. En indiquant vous-même leur nom et leur numéro.\n\nAppuyez sur Actualiser en haut à gauche pour recharger les contacts Quorel après leur inscription.",
   noContactsWithAppInstalled: "Personne parmi vos contacts n'utilise Quorel.",
   noGroupsCreated: "Vous n'avez créé aucun groupe.",
-  selectMembers: 'Sélectionner des membres',
+  selectMembers: 'Les membres',
 
   // Participants of an alarm
   selectParticipantsForPersonalAlarm:

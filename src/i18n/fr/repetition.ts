@@ -29,15 +29,15 @@ export const repetitionTexts: Translated<typeof english> = {
   everyNHoursAndMinutesRepetitionStringForCalendar:
     'Toutes les {{hoursAndMinutes}} de {{startTimeString}} à {{endTimeString}}',
   everyNHoursAndMinutesRepetitionStringForAlarmSummary: "Toutes les {{hoursAndMinutes}} jusqu'à {{endTimeString}}",
-  lastDayOfMonth: 'Le dernier jour de chaque mois',
-  dayOfWeekInMonth: 'Le {{weekNumberOfDayInMonth}} {{dayName}} de chaque mois',
-  lastDayOfWeekInMonth: 'Le dernier {{dayName}} de chaque mois',
-  dayOfWeekInMonthInYear: 'Le {{weekNumberOfDayInMonth}} {{dayName}} du mois, chaque année en {{monthName}}',
-  lastDayOfWeekInMonthInYear: 'Le dernier {{dayName}} du mois, chaque année en {{monthName}}',
-  lastDayOfMonthInYear: 'Le dernier jour du mois, chaque année en {{monthName}}',
-  dayOfWeekInMonthInYearSummary: 'Le {{weekNumberOfDayInMonth}} {{dayName}} du mois, en {{monthName}}',
-  lastDayOfWeekInMonthInYearSummary: 'Le dernier {{dayName}} du mois, en {{monthName}}',
-  lastDayOfMonthInYearSummary: 'Le dernier jour du mois, en {{monthName}}',
+  lastDayOfMonth: 'Le dernier jour du mois',
+  dayOfWeekInMonth: 'Le {{weekNumberOfDayInMonth}} {{dayName}} du mois',
+  lastDayOfWeekInMonth: 'Le dernier {{dayName}} du mois',
+  dayOfWeekInMonthInYear: 'Le {{weekNumberOfDayInMonth}} {{dayName}} en {{monthName}}, chaque année',
+  lastDayOfWeekInMonthInYear: 'Le dernier {{dayName}} en {{monthName}}, chaque année',
+  lastDayOfMonthInYear: 'Le dernier jour en {{monthName}}, chaque année',
+  dayOfWeekInMonthInYearSummary: 'Le {{weekNumberOfDayInMonth}} {{dayName}} en {{monthName}}',
+  lastDayOfWeekInMonthInYearSummary: 'Le dernier {{dayName}} en {{monthName}}',
+  lastDayOfMonthInYearSummary: 'Le dernier jour en {{monthName}}',
 
   // Rules that cannot be saved
   selectAtLeastOneDayForRepetition: "Choisissez au moins un jour où l'alarme doit se répéter.",
@@ -69,7 +69,7 @@ export const repetitionTexts: Translated<typeof english> = {
   alarmRingMessageForSpecificDayOfWeekInMonth:
     'Cette alarme ne sonnera que les mois qui ont un {{weekNumberOfDayInMonth}} {{dayName}}. Voulez-vous continuer ? ',
   alarmWillRingEveryMHoursAndNMinutes:
-    "L'alarme sonnera toutes les {{repeatString}} à partir de : {{dayString}}. Ensuite : {{otherDaysString}} et ainsi de suite.",
+    "L'alarme sonnera toutes les {{repeatString}} à partir du {{dayString}}. Ensuite, {{otherDaysString}} et ainsi de suite.",
   alarmWillRingEveryNDays: {
     zero: "L'alarme sonnera tous les jours.",
     one: "L'alarme sonnera un jour sur deux.",
@@ -111,8 +111,8 @@ export const repetitionTexts: Translated<typeof english> = {
     other: 'Toutes les {{count}} heures de {{startTimeString}} à {{endTimeString}} chaque {{daysString}}',
   },
   everyNHoursRepetitionStringForAlarmSummary: {
-    one: "Toutes les heures jusqu'à {{endTimeString}}",
-    other: "Toutes les {{count}} heures jusqu'à {{endTimeString}}",
+    one: "Chaque heure jusqu'à {{endTimeString}}",
+    other: "Toutes les {{count}} h jusqu'à {{endTimeString}}",
   },
   everyNHoursRepetitionStringForCalendar: {
     one: 'Toutes les heures de {{startTimeString}} à {{endTimeString}}',
