@@ -140,7 +140,7 @@ export const settingsTexts: Translated<typeof english> = {
   },
   soundAndVibrationSummaryStringIos: {
     zero: '{{ringtoneName}}',
-    one: 'Kritisch, {{volume}} % Lautstärke, {{ringtoneName}}',
+    one: 'Kritisch, {{volume}} %, {{ringtoneName}}',
   },
   storagePermissionDenied:
     'Auf Musikdateien kann nicht zugegriffen werden, weil die Berechtigung für den Speicher fehlt.',

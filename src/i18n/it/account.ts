@@ -98,7 +98,7 @@ export const accountTexts: Translated<typeof english> = {
   // First steps
   welcomeAlarmsTitle: 'Cominciamo!',
   welcomeAlarmsMessage: 'Ecco alcuni allarmi molto usati:',
-  welcomeToQuorel: 'Ecco Quorel',
+  welcomeToQuorel: 'Ti diamo il benvenuto in Quorel',
   appTagline: 'Non perderti nulla',
   agreeToTermsOfServiceAndPrivacyPolicy:
     "Continuando, accetti i Termini di servizio e l'Informativa sulla privacy di Quorel.",
