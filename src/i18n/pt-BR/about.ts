@@ -7,7 +7,7 @@ export const aboutTexts: Translated<typeof english> = {
   enterFeedback: 'Como podemos melhorar?',
   describeProblem: 'Descreva o problema',
   emailId: 'Seu endereço de e-mail',
-  enterEmailIdForFeedback: 'Usado para responder e enviar novidades',
+  enterEmailIdForFeedback: 'Para respostas e novidades',
   submit: 'Enviar',
   specifyValidEmailId: 'O endereço de e-mail não é válido.',
   thanksForFeedback: 'Obrigado por nos ajudar a melhorar.',

@@ -112,7 +112,7 @@ export const accountTexts: Translated<typeof english> = {
   confirmCountryCodeAndEnterNumber: 'Confirme o código do país e digite seu número de telefone.',
   confirmCountryCodeAndEnterUpdatedPhoneNumber:
     'Confirme o código do país e digite seu novo número de telefone. Sua conta será vinculada a esse número depois que você concluir a verificação.',
-  enterMobileNumber: 'Digite seu número de telefone',
+  enterMobileNumber: 'Digite seu número',
   verficationCodeInfo: 'Você receberá uma mensagem de texto ou uma ligação com um código de 4 dígitos.',
   carrierChargesMayApply: 'Sua operadora pode cobrar tarifas.',
   enterValidMobileNumber: 'Digite um número de telefone válido para se registrar.',

@@ -39,7 +39,7 @@ export const choosingPeopleTexts: Translated<typeof english> = {
   enterNameForContact: 'Digite o nome do contato',
   pickCountryForContact: 'País do contato',
   contactMobileNumber: 'Telefone do contato',
-  enterMobileNumberForContact: 'Digite o número de telefone do contato',
+  enterMobileNumberForContact: 'Digite o número',
   addingContact: 'Adicionando o contato',
 
   // A new group

@@ -49,7 +49,7 @@ export const repetitionTexts: Translated<typeof english> = {
   // The pages on which rules are set
   frequency: 'Frequência',
   configuration: 'Configuração',
-  repeatEvery: 'Repete a cada',
+  repeatEvery: 'A cada',
   repeatEveryDays: 'dia(s)',
   repeatEveryWeeks: 'semana(s)',
   repeatEveryMonths: 'mês(es)',

@@ -104,7 +104,7 @@ export const accountTexts: Translated<typeof english> = {
     'Ao continuar, aceita os Termos de serviço e a Política de privacidade do Quorel.',
   termsOfService: 'Termos de serviço',
   privacyPolicy: 'Política de privacidade',
-  usePreviousBackup: 'Já estou registado >',
+  usePreviousBackup: 'Já tenho registo >',
   enterNameAndUploadPhotoForUser: 'Introduza o seu nome abaixo e, se quiser, carregue uma fotografia de perfil',
   enterUserName: 'Introduza o seu nome',
   selectSmallerImage: 'A imagem tem mais de 10 MB. Selecione uma imagem mais pequena.',
@@ -113,7 +113,7 @@ export const accountTexts: Translated<typeof english> = {
   confirmCountryCodeAndEnterNumber: 'Confirme o indicativo do país e introduza o seu número de telefone.',
   confirmCountryCodeAndEnterUpdatedPhoneNumber:
     'Confirme o indicativo do país e introduza o seu novo número de telefone. A sua conta ficará associada a este número depois de concluir a verificação.',
-  enterMobileNumber: 'Introduza o seu número de telefone',
+  enterMobileNumber: 'Introduza o seu número',
   verficationCodeInfo: 'Vai receber uma mensagem de texto ou uma chamada com um código de 4 dígitos.',
   carrierChargesMayApply: 'A sua operadora pode cobrar uma tarifa.',
   enterValidMobileNumber: 'Introduza um número de telefone válido para se registar.',

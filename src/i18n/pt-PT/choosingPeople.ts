@@ -39,7 +39,7 @@ export const choosingPeopleTexts: Translated<typeof english> = {
   enterNameForContact: 'Introduza o nome do contacto',
   pickCountryForContact: 'País do contacto',
   contactMobileNumber: 'Telefone do contacto',
-  enterMobileNumberForContact: 'Introduza o número de telefone do contacto',
+  enterMobileNumberForContact: 'Introduza o número',
   addingContact: 'A adicionar o contacto',
 
   // A new group

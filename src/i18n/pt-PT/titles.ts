@@ -62,7 +62,7 @@ export const titlesTexts: Translated<typeof english> = {
   notificationSettings: 'Notificações',
   changeAppLanguage: 'Alterar idioma',
   quorelWeb: 'Quorel Web',
-  about: 'Informações e ajuda',
+  about: 'Info e ajuda',
   troubleshooting: 'Resolver problemas',
   sendFeedback: 'Feedback',
   reportAProblem: 'Comunicar problema',
