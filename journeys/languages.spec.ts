@@ -5,11 +5,14 @@ import { languages } from '../src/i18n/languages.ts';
 import type { TextTable } from '../src/i18n/TextTable.ts';
 import { openAnnas } from './friends.ts';
 import { makeMedicine } from './forms.ts';
-import { alarmIn, openApp, openPhones, press, test } from './house.ts';
+import { alarmIn, openApp, openPhones, press, test, turnToRing } from './house.ts';
 
 const MARK = '※';
 
 const marked: TextTable = JSON.parse(JSON.stringify(en), (_, text) => (typeof text === 'string' ? MARK + text : text));
+
+/** Whoever does not wait for the texts speaks English by then. */
+const LATE = 1500;
 
 /** In place of Korean. */
 async function makeUp(page: Page): Promise<void> {
@@ -24,6 +27,7 @@ async function makeUp(page: Page): Promise<void> {
         .url()
         .replace(/[^/]*\.localhost/, 'localhost'),
     });
+    await page.waitForTimeout(LATE);
     const body = (await response.text()).replace(/("ko",\{.*?return )\w+/, (_, start: string) => start + table);
     await route.fulfill({ response, body });
   });
@@ -114,6 +118,13 @@ test('all that people read on the main screens comes from the tables', async ({ 
     seen.push(...(await findForeign(app)));
   }
   expect([...new Set(seen)].filter((text) => !OWN.includes(text))).toEqual([]);
+
+  await anna.evaluate(() => window.phone.app.close());
+  await turnToRing(anna);
+  const answer = anna.locator('#alarm button.done');
+  await expect(answer).toHaveText(`${MARK}Done`);
+  await anna.evaluate(() => window.phone.set({ language: 'en' }));
+  await expect(answer).toHaveText('Done');
 });
 
 test('an invitation can be answered after the phone has changed its language', async ({ page, newHouse }) => {
@@ -122,14 +133,18 @@ test('an invitation can be answered after the phone has changed its language', a
   await openApp(ben);
   const readToken = () => newHouse.database.read(['userInfos', 'user-ben', 'deviceInfo', 'deviceToken'], 'backend');
   await expect.poll(readToken, { timeout: 20_000 }).toBeTruthy();
-  await ben.evaluate(() => window.phone.app.close());
+  await ben.evaluate(() => {
+    window.phone.app.close();
+    window.phone.set({ language: 'ko' });
+  });
   await makeMedicine(await openAnnas(anna, newHouse), ['Ben Okoro']);
   const notices = ben.locator('#notices');
-  await expect(notices.getByRole('button', { name: 'Accept', exact: true })).toBeAttached();
+  await expect(notices.getByRole('button', { name: `${MARK}Accept`, exact: true })).toBeAttached();
+  const alert = () => ben.evaluate(() => window.phone.alarms.rings.all()[0]?.ring.shortAlarmAlert);
+  await expect.poll(alert, { timeout: 20_000 }).toContain(MARK);
 
-  await ben.evaluate(() => window.phone.set({ language: 'ko' }));
-  await expect(ben.locator('html')).toHaveAttribute('lang', 'ko');
-  await press(notices, `${MARK}Accept`);
+  await ben.evaluate(() => window.phone.set({ language: 'en' }));
+  await press(notices, 'Accept');
   const readAnswers = () => JSON.stringify(newHouse.database.read(['alarms'], 'backend'));
   await expect.poll(readAnswers, { timeout: 20_000 }).toContain('"responseStatus":"Accept"');
 });

@@ -106,6 +106,10 @@ export function makeAlarmClock({ memory, now, settings, app, isInFront, openApp,
     takeBack(): void {
       if (isWithApp) ringing.showFirst();
     },
+    /** The phone speaks another language. */
+    redraw(): void {
+      if (alarmScreen.isOpen()) ringing.showFirst();
+    },
     /** It has become another phone. */
     forget(): void {
       rings.dropAll();

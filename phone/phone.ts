@@ -264,7 +264,11 @@ function apply(change: Change): void {
   const { dark, offline, timezone } = settings.now;
   document.body.classList.toggle('dark', dark);
   document.body.classList.toggle('iphone', isIphone());
-  if (change.language) void speak().then(shade.draw);
+  if (change.language)
+    void speak().then(() => {
+      shade.draw();
+      alarms.redraw();
+    });
   (isIphone() ? alarms : iphone).forget(); // what it held as another phone
   // A closed app must learn of it, too: its alarms are to ring by the new clock.
   if (change.timezone && isIphone()) iphone.fetchSoon();

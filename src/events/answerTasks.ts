@@ -3,8 +3,9 @@ import { ACCEPT_ALARM, AlarmTypes, REJECT_ALARM } from '../core/constants/alarm'
 import { UserAnalyticsEventParameters, UserAnalyticsEvents } from '../core/constants/analytics';
 import { NotificationTypes } from '../core/constants/notification';
 import { hasForm, isNumber, isOneOf, isOptional, isRecord, isText, isYesNo } from '../core/guards';
-import { I18n } from '../core/I18n';
+import { getText, I18n, loadTranslation } from '../core/I18n';
 import { limits } from '../core/limits';
+import { languages } from '../i18n/languages';
 import { isKey } from '../model/paths';
 import { session } from '../model/session';
 import { isInFront } from '../platform/phone';
@@ -132,6 +133,18 @@ type Button = { action: string; alarmId: string; alarmType: string };
 
 const isButton = hasForm<Button>({ action: isText, alarmId: isKey, alarmType: isText });
 
+/** What a button says. It may have come when the phone spoke another language. */
+async function readResponse(label: string): Promise<Response | undefined> {
+  for (const locale of [I18n.currentLocale(), 'en', ...Object.keys(languages)]) {
+    await loadTranslation(locale).catch(() => {}); // another may do
+    const response = ([ACCEPT_ALARM, REJECT_ALARM] as const).find((answer) => getText(locale, answer) === label);
+    if (response) {
+      return response;
+    }
+  }
+  return undefined;
+}
+
 /** A button of a notification, known by its label. */
 export async function handleNotificationAction(input: unknown): Promise<void> {
   const button = isRecord(input) ? input.notification : undefined;
@@ -139,7 +152,7 @@ export async function handleNotificationAction(input: unknown): Promise<void> {
     return;
   }
   const { action, alarmId, alarmType } = button;
-  const response = ([ACCEPT_ALARM, REJECT_ALARM] as const).find((answer) => I18n.t(answer) === action);
+  const response = await readResponse(action);
   if (response) {
     await runForAlarm(alarmId, respond(alarmId, alarmType, response));
   }

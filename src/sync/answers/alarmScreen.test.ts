@@ -229,6 +229,8 @@ test('the buttons of an invitation answer it on a phone that has to start the ap
   await press('Reply');
   await press('Decline', '../../users');
   expect(await readResponse()).toBe('Accept');
+  await press('거절'); // it was shown when the phone spoke Korean
+  expect(await readResponse()).toBe('Decline');
 });
 
 test('an own alarm that is over and answered is switched off after half a day, unless it was moved or still snoozed', async () => {
