@@ -34,7 +34,7 @@ export function UpdatePhoneNumberVerificationScreen({
 
   const showFailure = (error: unknown) => {
     void logEvent(UserAnalyticsEvents.UNABLE_TO_VERIFY_CODE);
-    const reason = getReason(error).replace(/\.$/, ''); // the sentence goes on
+    const reason = getReason(error).replace(/[.。]$/, ''); // the sentence goes on
     NavigationUtils.showProgress(ProgressStates.ERROR, I18n.t('unableToUpdatePhoneNumber', { error: reason }), true);
   };
 

@@ -31,8 +31,8 @@ test('a failed sign-up is blamed on the connection only if nobody answered', asy
   await fail();
   expect(reasons).toEqual([
     'This code is no longer valid. Please ask for a new one.',
-    'Out of memory [500]',
-    'internal [500]',
+    'The backend could not do this. Please try again later.',
+    'The backend could not do this. Please try again later.',
     'Device is offline. Make sure that you are connected to the internet and try again.',
   ]);
 });

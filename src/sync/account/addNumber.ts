@@ -1,4 +1,5 @@
 /** Gives a phone number to a user who began without one. */
+import { Refusal } from '../../cloud/getReason';
 import { addHttpsCloudTask } from '../../cloud/TaskManager';
 import { isUnanswered } from '../../cloud/unanswered';
 import { GlobalConfig } from '../../core/GlobalConfig';
@@ -42,7 +43,7 @@ const sendAllChanges = (): AsyncAction<Promise<void>> => async (dispatch, getSta
   await dispatch(handlePendingActions());
   const { pendingActions, softPendingActions } = getState().pendingActions;
   if (softPendingActions.length > 0 || pendingActions.some(({ name }) => name !== 'tellOthers')) {
-    throw new Error(I18n.t('deviceOffline'));
+    throw new Refusal(I18n.t('deviceOffline'));
   }
 };
 

@@ -1,5 +1,5 @@
 /** Alarms that others share: read for whoever waits for them, and taken over anew once they have changed. */
-import { getReason } from '../../cloud/getReason';
+import { getReason, Refusal } from '../../cloud/getReason';
 import { AlertTypes } from '../../core/constants/notification';
 import { AlertDurations } from '../../core/constants/options';
 import { I18n } from '../../core/I18n';
@@ -36,7 +36,7 @@ export const readSharedAlarm =
   (alarmId: string): AsyncAction<Promise<Alarm | undefined>> =>
   async (dispatch) => {
     if (!(await dispatch(reachBackend()))) {
-      throw new Error(I18n.t('deviceOffline'));
+      throw new Refusal(I18n.t('deviceOffline'));
     }
     return answerSoon(readAlarm(alarmId));
   };

@@ -1,6 +1,7 @@
 /** The link of an alarm: whoever opens it gets a copy of it, and hears of its changes. */
 import { newKey, updateDatabase } from '../../cloud/database';
 import { logEvent } from '../../cloud/FirebaseProxy';
+import { Refusal } from '../../cloud/getReason';
 import { createShortLink } from '../../cloud/shortLinks';
 import { UserAnalyticsEvents } from '../../core/constants/analytics';
 import { DEEP_LINK_COMMANDS } from '../../core/constants/links';
@@ -52,7 +53,7 @@ const findOrCreateLink =
     await dispatch(sendChangesOf(alarmId)); // the alarm itself may still have to be sent
     const alarm = await readAlarm(alarmId);
     if (!alarm || isAlarmDeleted(alarm)) {
-      throw new Error(I18n.t('alarmDoesntExist'));
+      throw new Refusal(I18n.t('alarmDoesntExist'));
     }
     return alarm.link?.url ?? createLink(alarm, relativeTimezone);
   };
@@ -76,7 +77,7 @@ const makeLink =
     await withProgress(texts, async () => {
       url = (await Promise.race([making, waitForTime(MAKING_LIMIT)])) ?? undefined;
       if (!url) {
-        throw new Error(I18n.t('deviceOffline'));
+        throw new Refusal(I18n.t('deviceOffline'));
       }
     });
     return url;

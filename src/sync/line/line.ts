@@ -2,6 +2,7 @@
 import { get, onValue } from 'firebase/database';
 import { database } from '../../cloud/firebase';
 import { databaseRef } from '../../cloud/database';
+import { Refusal } from '../../cloud/getReason';
 import { reconnect } from '../../cloud/keepTrying';
 import { I18n } from '../../core/I18n';
 import { waitForTime } from '../../core/Utils';
@@ -72,7 +73,7 @@ export const answerSoon = <Answer>(question: Promise<Answer>): Promise<Answer> =
   Promise.race([
     question,
     waitForTime(2 * ANSWER_LIMIT).then(() => {
-      throw new Error(I18n.t('deviceOffline'));
+      throw new Refusal(I18n.t('deviceOffline'));
     }),
   ]);
 

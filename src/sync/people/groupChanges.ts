@@ -2,13 +2,14 @@
 import { get, remove } from 'firebase/database';
 import { databaseRef, updateDatabase } from '../../cloud/database';
 import { logEvent } from '../../cloud/FirebaseProxy';
+import { getReason } from '../../cloud/getReason';
 import { addHttpsCloudTask } from '../../cloud/TaskManager';
 import { UserAnalyticsEventParameters, UserAnalyticsEvents } from '../../core/constants/analytics';
 import { ParticipantStates } from '../../core/constants/alarm';
 import { ProgressStates } from '../../core/constants/options';
 import { isOneOf } from '../../core/guards';
 import { I18n } from '../../core/I18n';
-import { describeFailure, logError } from '../../core/LogUtils';
+import { logError } from '../../core/LogUtils';
 import { childPath, removedFromGroupPath, userGroupMemberFieldPath, userGroupPath } from '../../model/paths';
 import type { Group, GroupMember, ParticipantState } from '../../model/records/group';
 import { session } from '../../model/session';
@@ -123,7 +124,7 @@ export async function readMemberStates(
 
 function showUnchanged(error: unknown): void {
   logError(error, 'Unable to update member state');
-  const message = I18n.t('unableToEditGroup', { error: describeFailure(error) });
+  const message = I18n.t('unableToEditGroup', { error: getReason(error) });
   NavigationUtils.showProgress(ProgressStates.ERROR, message, true);
 }
 
@@ -152,7 +153,7 @@ export const forgetGroup =
       await remove(databaseRef(removedFromGroupPath(getUserId(), groupId)));
     } catch (error) {
       logError(error, 'Unable to remove group');
-      const message = I18n.t('unableToRemoveGroup', { error: describeFailure(error) });
+      const message = I18n.t('unableToRemoveGroup', { error: getReason(error) });
       NavigationUtils.showProgress(ProgressStates.ERROR, message, true);
     }
   };
