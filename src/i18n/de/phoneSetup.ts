@@ -3,6 +3,7 @@ import type { Translated } from '../TextTable.ts';
 
 export const phoneSetupTexts: Translated<typeof english> = {
   yourAlarmsMayNotRing: 'Ihre Alarme klingeln möglicherweise nicht',
+  setupAdvice: '{{title}}.\n\n{{instructions}}',
 
   iosSetupInstructions15AndBelow:
     'Benachrichtigungen über Alarme verschwinden nach wenigen Sekunden. Damit sie auf dem Bildschirm bleiben, bis Sie antworten:\n\n - Tippen Sie unten auf "Einstellungen öffnen" und dann auf "Mitteilungen".\n - Tippen Sie auf "Bannerstil" und wählen Sie "Dauerhaft".\n\nMehr dazu unter {{website}}/setup-ios-15',

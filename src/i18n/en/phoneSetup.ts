@@ -1,6 +1,7 @@
 /** What to change in the phone's settings so that alarms ring, by its maker. */
 export const phoneSetupTexts = {
   yourAlarmsMayNotRing: 'Your alarms may not ring',
+  setupAdvice: '{{title}}.\n\n{{instructions}}',
 
   iosSetupInstructions15AndBelow:
     'Notifications of alarms disappear after a few seconds. To keep them on the screen until you respond:\n\n - Tap "Open Settings" below, and then "Notifications".\n - Tap "Banner Style", and choose "Persistent".\n\nTo learn more, visit {{website}}/setup-ios-15',

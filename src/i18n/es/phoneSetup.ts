@@ -3,6 +3,7 @@ import type { Translated } from '../TextTable.ts';
 
 export const phoneSetupTexts: Translated<typeof english> = {
   yourAlarmsMayNotRing: 'Puede que tus alarmas no suenen',
+  setupAdvice: '{{title}}.\n\n{{instructions}}',
 
   iosSetupInstructions15AndBelow:
     'Las notificaciones de las alarmas desaparecen a los pocos segundos. Para que sigan en la pantalla hasta que respondas:\n\n - Pulsa "Abrir ajustes" aquí abajo y luego "Notificaciones".\n - Pulsa "Estilo de las tiras" y elige "Persistente".\n\nMás información en {{website}}/setup-ios-15',

@@ -3,6 +3,7 @@ import type { Translated } from '../TextTable.ts';
 
 export const phoneSetupTexts: Translated<typeof english> = {
   yourAlarmsMayNotRing: 'Vos alarmes pourraient ne pas sonner',
+  setupAdvice: '{{title}}.\n\n{{instructions}}',
 
   iosSetupInstructions15AndBelow:
     'Les notifications des alarmes disparaissent après quelques secondes. Pour les garder à l\'écran jusqu\'à votre réponse :\n\n - Appuyez sur "Ouvrir les réglages" ci-dessous, puis sur "Notifications".\n - Appuyez sur "Style de bannière" et choisissez "Persistant".\n\nPour en savoir plus, consultez {{website}}/setup-ios-15',

@@ -3,6 +3,7 @@ import type { Translated } from '../TextTable.ts';
 
 export const phoneSetupTexts: Translated<typeof english> = {
   yourAlarmsMayNotRing: 'Alarm Anda mungkin tidak berdering',
+  setupAdvice: '{{title}}.\n\n{{instructions}}',
 
   iosSetupInstructions15AndBelow:
     'Pemberitahuan alarm menghilang setelah beberapa detik. Agar tetap di layar sampai Anda menjawab:\n\n - Ketuk "Buka Pengaturan" di bawah, lalu "Pemberitahuan".\n - Ketuk "Gaya Spanduk", lalu pilih "Persisten".\n\nUntuk mempelajari lebih lanjut, kunjungi {{website}}/setup-ios-15',

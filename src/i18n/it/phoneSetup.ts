@@ -3,6 +3,7 @@ import type { Translated } from '../TextTable.ts';
 
 export const phoneSetupTexts: Translated<typeof english> = {
   yourAlarmsMayNotRing: 'I tuoi allarmi potrebbero non suonare',
+  setupAdvice: '{{title}}.\n\n{{instructions}}',
 
   iosSetupInstructions15AndBelow:
     'Le notifiche degli allarmi scompaiono dopo pochi secondi. Per mantenerle sullo schermo fino alla tua risposta:\n\n - Toccare "Apri impostazioni" qui sotto, poi "Notifiche".\n - Toccare "Stile banner" e scegliere "Persistente".\n\nPer saperne di più, visitare {{website}}/setup-ios-15',

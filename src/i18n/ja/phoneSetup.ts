@@ -3,6 +3,7 @@ import type { Translated } from '../TextTable.ts';
 
 export const phoneSetupTexts: Translated<typeof english> = {
   yourAlarmsMayNotRing: 'アラームが鳴らない可能性があります',
+  setupAdvice: '{{title}}。\n\n{{instructions}}',
 
   iosSetupInstructions15AndBelow:
     'アラームの通知は数秒で消えます。応答するまで画面に表示し続けるには：\n\n - 下の「設定を開く」をタップし、次に「通知」をタップします。\n - 「バナースタイル」をタップし、「持続的」を選択します。\n\n詳しくは、{{website}}/setup-ios-15 をご覧ください',

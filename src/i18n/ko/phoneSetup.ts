@@ -3,6 +3,7 @@ import type { Translated } from '../TextTable.ts';
 
 export const phoneSetupTexts: Translated<typeof english> = {
   yourAlarmsMayNotRing: '알람이 울리지 않을 수 있습니다',
+  setupAdvice: '{{title}}.\n\n{{instructions}}',
 
   iosSetupInstructions15AndBelow:
     "알람 알림은 몇 초 후에 사라집니다. 응답할 때까지 화면에 유지하려면:\n\n - 아래의 '설정 열기'를 탭한 다음 '알림'을 탭하세요.\n - '배너 스타일'을 탭하고 '지속적으로'를 선택하세요.\n\n자세한 내용은 {{website}}/setup-ios-15 에서 확인하세요",

@@ -3,6 +3,7 @@ import type { Translated } from '../TextTable.ts';
 
 export const phoneSetupTexts: Translated<typeof english> = {
   yourAlarmsMayNotRing: 'Seus alarmes podem não tocar',
+  setupAdvice: '{{title}}.\n\n{{instructions}}',
 
   iosSetupInstructions15AndBelow:
     'As notificações dos alarmes desaparecem depois de alguns segundos. Para mantê-las na tela até você responder:\n\n - Toque em "Abrir configurações" abaixo e depois em "Notificações".\n - Toque em "Estilo de banner" e escolha "Persistente".\n\nPara saber mais, visite {{website}}/setup-ios-15',

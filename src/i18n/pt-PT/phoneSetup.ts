@@ -3,6 +3,7 @@ import type { Translated } from '../TextTable.ts';
 
 export const phoneSetupTexts: Translated<typeof english> = {
   yourAlarmsMayNotRing: 'Os seus alarmes podem não tocar',
+  setupAdvice: '{{title}}.\n\n{{instructions}}',
 
   iosSetupInstructions15AndBelow:
     'As notificações dos alarmes desaparecem após alguns segundos. Para as manter no ecrã até responder:\n\n - Toque em "Abrir definições" abaixo e depois em "Notificações".\n - Toque em "Estilo das faixas" e escolha "Persistente".\n\nPara saber mais, visite {{website}}/setup-ios-15',

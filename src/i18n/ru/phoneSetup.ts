@@ -3,6 +3,7 @@ import type { Translated } from '../TextTable.ts';
 
 export const phoneSetupTexts: Translated<typeof english> = {
   yourAlarmsMayNotRing: 'Ваши сигналы могут не прозвучать',
+  setupAdvice: '{{title}}.\n\n{{instructions}}',
 
   iosSetupInstructions15AndBelow:
     'Уведомления о сигналах исчезают через несколько секунд. Чтобы они оставались на экране, пока вы не ответите:\n\n - Нажмите "Открыть настройки" ниже, затем "Уведомления".\n - Нажмите "Стиль баннеров" и выберите "Постоянно".\n\nПодробнее: {{website}}/setup-ios-15',

@@ -53,7 +53,7 @@ export const createMessageButtons = (deeds: readonly MessageButton['deed'][]): M
 
 export const createSetupMessage = ({ title, instructions, actions }: SetupInstructions): SystemMessage => ({
   id: 'additionalSetupInstructions',
-  text: `${title}.\n\n${instructions}`,
+  text: I18n.t('setupAdvice', { title, instructions }),
   buttons: createMessageButtons(actions ? ['finishSetup', ...actions.buttons] : ['remove']),
 });
 
