@@ -67,6 +67,6 @@ export const titlesTexts: Translated<typeof english> = {
   sendFeedback: 'Обратная связь',
   reportAProblem: 'Сообщить о проблеме',
   releaseNotes: 'Что нового',
-  licenses: 'Лицензии третьих сторон',
-  followQuorelOnSocialMedia: 'Quorel в социальных сетях',
+  licenses: 'Лицензии',
+  followQuorelOnSocialMedia: 'Мы в соцсетях',
 };

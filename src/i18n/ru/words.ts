@@ -15,7 +15,7 @@ export const wordsTexts: Translated<typeof english> = {
   weekends: 'Выходные',
   everyDayString: 'Ежедневно',
   pendingParticipantAlarms: 'Новые от других',
-  alarmsWithUnreadChatMessages: 'Сигналы с новыми сообщениями',
+  alarmsWithUnreadChatMessages: 'Новое в чатах',
   missedAlarms: 'Без ответа',
   systemNotifications: 'Системные сообщения',
   later: 'Позже',

@@ -85,9 +85,9 @@ const styles = StyleSheet.create({
   texts: { alignSelf: 'stretch', alignItems: 'center', paddingBottom: 10 },
   line: { textAlign: 'center', marginHorizontal: 24 },
   time: { textAlign: 'center' },
-  buttons: { gap: 10, paddingHorizontal: 10 },
+  buttons: { flexWrap: 'wrap', gap: 10, paddingHorizontal: 10 },
   button: { flex: 1, height: 92, borderRadius: 20, alignItems: 'center', justifyContent: 'center', gap: 6 },
-  /** Three of the same width would cut long words. */
-  asWideAsWord: { flexGrow: 1, flexShrink: 1, flexBasis: 'auto' },
+  /** Three of the same width would cut long words. What finds no room goes below. */
+  asWideAsWord: { flexGrow: 1, flexShrink: 1, flexBasis: 'auto', paddingHorizontal: 6 },
   label: { color: colors.white, fontWeight: 'bold' },
 });
