@@ -103,9 +103,9 @@ export const answersTexts: Translated<typeof english> = {
   alarmMarkedDone: '{{name}} がアラームを「完了」にしました。',
   alarmMarkedSkipped: '{{name}} がアラームをスキップしました。',
   alarmSummaryForHistory:
-    '{{alarmName}} の過去の回答。\n繰り返し：{{alarmRepetitionString}}\n{{previousOccurrencesString}}',
+    '{{alarmName}} の過去の応答。\n繰り返し：{{alarmRepetitionString}}\n{{previousOccurrencesString}}',
   alarmSummaryForHistoryRepetitionWeb: '繰り返し：{{alarmRepetitionString}}',
-  alarmSummaryForHistoryWeb: '{{alarmName}} の過去の回答',
+  alarmSummaryForHistoryWeb: '{{alarmName}} の過去の応答',
   alreadySnoozing: 'すでにスヌーズ中',
   cantDeleteAlarmHistory: 'アラーム履歴を削除できない',
   creatorIsNotified: '{{creatorName}} に通知されます。',

@@ -13,8 +13,7 @@ export const choosingPeopleTexts: Translated<typeof english> = {
   selectMembers: 'メンバーを選択',
 
   // Participants of an alarm
-  selectParticipantsForPersonalAlarm:
-    'パーソナルアラームのバックアップになってくれるグループまたは人を選択してください。',
+  selectParticipantsForPersonalAlarm: 'パーソナルアラームの見守り役になってくれるグループまたは人を選択してください。',
   selectParticipantsForGroupAlarm: 'グループの予定に参加するグループまたは人を選択してください。',
   selectedGroupUnselected:
     '参加者には、グループまたは連絡先のどちらかを選択できます。先に選択したグループの選択は解除されます。続行しますか？',

@@ -16,7 +16,7 @@ export const contactsTexts: Translated<typeof english> = {
 
   // One contact
   quorelContact: '手動で追加',
-  phoneContact: '電話の連絡先から追加',
+  phoneContact: 'スマートフォンの連絡先から追加',
   mobileNumber: '電話番号',
   groupsInCommon: '共通のグループ',
   deleteContact: '連絡先を削除',

@@ -46,7 +46,7 @@ export const dialogsTexts: Translated<typeof english> = {
 
   // What needs a phone number
   phoneNumberRequiredParticipantsHeaderText:
-    '参加者は、このアラームのバックアップです。あなたがアラームに気づかなかったときに、参加者に通知されます。\n\nこの機能やその他の便利な機能を使うには、電話番号を使って登録してください。',
+    '参加者は、このアラームの見守り役です。あなたがアラームに気づかなかったときに、参加者に通知されます。\n\nこの機能やその他の便利な機能を使うには、電話番号を使って登録してください。',
   phoneNumberRequiredGroupAlarmHeaderText:
     'グループアラームを使うと、グループの人たちにリマインダーを設定できます。\n\nこの機能やその他の便利な機能を使うには、電話番号を使って登録してください。',
   phoneNumberRequiredBuddyAlarmHeaderText:

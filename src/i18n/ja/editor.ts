@@ -18,7 +18,7 @@ export const editorTexts: Translated<typeof english> = {
   timezone: '時間帯',
   deviceTimezone: 'デバイスの時間帯',
   alarmCategory: 'アラーム カテゴリ',
-  backups: 'バックアップ',
+  backups: '見守り役',
   remindMeAfter: 'リマインダー',
   preReminderGroupHelperText:
     'この事前リマインダーはあなただけのものです。他の参加者は、アラームを受け取った後に自分の事前リマインダーを設定できます。',

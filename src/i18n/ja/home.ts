@@ -53,7 +53,7 @@ export const homeTexts: Translated<typeof english> = {
   selectivelyEnableCriticalAlerts: 'いいえ、個別に有効にします',
 
   // An alarm from somebody else
-  respond: '回答する',
+  respond: '回答してください',
   today: '今日',
   on: '',
   onWeekdays: '平日',

@@ -53,7 +53,7 @@ export const homeTexts: Translated<typeof english> = {
   selectivelyEnableCriticalAlerts: '아니요, 선택하여 사용합니다',
 
   // An alarm from somebody else
-  respond: '응답',
+  respond: '응답해 주세요',
   today: '오늘',
   on: '',
   onWeekdays: '평일',
