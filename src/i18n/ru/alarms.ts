@@ -234,7 +234,7 @@ export const alarmsTexts: Translated<typeof english> = {
     'Используйте личный сигнал, чтобы проснуться, принять лекарство или выполнить любое другое своё дело. По желанию добавьте участников: если вы не ответите на сигнал, они получат оповещение и смогут вам напомнить. Они также узнают, когда вы отметите сигнал выполненным.',
   preReminderShortAlert: 'Предварительное напоминание: {{duration}}',
   preReminderTitle: '{{alarmName}}: {{date}}',
-  preReminderWillRingAt: 'Предварительное напоминание прозвучит \nв {{timeString}}.',
+  preReminderWillRingAt: 'Предварительное напоминание \nпрозвучит в {{timeString}}.',
   quickAlarmName: {
     zero: 'Напоминание: {{minutes}} мин',
     one: 'Напоминание: {{hours}} ч',
