@@ -93,7 +93,7 @@ export const accountTexts: Translated<typeof english> = {
     "Une version plus récente de l'application est nécessaire pour continuer à utiliser Quorel.",
   uploadingImageToServer: "Envoi de l'image au serveur.",
   verificationCodeSent: 'Code de vérification envoyé au {{formattedMobileNumber}}.',
-  verifyNumberText: 'Nous allons envoyer un SMS avec le code de vérification au :\n\n{{formattedMobileNumber}}',
+  verifyNumberText: 'Nous allons envoyer le code par SMS au :\n\n{{formattedMobileNumber}}',
   welcomeUser: 'Bienvenue {{name}}',
   wrongPassword: 'Mot de passe incorrect',
 
@@ -115,7 +115,7 @@ export const accountTexts: Translated<typeof english> = {
   confirmCountryCodeAndEnterNumber: "Veuillez confirmer l'indicatif de votre pays et entrer votre numéro de téléphone.",
   confirmCountryCodeAndEnterUpdatedPhoneNumber:
     "Veuillez confirmer l'indicatif du pays et entrer votre nouveau numéro de téléphone. Votre compte sera lié à ce numéro une fois la vérification terminée.",
-  enterMobileNumber: 'Entrez votre numéro de téléphone',
+  enterMobileNumber: 'Entrez votre numéro',
   verficationCodeInfo: 'Vous recevrez un SMS ou un appel avec un code à 4 chiffres.',
   carrierChargesMayApply: "Des frais d'opérateur peuvent s'appliquer.",
   enterValidMobileNumber: 'Veuillez entrer un numéro de téléphone valide pour vous inscrire.',

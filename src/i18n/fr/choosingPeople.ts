@@ -39,7 +39,7 @@ export const choosingPeopleTexts: Translated<typeof english> = {
   enterNameForContact: 'Entrez le nom du contact',
   pickCountryForContact: 'Pays du contact',
   contactMobileNumber: 'Numéro de téléphone du contact',
-  enterMobileNumberForContact: 'Entrez le numéro de téléphone du contact',
+  enterMobileNumberForContact: 'Entrez son numéro',
   addingContact: 'Ajout du contact',
 
   // A new group
