@@ -7,7 +7,7 @@ export const aboutTexts: Translated<typeof english> = {
   enterFeedback: 'Comment pouvons-nous nous améliorer ?',
   describeProblem: 'Décrivez votre problème',
   emailId: 'Votre adresse e-mail',
-  enterEmailIdForFeedback: 'Pour vous répondre et vous tenir au courant',
+  enterEmailIdForFeedback: 'Pour vous tenir au courant',
   submit: 'Soumettre',
   specifyValidEmailId: "L'adresse e-mail n'est pas valide.",
   thanksForFeedback: 'Merci de nous aider à nous améliorer.',

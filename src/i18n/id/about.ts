@@ -7,7 +7,7 @@ export const aboutTexts: Translated<typeof english> = {
   enterFeedback: 'Bagaimana kami bisa menjadi lebih baik?',
   describeProblem: 'Jelaskan masalah Anda',
   emailId: 'Alamat Email Anda',
-  enterEmailIdForFeedback: 'Untuk membalas dan memberi kabar terbaru',
+  enterEmailIdForFeedback: 'Untuk mengabari Anda',
   submit: 'Kirim',
   specifyValidEmailId: 'Alamat email tidak valid.',
   thanksForFeedback: 'Terima kasih telah membantu kami menjadi lebih baik.',

@@ -113,7 +113,7 @@ export const accountTexts: Translated<typeof english> = {
   confirmCountryCodeAndEnterNumber: 'Silakan konfirmasi kode negara dan masukkan nomor telepon Anda.',
   confirmCountryCodeAndEnterUpdatedPhoneNumber:
     'Silakan konfirmasi kode negara dan masukkan nomor telepon baru Anda. Akun Anda akan ditautkan ke nomor ini setelah verifikasi selesai.',
-  enterMobileNumber: 'Masukkan nomor telepon Anda',
+  enterMobileNumber: 'Masukkan nomor Anda',
   verficationCodeInfo: 'Anda akan menerima SMS atau panggilan telepon dengan kode 4 digit.',
   carrierChargesMayApply: 'Biaya operator mungkin berlaku.',
   enterValidMobileNumber: 'Silakan masukkan nomor telepon yang valid untuk mendaftar.',

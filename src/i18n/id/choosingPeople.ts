@@ -38,7 +38,7 @@ export const choosingPeopleTexts: Translated<typeof english> = {
   enterNameForContact: 'Masukkan nama kontak',
   pickCountryForContact: 'Negara Kontak',
   contactMobileNumber: 'Nomor Telepon Kontak',
-  enterMobileNumberForContact: 'Masukkan nomor telepon kontak',
+  enterMobileNumberForContact: 'Masukkan nomor kontak',
   addingContact: 'Menambahkan kontak',
 
   // A new group
