@@ -18,11 +18,11 @@ import { PrivacyPolicyScreen, TermsOfServiceScreen, ViewLicensesScreen } from '.
 import { ReleaseNotesScreen } from './ReleaseNotesScreen';
 import { TroubleshootingScreen } from './TroubleshootingScreen';
 
-const world = vi.hoisted(() => ({ done: [] as string[], reply: {} as Record<string, unknown> | Error }));
+const world = vi.hoisted(() => ({ done: [] as string[], reply: {} as Record<string, unknown> }));
 vi.mock('../../cloud/TaskManager', () => ({
   async addHttpsCloudTask(name: string, { email = '' }) {
     world.done.push(`${name} ${email}`.trim());
-    if (world.reply instanceof Error) throw world.reply;
+    if (world.reply.status === 'failure') throw world.reply;
     return world.reply;
   },
 }));
@@ -134,7 +134,7 @@ test('an export goes to the address that was confirmed, and tells how it ended',
     message: 'Alarm data sent to cleo@example.com.',
   });
 
-  world.reply = new Error('There is no provider.');
+  world.reply = { status: 'failure', error: 'There is no provider.' };
   await tap('Export Alarm Data');
   await typeAddress('cleo@example.com');
   await tap('OK');
