@@ -1,7 +1,7 @@
 import { expect, type Frame } from '@playwright/test';
 import { makeHomework } from './forms.ts';
 import { openAnnas } from './friends.ts';
-import { openApp, openPhones, press, test } from './house.ts';
+import { hasPushToken, openApp, openPhones, press, test, turnToRing } from './house.ts';
 
 test.setTimeout(60_000);
 
@@ -14,20 +14,16 @@ const readNotices = (phone: Frame) =>
   );
 const readTexts = (phone: Frame) => phone.evaluate(() => window.phone.notices().map(({ text }) => text));
 const readBadge = (phone: Frame) => phone.evaluate(() => window.phone.iphone.badge.get());
-const turnToRing = (phone: Frame) =>
-  phone.evaluate(() => window.phone.clock.turnTo(window.phone.iphone.requests.next()));
 
 test('an iPhone is answered on its notifications, with the app closed or open, and without a line', async ({
   page,
   newHouse,
 }) => {
   const [anna, ben] = await openPhones(page, newHouse, 'anna', 'ben');
-  const permissions = { POST_NOTIFICATIONS: 'granted', CRITICAL_ALERTS: 'granted', READ_CONTACTS: 'granted' } as const;
-  await ben.evaluate((granted) => window.phone.set({ os: 'ios', permissions: granted }), permissions);
+  await ben.evaluate(() => window.phone.set({ os: 'ios', permissions: { READ_CONTACTS: 'granted' } }));
   const app = await openAnnas(anna, newHouse);
   await openApp(ben);
-  const hasToken = () => newHouse.database.read(['userInfos', 'user-ben', 'deviceInfo', 'deviceToken'], 'backend');
-  await expect.poll(hasToken).toBeTruthy();
+  await expect.poll(() => hasPushToken(newHouse, 'ben')).toBe(true);
   await ben.evaluate(() => window.phone.app.close());
 
   await makeHomework(app);

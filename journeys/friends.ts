@@ -3,7 +3,7 @@ import { expect, type Frame, type Page } from '@playwright/test';
 import { MSEC_IN_DAY, MSEC_IN_MINUTE } from '../src/core/constants/alarm.ts';
 import { formatDate } from '../src/model/time/texts.ts';
 import { getInstant, getWallTime } from '../src/model/time/zones.ts';
-import { openApp, openPhones, press, type House } from './house.ts';
+import { hasPushToken, openApp, openPhones, press, type House } from './house.ts';
 
 export const BERLIN = 'Europe/Berlin';
 
@@ -66,9 +66,7 @@ export async function openFriends(page: Page, house: House) {
   await Promise.all([anna, ben, cleo].map((phone) => travel(phone, BERLIN)));
   const [app] = (await Promise.all([anna, ben, cleo].map(openApp))) as [Frame];
   for (const name of ['More', 'Switch to List View']) await press(app, name);
-  const hasPushToken = (name: string) =>
-    house.database.read(['userInfos', `user-${name}`, 'deviceInfo', 'deviceToken'], 'backend') !== null;
-  await expect.poll(() => names.every(hasPushToken), { intervals: [50] }).toBe(true);
+  await expect.poll(() => names.every((name) => hasPushToken(house, name)), { intervals: [50] }).toBe(true);
 
   return {
     anna,

@@ -68,6 +68,10 @@ export const turnToRing = (phone: Frame): Promise<unknown> =>
     return clock.turnTo(Math.min(iphone.requests.next(), ...rings));
   });
 
+/** Pushes reach this person. */
+export const hasPushToken = ({ database }: Pick<House, 'database'>, name: string): boolean =>
+  database.read(['userInfos', `user-${name}`, 'deviceInfo', 'deviceToken'], 'backend') !== null;
+
 /** The row or card of an alarm. */
 export const alarmIn = (app: Frame, name: string): Locator => app.getByRole('link', { name });
 

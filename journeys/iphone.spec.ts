@@ -32,10 +32,7 @@ const expectNext = (phone: Frame, time: string) =>
 
 /** Somebody has moved to an iPhone, and has used the app there. */
 async function moveToIphone(phone: Frame): Promise<void> {
-  await phone.evaluate(() => {
-    localStorage.setItem('seenCriticalAlertsMessage', 'true');
-    window.phone.set({ os: 'ios' });
-  });
+  await phone.evaluate(() => window.phone.set({ os: 'ios' }));
   await expect((await openApp(phone)).getByRole('tab', { name: 'Alarms' })).toBeVisible();
   await phone.evaluate(() => window.phone.app.close());
 }

@@ -5,7 +5,7 @@ import { languages } from '../src/i18n/languages.ts';
 import type { TextTable } from '../src/i18n/TextTable.ts';
 import { openAnnas } from './friends.ts';
 import { makeMedicine } from './forms.ts';
-import { alarmIn, openApp, openPhones, press, test, turnToRing } from './house.ts';
+import { alarmIn, hasPushToken, openApp, openPhones, press, test, turnToRing } from './house.ts';
 
 const MARK = '※';
 
@@ -131,8 +131,7 @@ test('an invitation can be answered after the phone has changed its language', a
   await makeUp(page);
   const [anna, ben] = await openPhones(page, newHouse, 'anna', 'ben');
   await openApp(ben);
-  const readToken = () => newHouse.database.read(['userInfos', 'user-ben', 'deviceInfo', 'deviceToken'], 'backend');
-  await expect.poll(readToken, { timeout: 20_000 }).toBeTruthy();
+  await expect.poll(() => hasPushToken(newHouse, 'ben'), { timeout: 20_000 }).toBe(true);
   await ben.evaluate(() => {
     window.phone.app.close();
     window.phone.set({ language: 'ko' });

@@ -34,10 +34,7 @@ test('what the phone no longer allows is told on return, with the way to allow i
 
 test('an iPhone asks for what alarms lack, and leads to its settings for the rest', async ({ page, newHouse }) => {
   const [anna] = await openPhones(page, newHouse, 'anna');
-  await anna.evaluate(() => {
-    localStorage.setItem('seenCriticalAlertsMessage', 'true');
-    window.phone.set({ os: 'ios', permissions: { READ_CONTACTS: 'granted' } });
-  });
+  await anna.evaluate(() => window.phone.set({ os: 'ios', permissions: { READ_CONTACTS: 'granted' } }));
   const app = await openAnnas(anna, newHouse);
   await tab(app).click();
   await expect(nothingNew(app)).toBeVisible();

@@ -51,7 +51,6 @@ test('an iPhone plays music for the time that was chosen last, unless something 
 }) => {
   const [anna] = await openPhones(page, newHouse, 'anna');
   await anna.evaluate(() => {
-    localStorage.setItem('seenCriticalAlertsMessage', 'true');
     window.phone.set({ os: 'ios', permissions: { READ_CONTACTS: 'granted' } });
     const { sound } = window.phone.modules;
     const { play, stop } = sound;

@@ -6,6 +6,7 @@ import { inMemoryPersistence } from 'firebase/auth';
 import { vi } from 'vitest';
 import { startServer } from '../../../backend/server';
 import type { RingRequest } from '../../platform/modules';
+import { findPhoneBookChange } from '../../platform/phoneBookChange';
 import type { PermissionStatus, PhoneBookContact } from '../../platform/services';
 import { createMemoryStorage } from '../../state/testing/memoryStorage';
 import { createIPhone, type IPhone } from './iPhone';
@@ -81,11 +82,6 @@ function createAlarmClock() {
   );
   return { rings, snoozes, sounding, calls, preferences, module };
 }
-
-const without = (entries: object[], others: object[]): object[] => {
-  const known = new Set(others.map((other) => JSON.stringify(other)));
-  return entries.filter((entry) => !known.has(JSON.stringify(entry)));
-};
 
 const loadOperations = async () => ({
   ...(await import('../../device/phoneBookSync')),
@@ -185,10 +181,7 @@ export async function openPhone(
     is24HourFormat: async () => true,
     getSnoozingAlarms: async () => untold.snoozes,
     getAcknowledgedAlarms: async () => untold.answers,
-    getContactsDelta: async (before: object[], now: object[]) => ({
-      newContacts: without(now, before),
-      deletedContacts: without(before, now),
-    }),
+    getContactsDelta: async (...books: Parameters<typeof findPhoneBookChange>) => findPhoneBookChange(...books),
   };
   vi.doMock('../../platform/phone', () => ({
     modules: { AlarmManagerModule: alarmClock.module, DeviceState },
