@@ -269,7 +269,7 @@ function apply(change: Change): void {
       shade.draw();
       alarms.redraw();
     });
-  (isIphone() ? alarms : iphone).forget(); // what it held as another phone
+  if (change.os) (isIphone() ? alarms : iphone).forget(); // what it held as another phone
   // A closed app must learn of it, too: its alarms are to ring by the new clock.
   if (change.timezone && isIphone()) iphone.fetchSoon();
   else if (change.timezone && !app.emit('timezoneChanged', { timezone }, false)) {
