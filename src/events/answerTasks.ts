@@ -7,6 +7,7 @@ import { getText, I18n, loadTranslation } from '../core/I18n';
 import { limits } from '../core/limits';
 import { languages } from '../i18n/languages';
 import { isKey } from '../model/paths';
+import type { AlarmType } from '../model/records/alarm';
 import { session } from '../model/session';
 import { isInFront } from '../platform/phone';
 import { addDueLooks } from '../state/actions/alarms';
@@ -21,8 +22,6 @@ import {
 import { findMissingAlarm, findStoredAlarm } from '../sync/answers/findAlarm';
 import { setBackupResponseStatusForAlarm, setRecipientResponseStatusForAlarm } from '../sync/answers/participation';
 import { runTask } from './backgroundTasks';
-
-export type AlarmType = (typeof AlarmTypes)[keyof typeof AlarmTypes];
 
 type ScreenAction = {
   eventType: string;

@@ -5,11 +5,12 @@ import { hasForm, isNameIn, isNumber, isOneOf, isOptional, isText } from '../cor
 import { I18n } from '../core/I18n';
 import { changeBadge } from '../device/shownNotifications';
 import { isKey } from '../model/paths';
+import type { AlarmType } from '../model/records/alarm';
 import { session } from '../model/session';
 import { shaveSecondsFromDate } from '../model/time/days';
 import type { AsyncAction } from '../state/store';
 import { findStoredAlarm } from '../sync/answers/findAlarm';
-import { respond, runForAlarm, settle, snooze, type AlarmType } from './answerTasks';
+import { respond, runForAlarm, settle, snooze } from './answerTasks';
 
 const { DONE, SKIP, SNOOZE, PPA_SKIP, RA_DONE, RA_SKIP, RCA_SKIP, CONFIRM, DECLINE, ACCEPT, REJECT } =
   IOS_NOTIFICATION_ACTIONS_IDENTIFIERS;
