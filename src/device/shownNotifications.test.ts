@@ -31,7 +31,7 @@ beforeEach(() => {
   setWorld('2026-06-10T08:25+02:00');
   const ring = (time: string) => getMyAlarmNotificationInfo(createTestAlarm(), at(time));
   iPhone.shown = [
-    { id: 'yesterday', data: ring('09 08:00') },
+    { id: `yesterday ${at('09 08:00')}`, data: ring('09 08:00') },
     { id: 'soon', data: { ...ring('10 08:00'), isForPreReminder: true } },
     { id: 'ring', data: { ...ring('10 08:00'), isForPreReminder: false } },
     { id: 'again', data: ring('10 08:00') },

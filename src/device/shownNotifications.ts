@@ -39,7 +39,7 @@ function isOpen(id: string, { alarmId, alarmDate, occurrenceDate }: ShownRing, s
   const findCountingAnswer = findCountingAnswerIn(alarm, { [alarmId]: answers });
   const { last } = ringsAround(alarm, session.userId(), session.now());
   return (
-    !(last && last.occurrence > occurrenceDate && !(last.date < getRingDate({ id }))) &&
+    !(last && last.occurrence > occurrenceDate && last.date >= getRingDate({ id })) &&
     getOccurrenceAfter(alarm, occurrenceDate - 1) === occurrenceDate &&
     findRunningSnooze(alarm)?.snoozed.occurrence !== occurrenceDate &&
     !isRingAnswered(findCountingAnswer, { date: alarmDate, occurrence: occurrenceDate })
