@@ -9,7 +9,7 @@ export const sleepSounds = [
   { label: 'White Noise', value: 'white_noise.caf' },
 ] as const;
 
-export type SleepMusic = { duration: number; musicIndex: number };
+type SleepMusic = { duration: number; musicIndex: number };
 
 const usual: SleepMusic = { duration: 5 * MSEC_IN_MINUTE, musicIndex: 2 };
 

@@ -1,6 +1,5 @@
 import { StyleSheet } from 'react-native';
 import { colors } from '../../core/colorThemes';
-import { MAX_FONT_SCALE } from '../../core/phone';
 import { Icon, type IconName } from '../icons/Icon';
 import { MyText } from '../texts/MyText';
 import { Touchable } from './Touchable';
@@ -18,7 +17,7 @@ export function HeaderButton({ label, icon, onPress }: HeaderButtonProps) {
     </Touchable>
   ) : (
     <Touchable style={styles.word} onPress={onPress}>
-      <MyText maxFontSizeMultiplier={label.length > LONGEST_TO_GROW ? 1 : MAX_FONT_SCALE} style={styles.label}>
+      <MyText maxFontSizeMultiplier={label.length > LONGEST_TO_GROW ? 1 : undefined} style={styles.label}>
         {label}
       </MyText>
     </Touchable>

@@ -13,7 +13,7 @@ const leadToSettings = (): Promise<void> =>
 
 /** iPhones only: whether alarms may sound while the phone is muted. It asks once; only its settings undo a refusal. */
 export async function allowCriticalAlerts(): Promise<boolean> {
-  const isAllowed = (await requests.mayBeCritical()) || (await requests.askToBeCritical());
+  const isAllowed = await requests.askToBeCritical();
   if (!isAllowed) {
     await leadToSettings();
   }
