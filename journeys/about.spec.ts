@@ -9,9 +9,9 @@ test('feedback reaches the makers, and all alarms their owner, with a notice of 
   await app.getByRole('textbox', { name: 'Feedback' }).fill('Louder, please!');
   await app.getByLabel('Your Email Address').fill('anna@example.com');
   await press(app, 'Submit');
+  const readTickets = async () => JSON.stringify((await newHouse.services.db.ref('tickets').get()).val());
+  await expect.poll(readTickets).toContain('Louder, please!');
   await expect(app.getByLabel('Your Email Address')).toBeHidden();
-  const tickets: unknown = (await newHouse.services.db.ref('tickets').get()).val();
-  expect(JSON.stringify(tickets)).toContain('Louder, please!');
 
   await press(app, 'About & Help');
   await press(app, 'Release Notes');
