@@ -11,6 +11,7 @@ export type House = Awaited<ReturnType<typeof startHouse>>;
 
 async function openHouse(run: (house: House) => Promise<void>): Promise<void> {
   const { turned } = clock;
+  clock.turned = 0; // what journeys write into a new house lies as far from now as they mean
   const folder = fs.mkdtempSync(path.join(os.tmpdir(), 'quorel-'));
   const house = await startHouse({ folder, port: 0, build: process.env.BUILD ?? 'dist/web', scenario: 'friends' });
   await run(house);
