@@ -32,8 +32,11 @@ test("an iPhone's rows slide and uncover what is done most", async ({ page, newH
 
   await slide(annas, 150);
   await expect(buttons).toHaveCount(2);
-  await page.mouse.wheel(0, 50);
-  await expect(buttons).toHaveCount(0);
+  // The list stands still until the row has left the finger.
+  await expect(async () => {
+    await page.mouse.wheel(0, 50);
+    await expect(buttons).toHaveCount(0, { timeout: 500 });
+  }).toPass();
 
   await slide(annas, 150);
   await press(app, 'Done');
