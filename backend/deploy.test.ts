@@ -44,10 +44,10 @@ afterAll(async () => {
 });
 
 /** As the app asks: Anna is signed in. */
-const ask = (name: string, data: object) =>
+const ask = (name: string, data: object, auth: object = { uid: 'anna' }) =>
   Reflect.get(functions, `${name}Https`).run({
     data: { ...data, cipher: createRequestCipher('device', 'key', Date.now()) },
-    auth: { uid: 'anna' },
+    auth,
     rawRequest: { header: () => '192.0.2.1, 192.0.2.2' },
   });
 
@@ -116,6 +116,14 @@ test('advice on a phone leads to the website of the project, and a phone that na
   const found = await ask('getAdditionalSetupInstructions', { ...device, manufacturer: 'xiaomi' });
   expect(found.additionalSetupInstructions.instructions).toMatch(/https:\/\/ours\.example\/setup-mi$/);
   expect(await ask('getAdditionalSetupInstructions', device)).toMatchObject({ status: 'failure' });
+});
+
+test('a browser that was logged out is let in no more, though its token runs on', async () => {
+  const since = server.services.db.ref('accounts/anna/signInsSince');
+  await since.set(100);
+  const call = (time: number) => ask('addConnections', { uids: 'anna' }, { uid: 'anna', token: { auth_time: time } });
+  expect([await call(99), await call(100)]).toMatchObject([{ status: 'failure' }, { status: 'success' }]);
+  await since.remove();
 });
 
 test('without a provider of mails an export fails, and whoever leaves may write why', async () => {

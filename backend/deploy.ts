@@ -6,7 +6,7 @@ import { getDatabase } from 'firebase-admin/database';
 import { getMessaging, type ApnsConfig, type Aps } from 'firebase-admin/messaging';
 import { getDownloadURL, getStorage } from 'firebase-admin/storage';
 import { requiresAPI, requiresRole, setGlobalOptions } from 'firebase-functions';
-import { onCall, onRequest } from 'firebase-functions/https';
+import { onCall, onRequest, type CallableRequest } from 'firebase-functions/https';
 import { onValueCreated } from 'firebase-functions/database';
 import { onSchedule } from 'firebase-functions/scheduler';
 import { onObjectFinalized, type StorageObjectData } from 'firebase-functions/storage';
@@ -15,6 +15,7 @@ import { phone } from '../src/core/phone.ts';
 import { accountPath } from './handlers/accounts.ts';
 import { answerCall } from './handlers/answerCall.ts';
 import { answerTask } from './handlers/answerTask.ts';
+import { read } from './handlers/read.ts';
 import { removeWhatIsDeleted } from './handlers/removeDeletedAlarms.ts';
 import { makeLinkPage } from './handlers/shortLinks.ts';
 import { operations } from './handlers/table.ts';
@@ -144,9 +145,16 @@ function addressOf(forwardedFor = ''): string | null {
   return entries.at(-CALLER_FROM_END) || null;
 }
 
+/** Nobody once the sign-in has ended: the token of a browser that was logged out would let it in again for an hour. */
+async function userOf(auth: CallableRequest['auth']): Promise<string | null> {
+  if (!auth) return null;
+  const since = await read(services().db, `${accountPath(auth.uid)}/signInsSince`);
+  return typeof since === 'number' && auth.token.auth_time < since ? null : auth.uid;
+}
+
 const callable = (name: string) =>
-  onCall({ secrets: SECRETS }, ({ data, auth, rawRequest }) => {
-    const caller = { uid: auth?.uid ?? null, address: addressOf(rawRequest.header('x-forwarded-for')) };
+  onCall({ secrets: SECRETS }, async ({ data, auth, rawRequest }) => {
+    const caller = { uid: await userOf(auth), address: addressOf(rawRequest.header('x-forwarded-for')) };
     return answerCall(name, data, caller, services());
   });
 

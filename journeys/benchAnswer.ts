@@ -18,9 +18,8 @@ async function measureAnswer(creator: Opened, participant: Opened, name: string)
   const painted = participant.app.evaluate(
     () =>
       new Promise<number>((resolve) => {
-        const before = document.body.innerText;
         const observer = new MutationObserver(() => {
-          if (document.body.innerText === before) return;
+          if (document.body.innerText.includes('Please remind')) return; // the notification comes at another time
           observer.disconnect();
           requestAnimationFrame(() => setTimeout(() => resolve(Date.now())));
         });

@@ -1,6 +1,6 @@
 import { expect, type Frame } from '@playwright/test';
 import { enterCode, expectAlert, numberField, readCode, sendCode } from './codes.ts';
-import { makeMedicine, makeRehearsal, openForm, turnToHour } from './forms.ts';
+import { makeMedicine, makeRehearsal, openForm, openRow, turnToHour } from './forms.ts';
 import { openAnnas, travel } from './friends.ts';
 import { alarmIn, openApp, openPhones, test, turnToRing } from './house.ts';
 
@@ -271,6 +271,22 @@ test('offline at each step with a number', async ({ page, house }) => {
   await goOffline(phone, false);
   await press(app, 'Continue'); // the code is still there
   await expectAlert(app, 'We have created a new account using this phone number.');
+});
+
+test('in the middle of an alarm, which is still there afterwards', async ({ page, house }) => {
+  const [phone] = await openPhones(page, house, 'lena');
+  const app = await startNewApp(phone);
+  await press(app, 'Continue');
+  await saveName(app, 'Lena');
+  await skipSuggestions(app);
+  await openForm(app, 'Myself');
+  await app.getByLabel('Title').fill('Medicine');
+  await openRow(app, /^Backups/);
+  await press(app, 'Register');
+  await press(phone, await phone.evaluate(() => window.phone.number));
+  await press(app, 'OK');
+  for (const name of ['Later', 'Save', 'Later']) await press(app, name); // without phone book and permissions
+  await expect(alarmIn(app, 'Medicine')).toBeVisible();
 });
 
 test('later, with a number whose account comes to this phone', async ({ page, newHouse }) => {

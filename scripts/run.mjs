@@ -15,13 +15,14 @@ if (changedAt('node_modules/.package-lock.json') < changedAt('package-lock.json'
   if (status !== 0) process.exit(status ?? 1);
 }
 
-const bin = path.join(root, 'node_modules', '.bin');
-const pinned = path.join(bin, process.platform === 'win32' ? 'node.cmd' : 'node');
+// Not from `.bin`: with the packages for other systems, older versions of npm remove its link to this one.
+const modules = path.join(root, 'node_modules');
+const pinned = fs.readdirSync(modules).find((name) => /^node-(bin-)?(linux|darwin|win)-/.test(name)) ?? '';
+const bins = [path.join(modules, pinned, 'bin'), path.join(modules, '.bin')];
 const [command, ...rest] = process.argv.slice(2);
-const child = spawn(fs.existsSync(pinned) ? pinned : process.execPath, [`scripts/${command}.ts`, ...rest], {
+const child = spawn('node', [`scripts/${command}.ts`, ...rest], {
   stdio: 'inherit',
-  shell: process.platform === 'win32',
-  env: { ...process.env, PATH: bin + path.delimiter + process.env.PATH, NODE_NO_WARNINGS: '1' },
+  env: { ...process.env, PATH: [...bins, process.env.PATH].join(path.delimiter), NODE_NO_WARNINGS: '1' },
 });
 // The child ends by itself on these and cleans up; this process only waits for it.
 for (const signal of ['SIGINT', 'SIGTERM', 'SIGHUP']) process.on(signal, () => child.kill(signal));

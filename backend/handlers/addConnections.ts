@@ -1,5 +1,8 @@
 import type { Database } from 'firebase-admin/database';
+import { withoutPeople } from '../../src/model/alarm/participants.ts';
+import { createAlarmObject } from '../../src/model/alarm/storedForm.ts';
 import {
+  alarmPath,
   connectionPath,
   connectionsPath,
   isKey,
@@ -7,23 +10,44 @@ import {
   userInfoFieldPath,
   type UserInfoField,
 } from '../../src/model/paths.ts';
+import type { Alarm } from '../../src/model/records/alarm.ts';
+import { getParticipantIndexPaths } from '../../src/model/writes/participantPlaces.ts';
+import { isBranch } from '../tree.ts';
+import { deletedAtPath } from './accounts.ts';
 import { peopleOf, readAlarmsWith } from './alarms.ts';
 import { failure, malformed, success, type Operation } from './operation.ts';
-import { inTurns, readKeys } from './read.ts';
+import { putInOrder } from './orderParticipants.ts';
+import { change, inTurns, read, readKeys } from './read.ts';
+import { withNull } from './removeUser.ts';
+import { describeChange } from './traces.ts';
 import { readDescription } from './updateConnections.ts';
 
 /** Far more than an alarm has: each is connected with every other. */
 const MOST_PEOPLE = 200;
 
 /** People who know one another, as far as the user can tell: those of each alarm, each group and each contact. */
-async function readCircles(db: Database, uid: string): Promise<string[][]> {
+async function readCircles(db: Database, uid: string, alarms: Alarm[]): Promise<string[][]> {
   const readList = (list: UserInfoField): Promise<string[]> => readKeys(db, userInfoFieldPath(uid, list));
   const groups = await readList('groups');
   return [
     ...(await readList('contacts')).map((contact) => [uid, contact]),
     ...(await Promise.all(groups.map((group) => readKeys(db, `${userGroupPath(uid, group)}/members`)))),
-    ...(await readAlarmsWith(db, uid)).map(peopleOf),
+    ...alarms.map(peopleOf),
   ];
+}
+
+/** An alarm made without a line may name somebody whose account is gone since: nobody is to wait for that one's turn. */
+async function closeGaps(db: Database, alarms: Alarm[], people: string[]): Promise<void> {
+  const deletions = await inTurns(people, (id) => read(db, deletedAtPath(id)));
+  const gone = people.filter((_, index) => deletions[index] !== null);
+  const isWaitedFor = (alarm: Alarm) => !alarm.recipient && peopleOf(alarm).some((id) => gone.includes(id));
+  await inTurns(alarms.filter(isWaitedFor), async (alarm) => {
+    const after = withoutPeople(alarm, gone);
+    const present = getParticipantIndexPaths(after);
+    const left = getParticipantIndexPaths(alarm).filter((path) => !present.includes(path));
+    await db.ref().update({ ...describeChange(alarm, createAlarmObject(after)), ...withNull(left) });
+    await change(db, alarmPath(alarm.id), (record) => (isBranch(record) ? putInOrder(record) : record));
+  });
 }
 
 /**
@@ -42,7 +66,9 @@ export const addConnections: Operation = {
     });
     if (pairs.every(({ strangers }) => strangers.length === 0)) return success(); // as after most changes of an alarm
 
-    const circles = (await readCircles(db, uid)).map((circle) => new Set(circle));
+    const alarms = await readAlarmsWith(db, uid);
+    await closeGaps(db, alarms, people);
+    const circles = (await readCircles(db, uid, alarms)).map((circle) => new Set(circle));
     const descriptions = new Map(await inTurns(people, async (id) => [id, await readDescription(db, id)] as const));
     for (const { one, strangers } of pairs) {
       const around = circles.filter((circle) => circle.has(one));

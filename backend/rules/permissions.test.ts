@@ -330,6 +330,12 @@ test.each<[string, string | null, Record<string, unknown>]>([
   ["another's result removed", 'ben', { 'taskResults/done': null }],
   ['a result of the own making', 'ben', { 'taskResults/new': { fromUid: 'ben' } }],
   ['what only the backend knows', 'anna', { 'accounts/anna/deviceUid': 'x' }],
+  // At this key the client of whoever reads it fails, and hears of nothing else there.
+  ['an alarm that stops the phones of others', 'ben', { 'alarms/hasOwnProperty': { creator: 'ben' } }],
+  ['an answer that does', 'ben', { 'alarmActions/personal/alarmAcknowledgements/hasOwnProperty/ben/a': answer }],
+  ['a field that does', 'anna', { 'alarms/personal/hasOwnProperty': 1 }],
+  ['a picture that does', 'ben', { 'userInfos/ben/images/hasOwnProperty': 1 }],
+  ["a member's picture that does", 'ben', { 'groups/family/images/hasOwnProperty': 1 }],
 ])('keeps out: %s', (_, uid, values) => expect(mayWrite(uid, values)).toBe(false));
 
 test.each<[string, string, unknown]>([
@@ -483,5 +489,5 @@ test('opens to each reader what is theirs', () => {
     coming,
   ]);
   expect(open('ben')).toEqual(['userInfos/anna/images', ...known, ...chats, newChat, family, state, coming]);
-  expect(open('cleo')).toEqual(['userInfos/anna/images', ...known, newChat, family, coming]);
+  expect(open('cleo')).toEqual(['userInfos/anna/images', ...known, newChat, coming]);
 });

@@ -33,6 +33,9 @@ export const storageKeys = {
   numberOfContactsWithBirthdaySet: ofThePhone,
   askedContactsPermission: ofThePhone,
 
+  /** The link that started the app last, empty if none did. */
+  lastInitialLink: ofThePhone,
+
   // Notices that are shown once, and remembered choices.
   askedAudioPermission: ofThePhone,
   askedUserToDisableBatteryOptimization: ofThePhone,

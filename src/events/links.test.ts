@@ -232,8 +232,29 @@ test('a copy that is snoozed rings again after an update, unless it has another 
   await update({ date: shared.date + HOUR, dateString: '' });
   expect(isSnoozed()).toBe(false);
   ben.store.dispatch(ben.sync.updateAlarmStatus(id, false));
-  await update({ date: shared.date + 2 * HOUR, dateString: '' });
-  expect(ben.findCopy(shared.id)?.status).toBe(false);
+  for (const hours of [2, 3]) {
+    await update({ date: shared.date + hours * HOUR, dateString: '' });
+    expect(ben.findCopy(shared.id)?.status).toBe(false);
+    const switches = Object.values((await read(`alarmActions/${id}/alarmStatusChanges`)) ?? {});
+    const getHeard = () => ben.store.getState().alarmActions.alarmStatusChanges[id] ?? [];
+    await vi.waitFor(() => expect(getHeard()).toEqual(switches));
+  }
+});
+
+test('a follower hears that a journey moves the alarm of its creator, unless the copy goes by clock times', async () => {
+  const [shared, relative] = [await share(weekly), await share(weekly, true)];
+  for (const { id } of [relative, shared]) {
+    await ben.open('subscribeToAlarm', id);
+    await vi.waitUntil(() => read(`alarms/${id}/link/subscribers`));
+  }
+  const { id = '' } = ben.findCopy(shared.id) ?? {};
+  for (const timezone of ['Asia/Tokyo', 'Europe/Berlin']) {
+    await anna.travel(timezone);
+    await vi.waitFor(() => expect(ben.getNotices()).toEqual(['subscribedAlarmEdited']));
+    await ben.refresh(id);
+    await vi.waitFor(() => expect(getRings(ben, id)).toEqual(getRings(anna, shared.id)));
+    expect(ben.getNotices()).toEqual([]);
+  }
 });
 
 test('a link that is tapped twice brings one alarm, and a deleted one is followed without a word', async () => {
@@ -250,6 +271,25 @@ test('a link that is tapped twice brings one alarm, and a deleted one is followe
   await vi.waitFor(() => expect(queue()).toEqual([]));
   expect(opened.at(-1)).toBe('You are all set!');
   expect(anna.pushes.filter(({ alarmId }) => alarmId === deleted.id)).toEqual([]);
+});
+
+test('the link that started the app brings no second alarm when Android hands it over again', async () => {
+  const { share } = await import('../platform/share');
+  const { openInitialLink } = await import('./links');
+  const start = async (address: string | null): Promise<number> => {
+    ben.GlobalConfig.initialDeepLinkHandled = false;
+    share.getInitialLink = async () => address;
+    await ben.store.dispatch(openInitialLink(stack));
+    return ben.store.getState().alarms.alarms.filter(({ name }) => name === 'Webinar').length;
+  };
+  const link = `https://quorel.example?command=newAlarm&name=Webinar&timestamp=${Date.now() + DAY}`;
+  expect([await start(link), await start(link), await start(null), await start(link)]).toEqual([1, 1, 1, 2]);
+
+  const gone = 'https://quorel.example?command=subscribeToAlarm&alarmId=-gone';
+  opened.splice(0);
+  await start(gone);
+  await start(gone);
+  expect(opened).toHaveLength(2); // whoever taps again is answered again
 });
 
 test.each(['before', 'after'])('nothing opens while an alarm rings that began %s the answer came', async (when) => {

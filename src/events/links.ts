@@ -13,6 +13,7 @@ import { DEEP_LINK_COMMANDS } from '../core/constants/links';
 import { GlobalConfig } from '../core/GlobalConfig';
 import { I18n } from '../core/I18n';
 import { logError } from '../core/LogUtils';
+import { phone } from '../core/phone';
 import { requestMissingPermissions } from '../device/PermissionManager';
 import { findOwnParticipant } from '../model/alarm/participants';
 import type { AlarmForm } from '../model/editor/form';
@@ -25,6 +26,7 @@ import { session } from '../model/session';
 import { on } from '../platform/phone';
 import type { Stop } from '../platform/services';
 import { share } from '../platform/share';
+import { StorageManager } from '../platform/StorageManager';
 import type { RootState } from '../state/rootReducer';
 import type { AsyncAction } from '../state/store';
 import { whenOnline } from '../sync/account/NetworkUtils';
@@ -190,14 +192,27 @@ export const followLinks =
       void dispatch(openLink(address, stack));
     });
 
-/** The one that started the app. It may need the backend, and so waits for the first sign-in. */
+/**
+ * The one that started the app. It may need the backend, and so waits for the first sign-in. An app that Android has ended
+ * begins anew with the link that had opened it before, which would make the same alarm day after day. The other links find
+ * what is there already.
+ */
 export const openInitialLink =
   (stack: OwnNavigation): AsyncAction<Promise<void>> =>
   async (dispatch) => {
-    const address = await share.getInitialLink();
-    if (address && !GlobalConfig.initialDeepLinkHandled) {
+    const address = (await share.getInitialLink()) ?? '';
+    if (GlobalConfig.initialDeepLinkHandled) {
+      return;
+    }
+    const { lastInitialLink } = await StorageManager.retrieveData(['lastInitialLink']);
+    const isAgain =
+      phone.os === 'android' &&
+      address === lastInitialLink &&
+      readLink(address)?.command === DEEP_LINK_COMMANDS.NEW_ALARM;
+    if (address && !isAgain) {
       GlobalConfig.initialDeepLinkHandled = true;
       void logEvent(UserAnalyticsEvents.INITIAL_LINK_EVENT);
       await dispatch(openLink(address, stack));
     }
+    await StorageManager.storeData({ lastInitialLink: address });
   };

@@ -5,8 +5,8 @@
 
 import type { StoredAlarm } from './records/alarm.ts';
 
-// The database itself refuses them in a key; "/" would lead to another place.
-const FORBIDDEN_IN_KEYS = /[/.#$[\]]/;
+// The database itself refuses them in a key; "/" would lead to another place. Half a sign cannot be written as an address.
+const FORBIDDEN_IN_KEYS = /[/.#$[\]\ud800-\udfff]/u;
 
 export function isKey(text: unknown): text is string {
   return typeof text === 'string' && text !== '' && !FORBIDDEN_IN_KEYS.test(text);

@@ -240,14 +240,18 @@ describe('writing', () => {
 });
 
 describe('a stored state that is to go', () => {
-  test.each([undefined, '3.9'])('goes when its layout is %s', async (reducerVersion) => {
-    const storage = await closeApp();
-    storage.texts.reducerVersion = reducerVersion;
-    const { store } = await openApp(storage);
-    expect(store.getState()).toEqual(initialState);
-    expect(storage.texts.reducerVersion).toBe('4.0');
-    expect((await openApp(storage)).store.getState()).toEqual(initialState);
-  });
+  test.each([undefined, '3.9'])(
+    'goes when its layout is %s, but for what only this phone has',
+    async (reducerVersion) => {
+      const storage = await closeApp();
+      const { pendingActions, userSettings } = (await openApp(storage)).store.getState();
+      storage.texts.reducerVersion = reducerVersion;
+      const { store } = await openApp(storage);
+      expect(store.getState()).toEqual({ ...initialState, pendingActions, userSettings });
+      expect(storage.texts.reducerVersion).toBe('4.0');
+      expect((await openApp(storage)).store.getState()).toEqual(store.getState());
+    },
+  );
 
   test('stays when the version cannot be read', async () => {
     const storage = await closeApp();

@@ -6,7 +6,7 @@ import { mirrorSettings } from './mirrorSettings.ts';
 import { notifyInBursts } from './notifyInBursts.ts';
 import { createPersistor } from './persistor.ts';
 import { initialState, rootReducer, type RootState } from './rootReducer.ts';
-import type { StoredState, StoreStorage } from './storedCopy.ts';
+import { ONLY_HERE, removeStoredCopy, type StoredState, type StoreStorage } from './storedCopy.ts';
 
 /** An operation on the store that may take its time: `dispatch` runs it at once and hands back what it returns. */
 export type AsyncAction<Result = void> = (dispatch: Dispatch, getState: () => RootState) => Result;
@@ -68,7 +68,7 @@ export function configureStore({ storage }: { storage: StoreStorage }): { store:
   }
 
   const copy = createPersistor({ ...store, restore }, storage);
-  const versionChecked = purgeStateIfReducerVersionChanged(copy, storage);
+  const versionChecked = purgeStateIfReducerVersionChanged(storage);
   const persistor: Persistor = {
     get restored() {
       return versionChecked.then(copy.restore);
@@ -92,20 +92,17 @@ declare module '../core/GlobalConfig.ts' {
 }
 
 /**
- * A copy written by a release with another layout cannot be read, and goes. What rings for it stays: the backend has the
- * alarms, and tells which of them are no more once the app is opened.
+ * What a release with another layout has written goes, but for what the backend cannot tell anew. What rings stays, too:
+ * the backend has the alarms, and tells which of them are no more once the app is opened.
  */
-export async function purgeStateIfReducerVersionChanged(
-  persistor: Pick<Persistor, 'purge'>,
-  storage: StoreStorage,
-): Promise<void> {
+export async function purgeStateIfReducerVersionChanged(storage: StoreStorage): Promise<void> {
   const { reducerVersion } = GlobalConfig;
   try {
     const stored = await storage.retrieveData(['reducerVersion']);
     if (stored.reducerVersion === reducerVersion) {
       return;
     }
-    await persistor.purge();
+    await removeStoredCopy(storage, ONLY_HERE);
     await storage.storeData({ reducerVersion });
   } catch (error) {
     logError(error, 'Unable to check the version of the stored state');

@@ -203,8 +203,14 @@ async function setAside(storage: StoreStorage, unreadable: { [key in StoreKey]?:
   }
 }
 
-/** Removes all of it, also what was set aside: it belongs to an account or a layout that is no more. */
-export async function removeStoredCopy(storage: StoreStorage): Promise<void> {
-  const keys = await storage.getAllDataKeys();
+/**
+ * Nobody else has them: changes on their way to the backend, and what was chosen on this phone alone. A release that gives
+ * them another form has to convert them.
+ */
+export const ONLY_HERE: readonly string[] = ['root/pendingActions', 'root/userSettings'];
+
+/** Removes the rest, also what was set aside: it belongs to an account or a layout that is no more. */
+export async function removeStoredCopy(storage: StoreStorage, kept: readonly string[] = []): Promise<void> {
+  const keys = (await storage.getAllDataKeys()).filter((key) => !kept.includes(key));
   await storage.removeData([...keys.filter(isEntryKey), ...keys.filter(isSetAside)]);
 }

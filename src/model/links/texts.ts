@@ -6,6 +6,7 @@ import { createAlarmRepetitionString } from '../repeat/texts.ts';
 import { getOccurrenceAfter } from '../rings/occurrences.ts';
 import { createParticipantAlarmRepetitionString } from '../rings/texts.ts';
 import { session } from '../session.ts';
+import { putInSentence } from '../texts/inSentence.ts';
 import {
   getDateAsString,
   getDateAsStringForTimezone,
@@ -29,9 +30,9 @@ export function describeFirstRing(alarm: Alarm): string {
   }
   return I18n.t(isOwn ? 'createdRepeatingAlarmFromDeepLinkMessage' : 'joinedRepeatingGroupAlarmFromDeepLinkMessage', {
     ...texts,
-    repetitionString: isOwn
-      ? createAlarmRepetitionString(repeatType, repeat)
-      : createParticipantAlarmRepetitionString(alarm),
+    repetitionString: putInSentence(
+      isOwn ? createAlarmRepetitionString(repeatType, repeat) : createParticipantAlarmRepetitionString(alarm),
+    ),
     count: isHourlyRepetition(repeatType) ? 0 : 1,
   });
 }

@@ -8,7 +8,7 @@ import { getDateFromFormattedDateString } from '../time/texts.ts';
 import type { AlarmUpdates, Change, DatabaseUpdate } from './databaseUpdate.ts';
 import { fill } from './participantPlaces.ts';
 
-type AnswerPlace = { occurrenceKey: OccurrenceKey; uid: string };
+export type AnswerPlace = { occurrenceKey: OccurrenceKey; uid: string };
 
 /**
  * Whose answers, to which occurrences, were given in advance: an alarm that is switched on at `time` must not stay

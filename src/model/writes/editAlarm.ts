@@ -36,6 +36,8 @@ export function createFirebaseObjectForEditAlarm(
       ...createDifference(alarmPath(alarm.id), createAlarmObject(current), createAlarmObject(alarm)),
       [alarmFieldPath(alarm.id, 'groupId')]: alarm.backupGroup?.id ?? null, // older records lack it
       [alarmFieldPath(alarm.id, 'lastUpdatedAt')]: session.now(),
+      // Also where it seems the same: an answer to the old time may switch the alarm off at this moment.
+      ...(alarm.date !== current.date && { [alarmFieldPath(alarm.id, 'status')]: alarm.status }),
       ...createUpdateForLeavingParticipants(alarm, [previous, current]),
       ...index.own,
       ...(hasAlarmPreviousOccurrencesChanged(current, alarm, time) && { [alarmActionsPath(alarm.id)]: null }),

@@ -1,15 +1,24 @@
-import { ACCEPT_ALARM, ALARM_RESPONSE_PENDING, TIMEZONE_SETTINGS } from '../../core/constants/alarm.ts';
+import {
+  ACCEPT_ALARM,
+  ALARM_RESPONSE_PENDING,
+  AlarmCreationModes,
+  TIMEZONE_SETTINGS,
+} from '../../core/constants/alarm.ts';
 import { createAlarmObject } from '../alarm/storedForm.ts';
 import { alarmFieldPath, alarmPath } from '../paths.ts';
 import type { Alarm } from '../records/alarm.ts';
+import type { AlarmAcknowledgements } from '../records/alarmActions.ts';
+import { getBuddyInterval } from '../rings/distances.ts';
 import { getOccurrenceAfter } from '../rings/occurrences.ts';
 import { session } from '../session.ts';
 import { getDateFromFormattedDateString, getFormattedDateAsStringInTimezone } from '../time/texts.ts';
 import { getTimezoneOffsetForTimezone, getUsableTimezone } from '../time/timezones.ts';
 import { getOffset, keepClockTime } from '../time/zones.ts';
+import { createUpdateForRemovingAnswers, findAnswersAhead, type AnswerPlace } from './alarmStatus.ts';
 import { changeParticipants } from './answers.ts';
 import type { AlarmUpdates } from './databaseUpdate.ts';
 import { createDifference } from './difference.ts';
+import { createFollowerAlerts } from './followers.ts';
 import { createIndexUpdates } from './participantPlaces.ts';
 
 /** An own alarm before and after its creator's phone came to another time zone. */
@@ -50,16 +59,19 @@ export function moveTimes(alarm: Alarm, timezone: string) {
 }
 
 /**
- * The own alarm after its creator's phone came to `timezone`; nothing if it stays as it is. The zone's name decides: two
- * zones with one offset today may have different ones when the alarm rings.
+ * The own alarm after its creator's phone came to `timezone` at `time`; nothing if it stays as it is. The zone's name
+ * decides: two zones with one offset today may have different ones when the alarm rings.
  */
-export function moveAlarmToTimezone(alarm: Alarm, timezone: string): Move | undefined {
+export function moveAlarmToTimezone(alarm: Alarm, timezone: string, time = session.now()): Move | undefined {
   const staysInZone = alarm.timezoneSetting === TIMEZONE_SETTINGS.EXPLICIT || alarm.creatorTimezone === timezone;
   const times = staysInZone ? undefined : moveTimes(alarm, timezone);
   if (!times) {
     return undefined;
   }
-  const there: Alarm = { ...alarm, ...times };
+  // "In 20 minutes" is no clock time. And an alarm that rings once would never do so if the journey leaves its time out.
+  const isReminder = alarm.creationMode === AlarmCreationModes.QUICK_ALARM;
+  const keepsMoment = !alarm.repeatType && (isReminder || (times.date <= time && alarm.date > time));
+  const there: Alarm = { ...alarm, ...times, ...(keepsMoment && { date: alarm.date, firstAlarmDate: alarm.date }) };
   const isMoved = isOtherTime({ before: alarm, after: there });
   const after = changeParticipants(there, (participant) =>
     isMoved && participant.responseStatus === ACCEPT_ALARM && participant.state !== 'inactive'
@@ -75,20 +87,51 @@ export function moveAlarmToTimezone(alarm: Alarm, timezone: string): Move | unde
  */
 export function findOccurrenceThere(occurrence: number, { before, after }: Move): number {
   const [from, to] = [before.creatorTimezone, after.creatorTimezone];
-  return from && to && after.timezoneSetting !== TIMEZONE_SETTINGS.EXPLICIT
+  const hasKeptItsMoment = !after.repeatType && after.date === occurrence;
+  return from && to && after.timezoneSetting !== TIMEZONE_SETTINGS.EXPLICIT && !hasKeptItsMoment
     ? keepClockTime(occurrence, getUsableTimezone(from), getUsableTimezone(to))
     : occurrence;
 }
 
-export function createFirebaseObjectForNewTimezone({ before, after }: Move): AlarmUpdates {
+/**
+ * After a journey westwards the clock time of a ring that has passed may be ahead once more, and the answers to the one
+ * settle the other. These must not: it comes after more than half of the usual pause, and a medicine of every eight hours
+ * would be due after fourteen.
+ */
+export function findAnswersLeftBehind(
+  { before, after }: Move,
+  answers: AlarmAcknowledgements | undefined,
+  time: number,
+): AnswerPlace[] {
+  return findAnswersAhead(after, answers, time).filter(({ occurrenceKey }) => {
+    const [here = Infinity, there = 0] = [before, after].map(({ creatorTimezone }) =>
+      getDateFromFormattedDateString(occurrenceKey, creatorTimezone),
+    );
+    const next = here - getBuddyInterval(before) <= time && getOccurrenceAfter(before, here);
+    return next && there - here > (next - here) / 2;
+  });
+}
+
+export function createFirebaseObjectForNewTimezone(
+  { before, after }: Move,
+  answers?: AlarmAcknowledgements,
+  time = session.now(),
+): AlarmUpdates {
   const index = createIndexUpdates(after);
+  const leftBehind = findAnswersLeftBehind({ before, after }, answers, time);
   return {
     own: {
       ...createDifference(alarmPath(after.id), createAlarmObject(before), createAlarmObject(after)),
       [alarmFieldPath(after.id, 'lastUpdatedAt')]: session.now(),
       ...index.own,
+      ...createUpdateForRemovingAnswers(after, leftBehind),
     },
-    others: index.others,
+    others: [
+      ...index.others,
+      ...(isOtherTime({ before, after }) && !after.link?.relativeTimezone
+        ? createFollowerAlerts('subscribedAlarmEdited', after)
+        : []),
+    ],
   };
 }
 

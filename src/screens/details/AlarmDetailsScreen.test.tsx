@@ -147,6 +147,15 @@ test.each([
   expect(store.getState().alarms.alarms[0]?.lastSnoozeByCreatorFor).toBe(length);
 });
 
+test('nobody is asked to remind somebody who has just answered', async () => {
+  const { store } = await open('ben', '08:20', personal);
+  await screen.findByText(/remind/i);
+  await act(async () =>
+    store.dispatch(addAlarmAcknowledgementAction(personal, at('08:00'), 'anna', at('08:20'), 'Done')),
+  );
+  expect(screen.queryByText(/remind/i)).toBeNull(); // at once: the other changes of a burst are not waited for
+});
+
 test('a declined alarm can be accepted, and stays open', async () => {
   const declined = createTestParticipant('ben', { order: 1, responseStatus: 'Decline' });
   const { isOpen } = await open('ben', '07:00', { ...group, backupContacts: [declined], responseStatus: 'Decline' });

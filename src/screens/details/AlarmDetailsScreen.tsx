@@ -7,6 +7,7 @@ import type { Dispatch } from '../../state/store';
 import { HeaderButton } from '../../ui/controls/HeaderButton';
 import { AppCanvas } from '../../ui/frames/AppCanvas';
 import { EntityNotFound } from '../../ui/frames/EntityNotFound';
+import { HearingEachChange } from '../../ui/frames/HearingEachChange';
 import { navigate, pop, popToRoot, removeRoute, type ScreenProps } from '../../ui/navigation/stack';
 import { HeaderTitle } from '../../ui/texts/HeaderTitle';
 import { editAlarm } from '../../widgets/rowMenu/alarmActions';
@@ -71,8 +72,7 @@ function Details({ shown, ...page }: Page & { shown: ShownAlarm }) {
   );
 }
 
-/** An alarm of the user's own or of somebody else, also one that rang at once. */
-export function AlarmDetailsScreen(props: ScreenProps<DetailsRoute>) {
+function AlarmPage(props: ScreenProps<DetailsRoute>) {
   const { navigation, route } = props;
   const shown = useShownAlarm(route.params.alarmId);
   const close = () => removeRoute(navigation, route.key);
@@ -82,6 +82,13 @@ export function AlarmDetailsScreen(props: ScreenProps<DetailsRoute>) {
     <EntityNotFound entityType={I18n.t('entityAlarm')} goBack={close} />
   );
 }
+
+/** An alarm of the user's own or of somebody else, also one that rang at once. */
+export const AlarmDetailsScreen = (props: ScreenProps<DetailsRoute>) => (
+  <HearingEachChange>
+    <AlarmPage {...props} />
+  </HearingEachChange>
+);
 
 const styles = StyleSheet.create({
   buttons: { flexDirection: 'row', alignItems: 'center' },

@@ -16,6 +16,7 @@ import type { Dispatch } from '../../state/store';
 import { Touchable } from '../../ui/controls/Touchable';
 import { FieldFrame } from '../../ui/forms/FieldFrame';
 import { WithIcon } from '../../ui/forms/WithIcon';
+import type { OwnNavigation } from '../../ui/navigation/stack';
 import { ConnectionName } from '../../ui/people/ConnectionName';
 import { LabelText, MyText, SecondaryText } from '../../ui/texts/MyText';
 import { Card } from '../../widgets/alarmFields/Card';
@@ -58,7 +59,7 @@ function Participants({ form }: { form: AlarmForm }) {
 }
 
 function ParticipantsRow({ form, change }: CardProps) {
-  const navigation = useNavigation();
+  const navigation = useNavigation<OwnNavigation>();
   const dispatch = useDispatch<Dispatch>();
   const hasInterval = form.type === 'Personal' && hasPeople(form);
   const choose = () => dispatch(choosePeople(form, change, navigation));

@@ -42,8 +42,8 @@ function DateAndTime({ form, change }: CardProps) {
   const navigation = useNavigation();
   const today = useSelector(() => getPhoneDay(session.now())); // a form may stay open past midnight
   const keep = (picked: number) => {
-    const { form: changed, noticeDuration } = changeDate(form, picked);
-    change(() => changed);
+    const { noticeDuration } = changeDate(form, picked);
+    change((latest) => changeDate(latest, picked).form); // an iPhone's keyboard corrects the title as it closes
     if (noticeDuration) {
       showTransientAlert({ message: I18n.t('alarmRepetitionAdjustedBasedOnNewDate'), duration: noticeDuration });
     }

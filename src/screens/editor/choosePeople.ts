@@ -5,13 +5,14 @@ import { I18n } from '../../core/I18n';
 import type { AlarmForm } from '../../model/editor/form';
 import type { AsyncAction } from '../../state/store';
 import { showProvidePhoneNumberScreen } from '../../ui/navigation/openers';
-import { push, type NavigationHandle } from '../../ui/navigation/stack';
+import { push, type NavigationHandle, type OwnNavigation } from '../../ui/navigation/stack';
+import { beginWay } from '../../ui/routes/ringRoute';
 import { chooseParticipants } from './people';
 import type { ChangeForm } from './useAlarmForm';
 
 /** Only whom others can reach by a number can have others take part. */
 export const choosePeople =
-  (form: AlarmForm, change: ChangeForm, navigation: NavigationHandle): AsyncAction =>
+  (form: AlarmForm, change: ChangeForm, navigation: OwnNavigation): AsyncAction =>
   (_dispatch, getState) => {
     if (!getState().userInfo.mobileNumber) {
       showProvidePhoneNumberScreen(
@@ -19,6 +20,7 @@ export const choosePeople =
         'registrationRequired',
         ['phoneNumberRequiredParticipantsHeaderText'],
         ExistingUserRegistrationEntryPoints.EDIT_PARTICIPANT_LIST,
+        beginWay(navigation), // what was typed stays
       );
       return;
     }

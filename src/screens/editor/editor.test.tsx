@@ -4,6 +4,7 @@ import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { Provider } from 'react-redux';
 import { afterEach, expect, test, vi } from 'vitest';
 import { GlobalConfig } from '../../core/GlobalConfig';
+import { phone } from '../../core/phone';
 import type { Alarm, AlarmParticipant } from '../../model/records/alarm';
 import { createTestAlarm, createTestParticipant } from '../../model/testing/alarms';
 import { setWorld } from '../../model/testing/world';
@@ -48,6 +49,7 @@ const played: RouteName[] = [
   'PhoneNumberRequiredScreen',
   'RequestPermissionsScreen',
   'ChangeGroupMembersConfigScreen',
+  'TimePickerIOSScreen',
 ];
 
 /** Wednesday, 10 June, 7:10, on Anna's phone without a line. */
@@ -148,6 +150,19 @@ test('a form that is refused stays as it was typed', async () => {
   });
   await tap('Save');
   await expect.poll(getAlarms).toMatchObject([{ name: 'Lunch', backupContacts: [{ id: 'ben' }, { id: 'cleo' }] }]);
+});
+
+test("what an iPhone's keyboard corrects as it closes stays when a time is picked", async () => {
+  vi.spyOn(phone, 'os', 'get').mockReturnValue('ios');
+  const { stack } = await open();
+  await act(async () => stack.navigate('SelectAlarmTypeScreen'));
+  await tap('Myself');
+  const title = await screen.findByLabelText('Title');
+  await fireEvent.changeText(title, 'Medicne');
+  await tap('Time');
+  await fireEvent.changeText(title, 'Medicine');
+  await act(async () => getParams(stack, 'TimePickerIOSScreen').onConfirm(Date.parse('2026-06-10T09:00+02:00')));
+  expect(screen.getByDisplayValue('Medicine')).toBeTruthy();
 });
 
 test('an alarm that leaves out months is saved after a "Yes" only', async () => {

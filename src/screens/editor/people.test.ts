@@ -17,6 +17,13 @@ test('who declined is shown last, also when picked again, and nobody waits for t
   ]);
 });
 
+test('a member whom the group leaves out is alerted when picked as a contact', () => {
+  const cleo = createTestParticipant('cleo', { order: 2, state: 'inactive', responseStatus: 'Accept' });
+  const before = { ...createForm('Personal'), backupGroup: { id: 'band', name: 'The band', members: [cleo] } };
+  const { backupContacts } = chooseParticipants(before, [createTestParticipant('cleo')], null);
+  expect(backupContacts).toMatchObject([{ id: 'cleo', state: undefined, responseStatus: 'Accept' }]);
+});
+
 test.each([
   ['everyNHours', '8:0:20:0:2:every_mon', '8:0:20:0:120:every_mon'],
   ['hoursAndMinutes', '8:0:18:0:150:', '8:0:18:0:150:'],

@@ -27,7 +27,8 @@ export function chooseParticipants(
   );
   const keepAnswer = (person: AlarmParticipant) => ({ ...known.get(person.id), ...person });
   return {
-    backupContacts: contacts.map(keepAnswer),
+    // Only a group leaves members out: whoever is picked by name is to ring.
+    backupContacts: contacts.map((person) => ({ ...keepAnswer(person), state: person.state })),
     backupGroup: group && { ...group, members: group.members.map(keepAnswer) },
   };
 }

@@ -1,5 +1,6 @@
 import { useEffect, useState } from 'react';
 import { StyleSheet } from 'react-native';
+import { useSelector } from 'react-redux';
 import { I18n } from '../../core/I18n';
 import { logError } from '../../core/LogUtils';
 import {
@@ -12,6 +13,7 @@ import { createAlarmRepetitionString } from '../../model/repeat/texts';
 import { createParticipantAlarmRepetitionString } from '../../model/rings/texts';
 import { session } from '../../model/session';
 import { putInSentence } from '../../model/texts/inSentence';
+import type { RootState } from '../../state/rootReducer';
 import { countPreviousOccurrences } from '../../sync/answers/history';
 import { PText } from '../../ui/texts/MyText';
 import { useColorTheme } from '../../ui/theme';
@@ -23,11 +25,14 @@ type SummaryProps = { alarm: Alarm; page: HistoryWindow; past: KnownPast };
 function useMissed({ alarm, page, past }: SummaryProps): string {
   const [count, setCount] = useState<number>();
   const [missed, setMissed] = useState<string>();
+  const isConnected = useSelector(({ appState }: RootState) => appState.isConnected);
   useEffect(() => {
-    countPreviousOccurrences(alarm.id, page).then(setCount, (error: unknown) =>
-      logError(error, 'Unable to count the occurrences of a history'),
-    );
-  }, [alarm.id, page]);
+    if (count === undefined) {
+      countPreviousOccurrences(alarm.id, page).then(setCount, (error: unknown) =>
+        logError(error, 'Unable to count the occurrences of a history'),
+      );
+    }
+  }, [alarm.id, page, count, isConnected]);
   if (missed === undefined && count !== undefined && past.since <= getKey(alarm, page.start)) {
     const answered = findAlarmAcknowledgementsBetweenTime(alarm, page, past.acknowledgements);
     setMissed(describeMissedOccurrences(count, answered.length));

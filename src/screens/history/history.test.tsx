@@ -11,6 +11,7 @@ import { createTestAlarm, createTestParticipant } from '../../model/testing/alar
 import { setWorld } from '../../model/testing/world';
 import { addAlarmAcknowledgementAction, addAlarmStatusChanges } from '../../state/actions/alarmActions';
 import { updateAlarms } from '../../state/actions/alarms';
+import { setConnectionStatus } from '../../state/actions/appState';
 import { addBackupAlarm } from '../../state/actions/participantAlarms';
 import { configureStore } from '../../state/store';
 import { createMemoryStorage } from '../../state/testing/memoryStorage';
@@ -19,8 +20,12 @@ import type { RouteParams } from '../../ui/routes/routeParams';
 import { AlarmPreviousOccurrencesScreen } from './AlarmPreviousOccurrencesScreen';
 
 vi.mock('../../platform/network', () => ({ network: { isConnected: async () => false } }));
+let hasLine = true;
 vi.mock('../../cloud/TaskManager', () => ({
-  addHttpsCloudTask: async () => ({ alarmOccurrences: JSON.stringify(Array.from({ length: 9 })) }),
+  addHttpsCloudTask: async () => {
+    if (!hasLine) throw new Error('The backend cannot be reached');
+    return { alarmOccurrences: JSON.stringify(Array.from({ length: 9 })) };
+  },
 }));
 
 const older = Promise.withResolvers<AlarmAcknowledgements>();
@@ -71,6 +76,7 @@ async function open(userId: string, alarm: Alarm, answer?: Answer) {
       <Overlays progress={noProgress} onCloseProgress={() => {}} />
     </Provider>,
   );
+  return store;
 }
 
 const personal = createTestAlarm({ backupContacts: [createTestParticipant('ben', { order: 1 })], order: 1 });
@@ -122,6 +128,15 @@ test('a later answer changes the row, also after the clock was set back, and the
   await act(async () => fireEvent.press(await screen.findByText('Skip Alarm')));
   expect(await screen.findByText('Skipped at 9:30 on 10 Jun 2026')).toBeTruthy();
   expect(screen.getByText(/8 missed out of last 9$/)).toBeTruthy();
+});
+
+test('a history that was opened without a line has its summary once there is one', async () => {
+  hasLine = false;
+  const store = await open('anna', personal);
+  expect(await screen.findByText(/ Computing summary for alarm history\.\.\.$/)).toBeTruthy();
+  hasLine = true;
+  await act(async () => store.dispatch(setConnectionStatus(true)));
+  expect(await screen.findByText(/ 9 missed out of last 9$/)).toBeTruthy();
 });
 
 test('nothing is said of older occurrences until their answers have been read', async () => {

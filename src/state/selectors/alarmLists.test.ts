@@ -138,6 +138,17 @@ describe('when only the clock moves on', () => {
     expect([getAll('11T10:59'), getAll('11T11:00')]).toEqual([['late'], []]);
   });
 
+  it("keeps somebody else's alarm in sight as long as the user snoozes it", () => {
+    const ben = createTestParticipant('ben', { lastSnoozeOn: at('10T08:01'), lastSnoozeFor: 24 * 60 * MSEC_IN_MINUTE });
+    const date = at('10T08:00');
+    const state = createState('ben', [{ ...group, repeatType: '', repeat: '', date, backupContacts: [ben] }]);
+    const getAll = (time: string) => {
+      setWorld(`2026-06-${time}+02:00`, 'ben');
+      return getIds(Selectors.allAlarmsSelector(state));
+    };
+    expect([getAll('10T23:00'), getAll('11T08:00'), getAll('11T08:01')]).toEqual([['alarm-1'], ['alarm-1'], []]);
+  });
+
   it('shows a buddy the alarm that the own answer has turned off until it would have rung', () => {
     const off: Alarm = { ...buddy, repeatType: '', repeat: '', date: at('10T08:00'), status: false };
     const answer = addAlarmAcknowledgementAction(off, off.date, 'ben', at('10T07:00'), 'Done');

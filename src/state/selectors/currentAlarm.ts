@@ -11,6 +11,7 @@ import type { AlarmAcknowledgements } from '../../model/records/alarmActions.ts'
 import { getBuddyInterval } from '../../model/rings/distances.ts';
 import { getOccurrenceAfter, previousAndNext } from '../../model/rings/occurrences.ts';
 import { getRingDistance, ringsAround, type Ring } from '../../model/rings/rings.ts';
+import { findRunningSnooze } from '../../model/rings/runningSnooze.ts';
 import { session } from '../../model/session.ts';
 import type { ListedAlarm } from './listedAlarm.ts';
 import type { Moment } from './moment.ts';
@@ -26,7 +27,7 @@ export type CurrentAlarm = {
   /** By the user whose answer decides the current occurrence. */
   isAnswered: boolean;
   hasExpired: boolean;
-  /** No occurrence is to come, and the last one is too long ago to matter. */
+  /** No occurrence is to come, and no snooze, and the last one is too long ago to matter. */
   isOver: boolean;
 };
 
@@ -44,7 +45,7 @@ function createCurrentAlarm(alarm: ListedAlarm, acknowledgements: Acknowledgemen
     nextRing: getOwnNextRing(alarm, acknowledgements),
     isAnswered: isCurrentAlarmOccurrenceAcknowledged(alarm, acknowledgements),
     hasExpired: hasAlarmExpired(alarm, acknowledgements),
-    isOver: getOccurrenceAfter(alarm, now - getLifespan(alarm)) === undefined,
+    isOver: getOccurrenceAfter(alarm, now - getLifespan(alarm)) === undefined && !findRunningSnooze(alarm),
   };
 }
 
@@ -67,7 +68,7 @@ function findNextChange(alarm: Alarm, time: number): number {
     getLifespan(alarm),
   ]);
   const changes = [...distances].map((distance) => (getOccurrenceAfter(alarm, time - distance) ?? Infinity) + distance);
-  return Math.min(...changes, findHalfway(alarm, time));
+  return Math.min(...changes, findHalfway(alarm, time), findRunningSnooze(alarm)?.end ?? Infinity);
 }
 
 type Remembered = {

@@ -4,6 +4,7 @@ import { whenRefused } from '../../cloud/FirebaseManager';
 import { auth } from '../../cloud/FirebaseProxy';
 import { reconnect } from '../../cloud/keepTrying';
 import { GlobalConfig } from '../../core/GlobalConfig';
+import { waitForTime } from '../../core/Utils';
 import { userInfoPath, userPath } from '../../model/paths';
 import type { Stop } from '../../platform/services';
 import { setExistingAlarmsLoaded } from '../../state/actions/alarms';
@@ -20,6 +21,9 @@ import { authenticateUser, doubtSignIn } from './signIn';
 import { sendUserName } from './userName';
 
 const RETRY_INTERVAL = 30_000;
+
+/** After a day without a line the queue may be minutes long: nobody waits longer for what others have done. */
+const QUEUE_LIMIT = 3_000;
 
 export type SignedInRun = RefusalHandlers & {
   /** `isFirst`: of this run. The later ones follow each return of the connection. */
@@ -59,7 +63,8 @@ export const startConnection =
       void dispatch(sendUserName());
       void dispatch(lookAtDueAlarms()); // a ring may depend on it
       await takeOver;
-      await dispatch(handlePendingActions()); // before the backend's older state takes the place of what it changes
+      // What waits is sent before the backend's older state could take its place. Reads leave alone what still waits then.
+      await Promise.race([dispatch(handlePendingActions()), waitForTime(QUEUE_LIMIT)]);
       if (GlobalConfig.uid !== uid || attempt !== attempts || !isOnline(getState())) {
         return; // a later attempt goes on from here
       }

@@ -333,3 +333,22 @@ test('a deletion that breaks off goes on when the backend is back, and meanwhile
   await vi.waitFor(() => expect([ringsOf(ben), noticesOf(ben)]).toEqual([[], [[['broken off'], []]]]), 5000);
   expect(await read('alarms/broken off')).toBe(null);
 });
+
+test('nobody waits for somebody whose account was deleted while the alarm was made without a line', async () => {
+  const [anna, ben, cleo] = [
+    await openUser(backend, 'Anna'),
+    await openUser(backend, 'Ben'),
+    await openUser(backend, 'Cleo'),
+  ];
+  const uid = idOf(ben);
+  cleo.leaveHome();
+  anna.setNetwork(false);
+  const date = inMinutes(120);
+  const made = { id: 'offline', creator: idOf(anna), date, repeatType: '', repeat: '' } as const;
+  anna.store.dispatch(anna.sync.addAlarm(createTestAlarm({ ...made, ...withPeople(ben, cleo) })));
+  await expect(deleteAccount(ben)).resolves.toBe(true);
+  anna.setNetwork(true);
+  void anna.store.dispatch(anna.sync.handlePendingActions());
+  await vi.waitFor(() => expect(cleo.alarmClock.rings.get('offline')?.fireDate).toBe(date + 15 * MINUTE));
+  expect(findPlaces(uid).filter((place) => !STAYS.test(place))).toEqual([]);
+});

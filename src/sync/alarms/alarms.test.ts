@@ -10,7 +10,9 @@ import { getInstant, getWallTime } from '../../model/time/zones';
 import {
   addChangeTimezonePendingAction,
   addMarkAlarmAsDeliveredSoftPendingAction,
+  addUpdateRingOnEarphoneOnlySoftPendingAction,
 } from '../../state/actions/pendingActions';
+import { setRingOnEarphoneOnly } from '../../state/actions/userSettings';
 import {
   closeBackend,
   closePhones,
@@ -126,7 +128,15 @@ test.each([
 });
 
 test('what happened while a phone was off is so at its next opening, and no other ring is touched', async () => {
-  const group = { id: '-g', name: 'Family', creator: idOf(anna), lastUpdatedAt: 1 };
+  const group = {
+    id: '-g',
+    name: 'Family',
+    creator: idOf(anna),
+    lastUpdatedAt: 1,
+    members: Object.fromEntries(
+      [anna, ben].map((phone, index) => [idOf(phone), { id: idOf(phone), name: 'x', order: index + 1 }]),
+    ),
+  };
   const members = [createTestParticipant(idOf(ben), { order: 1 })];
   await write({ [`userInfos/${idOf(ben)}/groups/-g`]: group, [`userInfos/${idOf(anna)}/groups/-g`]: group });
   const deleted = await addAndWait();
@@ -324,7 +334,15 @@ test("everybody's pre-reminder is their own, and what an edit has set since stay
 
 test('an alarm that changes while the phone looks at it is shown as it is now', async () => {
   const members = [createTestParticipant(idOf(ben), { order: 1 })];
-  const family = { id: '-h', name: 'Family', creator: idOf(anna), lastUpdatedAt: 1 };
+  const family = {
+    id: '-h',
+    name: 'Family',
+    creator: idOf(anna),
+    lastUpdatedAt: 1,
+    members: Object.fromEntries(
+      [anna, ben].map((phone, index) => [idOf(phone), { id: idOf(phone), name: 'x', order: index + 1 }]),
+    ),
+  };
   await write({ [`userInfos/${idOf(ben)}/groups/-h`]: family, [`userInfos/${idOf(anna)}/groups/-h`]: family });
   const { id } = await addAndWait({ backupContacts: [], backupGroup: { id: '-h', name: 'Family', members } });
   for (let round = 0; round < 40; round++) {
@@ -530,6 +548,28 @@ test('an alarm follows its creator to another time zone, on closed phones too, u
   await ben.openHome();
 });
 
+test('an opened app follows others while a long queue of its own is still on its way', async () => {
+  const { id, date } = await addAndWait();
+  ben.leaveHome();
+  ben.setNetwork(false);
+  const list = { creator: idOf(ben), items: [], lastUpdatedAt: 1, showCompletedItems: true };
+  for (let count = 0; count < 40; count += 1) {
+    ben.store.dispatch(ben.sync.addChecklist({ ...list, id: `-list${count}` }));
+  }
+  ben.store.dispatch(setRingOnEarphoneOnly(true));
+  ben.store.dispatch(addUpdateRingOnEarphoneOnlySoftPendingAction(true));
+  ben.setNetwork(true);
+  await write({ [`alarms/${id}/date`]: date + HOUR });
+  const written = vi.spyOn(ben.persistor, 'written').mockImplementation(() => waitForTime(150)); // a slow line
+  const opened = ben.openHome();
+  await vi.waitUntil(() => ringOf(ben, id) === date + HOUR + LATER, 5000);
+  expect(queueOf(ben)).not.toEqual([]);
+  written.mockRestore();
+  await opened;
+  await vi.waitFor(() => expect(queueOf(ben)).toEqual([]), 9000);
+  expect(ben.store.getState().userSettings.ringOnEarphoneOnly).toBe(true);
+});
+
 test('alarms come along on flights without a line, and afterwards all phones ring by the new clock', async () => {
   vi.useFakeTimers({ toFake: ['Date'], shouldAdvanceTime: true });
   await anna.travel('Europe/Berlin');
@@ -576,5 +616,42 @@ test('alarms come along on flights without a line, and afterwards all phones rin
   expect(await read(`alarms/${edited.id}/name`)).toBe('Tea');
   expect(await read(answer)).toBe('Not Responded');
   expect(await read(`alarms/${doneOnce.id}/status`)).toBe(false);
+  vi.useRealTimers();
+});
+
+test('on a journey no medicine pauses too long, and an alarm whose clock time it leaves out still rings', async () => {
+  vi.useFakeTimers({ toFake: ['Date'], shouldAdvanceTime: true });
+  await anna.travel('Europe/Berlin');
+  await waitUntilSent(anna);
+  const isOnce = { repeatType: '', repeat: '' } as const;
+  const once = await addAndWait({ ...createTime(inHours(3)), ...isOnce });
+  const reminder = await addAndWait({ ...createTime(inHours(3)), ...isOnce, creationMode: 'quickAlarm' });
+  await anna.travel('Asia/Tokyo');
+  await waitUntilSent(anna);
+  await waitForRing(anna, once.id, once.date);
+  await waitForRing(ben, once.id, once.date + LATER);
+  await waitForRing(ben, reminder.id, reminder.date + LATER);
+  await anna.travel('Europe/Berlin');
+  await waitUntilSent(anna);
+
+  const daily = await addAndWait(createTime(inHours(1)));
+  const medicine = await addAndWait({ ...createTime(inHours(1)), repeatType: 'everyMHoursNMinutes', repeat: '8:0' });
+  vi.setSystemTime(medicine.date + 60_000);
+  await anna.store.dispatch(anna.sync.markAlarmAsAcknowledged(daily.id));
+  await anna.store.dispatch(anna.sync.markAlarmAsAcknowledged(medicine.id));
+  await waitForRing(ben, medicine.id, medicine.date + 8 * HOUR + LATER);
+  vi.setSystemTime(medicine.date + 2 * HOUR);
+  await anna.travel('Europe/London');
+  vi.setSystemTime(medicine.date + 4 * HOUR);
+  await anna.travel('America/Chicago');
+  const rings = [
+    [reminder, undefined],
+    [daily, moveTo('America/Chicago', daily, 1)],
+    [medicine, moveTo('America/Chicago', medicine)],
+  ] as const;
+  for (const [{ id }, date] of rings) {
+    await waitForRing(anna, id, date);
+    await waitForRing(ben, id, date && date + LATER);
+  }
   vi.useRealTimers();
 });

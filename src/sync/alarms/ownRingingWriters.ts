@@ -6,6 +6,7 @@ import { session } from '../../model/session';
 import { createFirebaseObjForOwnRinging, type OwnRinging } from '../../model/writes/ownRinging';
 import type { AsyncAction } from '../../state/store';
 import type { Writer } from '../queue/writers';
+import { readAlarm } from './read';
 
 /** What an edit has changed since must not come back, not even until that is sent. */
 const write =
@@ -18,8 +19,9 @@ const write =
     const { alarms, backupAlarms } = getState();
     const alarm = [...alarms.alarms, ...backupAlarms.alarms].find(({ id }) => id === alarmId);
     const holder = alarm?.creator === session.userId() ? alarm : alarm && findOwnParticipant(alarm);
-    if (alarm && isEqual(holder?.[field], value)) {
-      await updateDatabase(createFirebaseObjForOwnRinging(alarm, field, value));
+    const current = alarm && isEqual(holder?.[field], value) ? await readAlarm(alarmId) : undefined;
+    if (current && (current.creator === session.userId() || findOwnParticipant(current))) {
+      await updateDatabase(createFirebaseObjForOwnRinging(current, field, value));
     }
   };
 

@@ -1,4 +1,5 @@
 import { updateDatabase } from '../../cloud/database';
+import { findOwnParticipant } from '../../model/alarm/participants';
 import {
   createFirebaseObjForSnoozingCreatorAlarm,
   createFirebaseObjForSnoozingParticipantAlarm,
@@ -6,6 +7,7 @@ import {
   createFirebaseObjForStoppingSnoozeForParticipantAlarm,
 } from '../../model/writes/snooze';
 import type { Writer } from '../queue/writers';
+import { readAlarm } from './read';
 
 /** A snooze that the creator's own edit of the alarm has ended since it was made must not come back. */
 export const startSnoozeForCreator: Writer<'startSnoozeForCreator'> =
@@ -25,13 +27,18 @@ export const stopSnoozeForCreator: Writer<'stopSnoozeForCreator'> =
 export const startSnoozeForParticipant: Writer<'startSnoozeForParticipant'> =
   ({ alarm: { id: alarmId }, snoozeInterval, snoozeDate }) =>
   async (_dispatch, getState) => {
-    const alarm = getState().backupAlarms.alarms.find(({ id }) => id === alarmId);
-    if (alarm) {
+    const isHeld = getState().backupAlarms.alarms.some(({ id }) => id === alarmId);
+    const alarm = isHeld ? await readAlarm(alarmId) : undefined; // its creator may have moved its people elsewhere
+    if (alarm && findOwnParticipant(alarm)) {
       await updateDatabase(createFirebaseObjForSnoozingParticipantAlarm(alarm, snoozeInterval, snoozeDate));
     }
   };
 
 export const stopSnoozeForParticipant: Writer<'stopSnoozeForParticipant'> =
-  ({ alarm }) =>
-  () =>
-    updateDatabase(createFirebaseObjForStoppingSnoozeForParticipantAlarm(alarm));
+  ({ alarm: { id: alarmId } }) =>
+  async () => {
+    const alarm = await readAlarm(alarmId);
+    if (alarm && findOwnParticipant(alarm)) {
+      await updateDatabase(createFirebaseObjForStoppingSnoozeForParticipantAlarm(alarm));
+    }
+  };

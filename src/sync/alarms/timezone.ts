@@ -7,8 +7,10 @@ import { I18n } from '../../core/I18n';
 import { logError } from '../../core/LogUtils';
 import { readPhoneTimezone } from '../../device/phoneTimezone';
 import { userInfoFieldPath, userInfoPath } from '../../model/paths';
+import { session } from '../../model/session';
 import { getTimezoneOffsetForTimezone } from '../../model/time/timezones';
-import { isOtherTime, moveAlarmToTimezone } from '../../model/writes/timezone';
+import { findAnswersLeftBehind, isOtherTime, moveAlarmToTimezone } from '../../model/writes/timezone';
+import { removeAnswersTo } from '../../state/actions/alarmActions';
 import { updateAlarms } from '../../state/actions/alarms';
 import { addChangeTimezonePendingAction } from '../../state/actions/pendingActions';
 import { batchActions } from '../../state/actions/root';
@@ -31,10 +33,17 @@ export const followPhoneTimezone = (): AsyncAction<Promise<void>> => async (disp
     const message = I18n.t('adjustingAlarmsAfterTimezoneChange');
     NavigationUtils.showTransientAlert({ message, duration: AlertDurations.LONG });
   }
+  const { alarmAcknowledgements } = getState().alarmActions;
+  const leftBehind = moves.flatMap((move) =>
+    findAnswersLeftBehind(move, alarmAcknowledgements[move.after.id], session.now()).map(({ occurrenceKey, uid }) =>
+      removeAnswersTo(move.after.id, occurrenceKey, uid),
+    ),
+  );
   const zones = moves.map(({ before: { id, creatorTimezone = timezone } }) => [id, creatorTimezone]);
   dispatch(
     batchActions(
       updateAlarms(moves.map(({ after }) => after)),
+      ...leftBehind,
       addChangeTimezonePendingAction({ timezone, zonesBefore: Object.fromEntries(zones) }),
     ),
   );

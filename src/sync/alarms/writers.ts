@@ -1,8 +1,10 @@
 import { updateDatabase } from '../../cloud/database';
+import { ParticipantStates } from '../../core/constants/alarm';
 import { AlertTypes } from '../../core/constants/notification';
+import { isRecord } from '../../core/guards';
 import { I18n } from '../../core/I18n';
 import { getPeople, withoutPeople } from '../../model/alarm/participants';
-import { isAlarmDeleted } from '../../model/alarm/status';
+import { getAlarmStatusForOccurrence, isAlarmDeleted } from '../../model/alarm/status';
 import { isOutdated } from '../../model/links/followedCopy';
 import {
   getPushesForDeleteAlarm,
@@ -12,9 +14,15 @@ import {
   tellOfFollower,
 } from '../../model/pushes/alarmPushes';
 import { getPushesForEditAlarm } from '../../model/pushes/editPushes';
-import { alarmFieldPath, participantFieldPath } from '../../model/paths';
+import {
+  alarmFieldPath,
+  alarmStatusChangePath,
+  childPath,
+  participantFieldPath,
+  userGroupPath,
+} from '../../model/paths';
 import type { Push } from '../../model/pushes/push';
-import type { Alarm } from '../../model/records/alarm';
+import type { Alarm, AlarmParticipant } from '../../model/records/alarm';
 import type { News, PendingActionOf } from '../../model/records/pendingAction';
 import { isMoved } from '../../model/rings/underWay';
 import { session } from '../../model/session';
@@ -24,9 +32,10 @@ import {
   createFirebaseObjectForAlarmStatus,
   createUpdatesForClearingAnswersAhead,
 } from '../../model/writes/alarmStatus';
+import { changeParticipants, putInPlaces } from '../../model/writes/answers';
 import { createFirebaseObjectForDeleteAlarm } from '../../model/writes/deleteAlarm';
 import { createFirebaseObjectForEditAlarm } from '../../model/writes/editAlarm';
-import { mergeEdit } from '../../model/writes/mergeEdit';
+import { hasAlarmPreviousOccurrencesChanged, mergeEdit } from '../../model/writes/mergeEdit';
 import { disableAlarmIfOver } from '../../model/writes/newTime';
 import { findOwnParticipantPlace } from '../../model/writes/participantPlaces';
 import { createFirebaseObjectForRestoreAlarm } from '../../model/writes/restoreAlarm';
@@ -36,7 +45,7 @@ import { addSystemAlert } from '../../state/actions/userInfo';
 import type { AsyncAction } from '../../state/store';
 import { showTransientAlert } from '../../ui/dialogs/toastList';
 import type { Writer } from '../queue/writers';
-import { readAlarm, readAnswers } from './read';
+import { readAlarm, readAnswers, readNow, readStatusChanges } from './read';
 import { writeAlarm } from './write';
 
 const tellPeopleOf = (alarm: Alarm, pushes: Push[]): News => {
@@ -57,7 +66,7 @@ const disableIfOver =
   (alarm: Alarm, time: number): AsyncAction<Alarm> =>
   (_dispatch, getState) => {
     const flight = getState().pendingActions.pendingActions.findLast(({ name }) => name === 'changeTimezone');
-    const there = flight?.name === 'changeTimezone' && moveAlarmToTimezone(alarm, flight.timezone)?.after;
+    const there = flight?.name === 'changeTimezone' && moveAlarmToTimezone(alarm, flight.timezone, flight.time)?.after;
     return { ...alarm, status: disableAlarmIfOver(there || alarm, time).status };
   };
 
@@ -71,8 +80,22 @@ const noticeChange =
     }
   };
 
+/** Whoever is not in the group with the creator any more does not ring for it, and keeps nobody else waiting. */
+async function withoutFormerMembers(alarm: Alarm): Promise<Alarm> {
+  const { backupGroup, creator } = alarm;
+  if (!backupGroup) {
+    return alarm;
+  }
+  const members = await readNow(childPath(userGroupPath(creator, backupGroup.id), 'members'));
+  const isPresent = ({ id }: AlarmParticipant) => isRecord(members) && Object.hasOwn(members, id);
+  const silence = (member: AlarmParticipant) => ({ ...member, state: ParticipantStates.INACTIVE });
+  return backupGroup.members.every(isPresent)
+    ? alarm
+    : putInPlaces(changeParticipants(alarm, (member) => (isPresent(member) ? member : silence(member))));
+}
+
 export const addAlarm: Writer<'addAlarm'> = (entry) => async (dispatch) => {
-  const alarm = dispatch(disableIfOver(entry.alarm, entry.time));
+  const alarm = await withoutFormerMembers(dispatch(disableIfOver(entry.alarm, entry.time)));
   const isThere = entry.isSent && (await readAlarm(alarm.id, alarm)) !== undefined;
   await writeAlarm(createFirebaseObjectForAddAlarm(alarm, isThere));
   const shared = alarm.parentLink ? await readAlarm(alarm.parentLink.alarmId) : undefined;
@@ -87,15 +110,16 @@ const isOnlyHere = (current: Alarm | undefined, { persistedOnline }: Alarm): boo
   !current && persistedOnline === false;
 
 export const editAlarm: Writer<'editAlarm'> = (entry) => async (dispatch) => {
-  const { editedAlarm, prevAlarm, removeSubscription, invited = [], time } = entry;
+  const { prevAlarm, removeSubscription, invited = [], time } = entry;
   const current = await readAlarm(prevAlarm.id, prevAlarm);
   if (isOnlyHere(current, prevAlarm)) {
-    return dispatch(addAlarm({ ...entry, name: 'addAlarm', alarm: editedAlarm }));
+    return dispatch(addAlarm({ ...entry, name: 'addAlarm', alarm: entry.editedAlarm }));
   }
   if (!current || isAlarmDeleted(current)) {
     dispatch(giveUp(prevAlarm.id));
     return;
   }
+  const editedAlarm = await withoutFormerMembers(entry.editedAlarm);
   // People have rung for one that stayed on at its time, and may be about to answer.
   const isHeard = prevAlarm.status && !isMoved(prevAlarm, editedAlarm);
   const edited = isHeard ? editedAlarm : dispatch(disableIfOver(editedAlarm, time));
@@ -103,7 +127,16 @@ export const editAlarm: Writer<'editAlarm'> = (entry) => async (dispatch) => {
   const isSwitchedOn = edited.status && alarm.status && !(prevAlarm.status && current.status);
   const answers = isSwitchedOn ? await readAnswers(current) : undefined;
   const { own, others } = createFirebaseObjectForEditAlarm(edited, prevAlarm, current, removeSubscription, entry);
-  await writeAlarm({ own, others: [...others, ...createUpdatesForClearingAnswersAhead(edited, answers, time)] });
+  // A new time clears the record of switches, by which a followed alarm that was switched off stays so.
+  const isKeptOff =
+    !alarm.status &&
+    hasAlarmPreviousOccurrencesChanged(current, alarm, time) &&
+    !getAlarmStatusForOccurrence(await readStatusChanges(alarm.id), Infinity);
+  const lastSwitch = isKeptOff
+    ? [{ [alarmStatusChangePath(alarm.id, entry.key)]: { timestamp: time, status: false } }]
+    : [];
+  const cleared = createUpdatesForClearingAnswersAhead(edited, answers, time);
+  await writeAlarm({ own, others: [...others, ...lastSwitch, ...cleared] });
 
   // Others know the alarm as it was until now, unless an earlier attempt has changed it already.
   const known = entry.isSent ? { ...prevAlarm, link: current.link } : current;

@@ -119,6 +119,22 @@ test.each([
   expect(await readSnooze()).toEqual([null, null]);
 });
 
+test('a snooze goes on where the creator has taken its user from a group among the contacts meanwhile', async () => {
+  const us = { groupId: '-us', name: 'Us', members: [{ id: idOf(ben), name: 'Ben', mobileNumber: '' }] };
+  await anna.store.dispatch(anna.sync.addNewGroup(us));
+  const bens = createTestParticipant(idOf(ben), { order: 1, responseStatus: 'Accept' });
+  const inGroup = { backupGroup: { id: us.groupId, name: us.name, members: [bens] }, backupContacts: [] };
+  const alarm = await addAlarm(inGroup);
+  ben.leaveHome();
+  anna.store.dispatch(anna.sync.editAlarm({ ...alarm, backupGroup: null, backupContacts: [bens] }));
+  await waitUntilSent(anna);
+  ben.store.dispatch(ben.sync.snoozeParticipantAlarm(alarm.id, HOUR));
+  await waitUntilSent(ben);
+  expect(await read(`alarms/${alarm.id}/backups/contacts/${idOf(ben)}/lastSnoozeFor`)).toBe(HOUR);
+  expect(snoozeOf(ben, alarm)).toBeDefined();
+  await ben.openHome();
+});
+
 test('what is edited after a snooze, before that was sent, does not ring for it', async () => {
   const alarm = await addAlarm();
   goOffline(anna.database);

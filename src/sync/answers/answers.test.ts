@@ -1,5 +1,6 @@
 import { goOffline, goOnline } from 'firebase/database';
 import { afterAll, beforeAll, expect, test, vi } from 'vitest';
+import { waitForTime } from '../../core/Utils';
 import type { Alarm } from '../../model/records/alarm';
 import { createTestAlarm, createTestParticipant } from '../../model/testing/alarms';
 import {
@@ -329,6 +330,24 @@ test.each([
   },
 );
 
+test('a buddy who is done with one time switches off no other that is set at the same moment', async () => {
+  const { anna, ben } = phones;
+  const date = inMinutes(20); // the buddy has rung
+  const [later, alarms] = [date + 180 * MINUTE, [] as Alarm[]];
+  for (const head of Array.from({ length: 15 }, (_, index) => (index % 3) - 1)) {
+    const alarm = await addAlarm({ ...kinds.buddy(), date });
+    await waitFor(() => expect(findStored('ben', alarm)).toBeDefined());
+    const answer = () => ben.store.dispatch(ben.sync.markRecipientAlarmAsDone(alarm.id, date));
+    const move = () => anna.store.dispatch(anna.sync.editAlarm({ ...alarm, date: later }));
+    void (head > 0 ? answer() : move());
+    await waitForTime(Math.abs(head)); // between these two each phone has read the alarm, and not yet written it
+    void (head > 0 ? move() : answer());
+    await Promise.all([waitUntilSent('anna'), waitUntilSent('ben')]);
+    alarms.push(alarm);
+  }
+  await waitFor(() => expect(alarms.map((alarm) => ringOf('anna', alarm))).toEqual(alarms.map(() => later)));
+});
+
 const answersBy = async (name: Name, { id }: Alarm): Promise<string[]> => {
   const stored: Record<string, Record<string, object>> = Object(await read(`alarmActions/${id}/alarmAcknowledgements`));
   return Object.values(stored).flatMap((byUser) =>
@@ -617,6 +636,18 @@ test('what cannot be answered leaves nothing behind', async () => {
   expect(store.getState().pendingActions.softPendingActions).toEqual([]);
   expect(store.getState().alarmActions.alarmAcknowledgements).not.toHaveProperty([theirs.id]);
   expect(await read('/')).toEqual(before);
+});
+
+test('nobody accepts an alarm that does not ring for them, but may decline it', async () => {
+  const alarm = await addAlarm({ backupContacts: [{ ...participant('ben', 1), state: 'inactive' }] });
+  const { store, sync, alerts } = phones.ben;
+  const answer = async (response: 'Accept' | 'Decline') => {
+    await store.dispatch(sync.setBackupResponseStatusForAlarm(alarm.id, response));
+    await waitUntilSent('ben');
+    return await read(`alarms/${alarm.id}/backups/contacts/${idOf('ben')}/responseStatus`);
+  };
+  expect([await answer('Accept'), alerts.at(-1)]).toEqual(['Not Responded', "Alarm doesn't exist."]);
+  expect(await answer('Decline')).toBe('Decline');
 });
 
 test('missed alarms of all kinds are marked as complete at once, without a line, and others hear of it', async () => {

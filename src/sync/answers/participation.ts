@@ -1,5 +1,5 @@
 import { logEvent } from '../../cloud/FirebaseProxy';
-import { ACCEPT_ALARM, ALARM_RESPONSE_PENDING, type REJECT_ALARM } from '../../core/constants/alarm';
+import { ACCEPT_ALARM, ALARM_RESPONSE_PENDING, ParticipantStates, type REJECT_ALARM } from '../../core/constants/alarm';
 import { UserAnalyticsEventParameters, UserAnalyticsEvents } from '../../core/constants/analytics';
 import { I18n } from '../../core/I18n';
 import { findOwnParticipant } from '../../model/alarm/participants';
@@ -56,6 +56,11 @@ const respond =
     const own = alarm && alarm.creator !== session.userId() ? findOwnParticipant(alarm) : undefined;
     if (!alarm || !own) {
       tellThatNothingWasAnswered(I18n.t('unableToSetAlarmResponse'), source);
+      return;
+    }
+    // Its creator, or who took the user out of the group, leaves the user out: nobody is to count on an answer.
+    if (own.state === ParticipantStates.INACTIVE && response === ACCEPT_ALARM) {
+      tellThatNothingWasAnswered(I18n.t('alarmDoesntExist'), source);
       return;
     }
     const before: Alarm = isFirstAnswer ? { ...alarm, responseStatus: ALARM_RESPONSE_PENDING } : alarm;

@@ -5,7 +5,7 @@ import { GlobalConfig } from '../../core/GlobalConfig';
 import { findOwnParticipant } from '../../model/alarm/participants';
 import { isAlarmDeleted } from '../../model/alarm/status';
 import { updateAlarmParticipant } from '../../model/alarm/updateAlarmParticipant';
-import { isAnswerCleared } from '../../model/answers/effects';
+import { getChangesByAnswer, isAnswerCleared } from '../../model/answers/effects';
 import { occurrenceAnswers } from '../../model/answers/occurrenceAnswers';
 import { alarmFieldPath, participantFieldPath } from '../../model/paths';
 import { getPushesForAnswer, getPushesForResponse } from '../../model/pushes/answerPushes';
@@ -37,6 +37,17 @@ async function reportToOrganisation({ source, enterpriseAlertIncident }: Alarm, 
   }
 }
 
+/** Its creator may have moved the alarm after the last look at it: the answer has then switched off another time. */
+async function switchOnIfMoved({ id, date }: Alarm): Promise<void> {
+  const alarm = await readAlarm(id);
+  if (alarm && !alarm.status && alarm.date !== date) {
+    await updateDatabase({
+      [alarmFieldPath(id, 'status')]: true,
+      [alarmFieldPath(id, 'lastUpdatedAt')]: session.now(),
+    });
+  }
+}
+
 /** Others may have changed the alarm since: what the answer brings about depends on how it is now. */
 const writeAnswer: Writer<OccurrenceAnswerName> = (given) => async (dispatch, getState) => {
   const [alarm, switches] = await Promise.all([readAlarm(given.alarm.id), readStatusChanges(given.alarm.id)]);
@@ -49,6 +60,9 @@ const writeAnswer: Writer<OccurrenceAnswerName> = (given) => async (dispatch, ge
     return;
   }
   await updateDatabase(createFirebaseObjectForOccurrenceAnswer(entry, alarm, switches, getUserId()));
+  if (alarm.creator !== getUserId() && getChangesByAnswer(entry, alarm, switches).status === false) {
+    await switchOnIfMoved(alarm);
+  }
   if (entry.name === 'markParticipantResponseForGroupAlarm') {
     await reportToOrganisation(alarm, entry.timestamp);
   }

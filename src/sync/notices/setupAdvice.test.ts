@@ -27,7 +27,6 @@ test('advice is asked for until there is an answer, and outlives an update that 
   expect(ask).toHaveBeenCalledTimes(2);
 
   const updated = await openPhone(backend, { ...storage.texts, reducerVersion: 'older' });
-  expect(titleOf(updated)).toBeUndefined();
   await updated.store.dispatch(updated.sync.loadSetupAdvice());
   expect(titleOf(updated)).toBe('Your alarms may not ring');
 });

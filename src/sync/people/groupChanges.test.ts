@@ -147,6 +147,26 @@ test('a closed phone falls silent when its owner is removed, and so do the other
   expect(rings(ben)).toEqual([after(0), after(0), undefined]);
 });
 
+test('an alarm that was made or changed before its creator heard who has left keeps nobody waiting', async () => {
+  const band = { id: '-band', name: 'Band' };
+  const members = [person(ben, 'Ben'), person(cleo, 'Cleo')];
+  await anna.store.dispatch(anna.sync.addNewGroup({ groupId: band.id, name: band.name, members }));
+  const { backupGroup } = forGroup(...members);
+  const inBand = { ...once(inMinutes(180)), backupGroup: backupGroup && { ...backupGroup, ...band } };
+  const changed = await addAlarm(anna, '-changed', inBand);
+  await anna.store.dispatch(anna.sync.removeGroupMember(band, person(ben, 'Ben')));
+  const added = await addAlarm(anna, '-added', inBand);
+  anna.store.dispatch(anna.sync.editAlarm({ ...changed, name: 'Tea' }));
+  await waitUntilSent(anna);
+  const after = added.date + 15 * MINUTE;
+  await vi.waitFor(() => expect([added, changed].map((alarm) => ringOf(cleo, alarm))).toEqual([after, after]));
+  expect([added, changed].map((alarm) => ringOf(ben, alarm))).toEqual([undefined, undefined]);
+
+  // Ben, who is out, rings alone for what he makes for it.
+  const bens = await addAlarm(ben, '-bens', inBand);
+  expect([ben, cleo].map((phone) => ringOf(phone, bens))).toEqual([bens.date, undefined]);
+});
+
 test('an admin says who may alert a member, also when somebody has no copy of the group; others may not', async () => {
   const choir = '-choir';
   await anna.store.dispatch(

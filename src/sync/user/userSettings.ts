@@ -16,11 +16,12 @@ import type { NotificationSettings, TimeFormat, UserSettings } from '../../model
 import { isSameWhenStored } from '../../model/writes/difference';
 import { setTimeFormat, setUserSettings } from '../../state/actions/userSettings';
 import { mirrorSettings } from '../../state/mirrorSettings';
-import { initialState } from '../../state/rootReducer';
+import { initialState, type RootState } from '../../state/rootReducer';
 import type { AsyncAction } from '../../state/store';
 import { getUserId } from '../line/currentUser';
-import { setAndroidNativePreferences } from './nativePreferences';
+import { subjectsOf } from '../queue/order';
 import { handlePendingActions } from '../queue/outbox';
+import { setAndroidNativePreferences } from './nativePreferences';
 
 const OF_THIS_PHONE = [
   'additionalSetupInstructions',
@@ -66,19 +67,23 @@ function chooseRingtone(stored: unknown): AlarmRingtone {
   return ringtones.findLast(({ value }) => value === stored) ?? defaultAlarmRingtone;
 }
 
+/** A change of a setting says nothing of any alarm, category or list. */
+const isSettingWaiting = ({ pendingActions }: RootState): boolean =>
+  pendingActions.softPendingActions.some((entry) => !subjectsOf(entry).some(Boolean));
+
 /** Brings the user's settings into the store, the configuration and the phone's alarm clock. */
 export const loadUserSettings = (): AsyncAction<Promise<void>> => async (dispatch, getState) => {
   const uid = getUserId();
   const before = getState().userSettings;
+  const isWaiting = isSettingWaiting(getState());
   const stored: unknown = (await get(databaseRef(userSettingsPath(uid)))).val();
   if (GlobalConfig.uid !== uid) {
     return;
   }
-  if (getState().userSettings !== before) {
-    // The user has changed something meanwhile: what was read may be older. With each new connection it is read anew.
+  if (isWaiting || getState().userSettings !== before) {
+    // The user has changed something here: what was read may be older. With each new connection it is read anew.
     await dispatch(handlePendingActions());
-    const isSent = getState().pendingActions.softPendingActions.length === 0;
-    return isSent ? dispatch(loadUserSettings()) : undefined;
+    return isSettingWaiting(getState()) ? undefined : dispatch(loadUserSettings());
   }
   const { updatedDefaultUserSettings } = GlobalConfig;
   if (!isRecord(stored)) {

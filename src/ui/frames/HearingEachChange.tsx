@@ -4,7 +4,7 @@ import type { Store } from '../../state/store';
 
 const useAppStore = useStore.withTypes<Store>();
 
-/** All other screens hear of changes a little later, many at once. One's own message must be there with the tap. */
+/** Screens hear of changes a little later, many at once. What people wait for on an open page must be there at once. */
 export function HearingEachChange({ children }: { children: ReactNode }) {
   const store = useAppStore();
   const direct = useMemo(() => ({ ...store, subscribe: store.subscribeToEach }), [store]);
