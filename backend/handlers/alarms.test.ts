@@ -1,6 +1,7 @@
 import * as fs from 'node:fs';
 import * as os from 'node:os';
 import * as path from 'node:path';
+import * as S from 'firebase/storage';
 import { afterAll, afterEach, beforeAll, beforeEach, expect, test, vi } from 'vitest';
 import { createAlarmObject } from '../../src/model/alarm/storedForm.ts';
 import type { Alarm } from '../../src/model/records/alarm.ts';
@@ -309,14 +310,26 @@ test('an organisation learns who answered the alarm of its incident, and when fi
 
 test('deleted alarms go for good after 30 days; what others follow keeps its record', async () => {
   const link = { url: 'x', subscribers: { [ids.cleo]: 'copy' } };
-  const alarms = [await save(), await save({ id: 'shared', link }), await save({ id: 'restored' })];
+  const photos: string[] = [];
+  const saveWithPhoto = async (id: string, changes: Parameters<typeof save>[0] = {}) => {
+    const place = S.ref(clients.anna.storage, `/images/${id}/alarmPhotoFullImage.jpg`);
+    await S.uploadBytes(place, Buffer.from('photo'), { contentType: 'image/jpeg' });
+    const alarmPhotoUrl = await S.getDownloadURL(place);
+    photos.push(alarmPhotoUrl);
+    return save({ ...changes, id, alarmPhotoUrl });
+  };
+  const alarms = [
+    await saveWithPhoto('alarm-1'),
+    await saveWithPhoto('shared', { link }),
+    await saveWithPhoto('restored'),
+  ];
   for (const alarm of alarms) {
     await clients.anna.update(createFirebaseObjectForDeleteAlarm(alarm, { time: clock.now() }).own);
   }
   await db().ref('alarms/restored/isDeleted').remove();
   const due = (): Promise<unknown> => readAt('recentlyDeletedAlarms');
   clock.turned += 29 * 24 * 3600_000;
-  await removeDeletedAlarms(db());
+  await removeDeletedAlarms(server.services);
   expect(Object.keys((await due()) ?? {})).toHaveLength(3);
 
   clock.turned += 2 * 24 * 3600_000;
@@ -327,4 +340,5 @@ test('deleted alarms go for good after 30 days; what others follow keeps its rec
   expect(left).not.toHaveProperty('shared.backups');
   expect(left).toHaveProperty('restored.backups');
   expect(await readAt(`userInfos/${ids.anna}/recentlyDeletedAlarms`)).toEqual({ restored: alarms[2]?.date });
+  expect(await Promise.all(photos.map(async (address) => (await fetch(address)).status))).toEqual([403, 200, 200]);
 });

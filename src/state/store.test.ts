@@ -1,4 +1,5 @@
 import { afterAll, beforeEach, describe, expect, test, vi } from 'vitest';
+import { MSEC_IN_DAY } from '../core/constants/alarm.ts';
 import { GlobalConfig } from '../core/GlobalConfig.ts';
 import { phone } from '../core/phone.ts';
 import { createTestAlarm } from '../model/testing/alarms.ts';
@@ -103,6 +104,45 @@ describe('a restart', () => {
     expect((await openApp(afterTheTask)).store.getState().pendingActions.softPendingActions).toHaveLength(1);
   });
 
+  test('forgets what fills the phone: all of alarms that are gone, and the answers of years', async () => {
+    const { store, persistor, storage } = await openApp();
+    const gone = createTestAlarm({ id: 'gone' });
+    const answer = (alarm: typeof a, days: number) => {
+      const occurrence = Date.now() - days * MSEC_IN_DAY;
+      store.dispatch(ActionCreators.addAlarmAcknowledgementAction(alarm, occurrence, 'anna', 5, 'Done'));
+    };
+    store.dispatch(updateAlarms([a, b, gone]));
+    for (let days = 0; days < 100; days += 1) {
+      answer(a, days);
+    }
+    answer(b, 300);
+    answer(gone, 0);
+    store.dispatch(updateUnseenMessagesForAlarm('gone', 2));
+    store.dispatch(removeLocalAlarm('gone'));
+    await persistor.written();
+    const again = await openApp(storage);
+    const { alarmAcknowledgements } = again.store.getState().alarmActions;
+    const count = (alarmId: string) => Object.keys(alarmAcknowledgements[alarmId] ?? {}).length;
+    expect([count('A'), count('B')]).toEqual([36, 1]);
+    again.store.dispatch(setMuteAlarms(true));
+    await again.persistor.written();
+    expect(Object.keys(storage.texts).filter((key) => key.endsWith('/gone'))).toEqual([]);
+  });
+
+  test('goes on without a text that Android stored and cannot read', async () => {
+    const storage = await closeApp();
+    const tooLong = 'root/alarms/alarms/B';
+    const retrieveData: typeof storage.retrieveData = async (keys) => {
+      if (keys.some((key: string) => key === tooLong)) {
+        throw new Error('Row too big to fit into CursorWindow requiredPos=0, totalRows=9');
+      }
+      return storage.retrieveData(keys);
+    };
+    const { store } = await openApp({ ...storage, retrieveData });
+    expect(store.getState().alarms.alarms).toEqual([a]);
+    expect(store.getState().pendingActions.softPendingActions).toHaveLength(1);
+  });
+
   test('fills in what an older release did not store', async () => {
     const { id: _id, ...withoutId } = a;
     const { preReminderDuration: _none, ...withoutPreReminder } = b;
@@ -162,6 +202,23 @@ describe('a restart', () => {
 });
 
 describe('writing', () => {
+  test('one text without room keeps out no others, though Android takes all or none', async () => {
+    const storage = createMemoryStorage();
+    const storeData: typeof storage.storeData = async (texts) => {
+      if ('root/alarms/alarms/B' in texts) {
+        throw new Error('database or disk is full');
+      }
+      return storage.storeData(texts);
+    };
+    const { store, persistor } = await openApp({ ...storage, storeData });
+    store.dispatch(updateAlarms([a, b]));
+    store.dispatch(answerTo(a));
+    await persistor.written();
+    const state = (await openApp(storage)).store.getState();
+    expect(state.pendingActions.softPendingActions).toHaveLength(1);
+    expect(state.alarms.alarms).toEqual([a]);
+  });
+
   test('one changed alarm is one text', async () => {
     const { store, persistor, storage } = await openApp(await closeApp());
     storage.writes.length = 0;
@@ -180,6 +237,7 @@ describe('writing', () => {
 
   test('of a chat only the end, and no typing marks', async () => {
     const { store, persistor, storage } = await openApp();
+    store.dispatch(updateAlarms([a]));
     const messages = Array.from({ length: 150 }, (_, place) => ({
       ...{ id: `m${place}`, text: 'Hi', createdAt: place, userId: 'ben', username: 'Ben', mobileNumber: '' },
     }));
@@ -197,8 +255,10 @@ describe('writing', () => {
     const { store, persistor, storage } = await openApp(await closeApp());
     const c = createTestAlarm({ id: 'C', preReminderDuration: 0 });
     const storeAll = storage.storeData;
+    let isBroken = false;
     storage.storeData = async (texts) => {
-      await storeAll(Object.fromEntries(Object.entries(texts).slice(0, 1)));
+      await (isBroken || storeAll(Object.fromEntries(Object.entries(texts).slice(0, 1))));
+      isBroken = true;
       throw new Error('full');
     };
     store.dispatch(updateAlarms([{ ...a, name: 'Renamed' }, c]));

@@ -1,6 +1,7 @@
 import type { StorageKey, StoreKey } from '../core/storageKeys.ts';
 import { logError } from '../core/LogUtils.ts';
 import { initialState, type RootState } from './rootReducer.ts';
+import { forgetOldAnswers } from './slices/alarmActions.ts';
 import { repairRestoredAlarms } from './slices/alarms.ts';
 import { shortenConversations } from './slices/conversations.ts';
 import { repairRestoredQueues } from './slices/pendingActions.ts';
@@ -87,6 +88,30 @@ function isWritten(held: unknown, entry: unknown): boolean {
 
 const toText = (entry: unknown) => (typeof entry === 'string' ? entry : JSON.stringify(entry));
 
+/**
+ * Android takes all texts or none: one for which there is no room must not keep out the others. Each then goes by itself,
+ * and `onWritten` hears of those that are stored.
+ */
+async function storeEntries(
+  storage: StoreStorage,
+  entries: Entries,
+  onWritten: (key: StoreKey) => void,
+): Promise<void> {
+  const texts = [...entries].map(([key, entry]) => [key, toText(entry)] as const);
+  try {
+    await storage.storeData(Object.fromEntries(texts));
+    texts.forEach(([key]) => onWritten(key));
+  } catch (error) {
+    for (const [key, text] of texts) {
+      await storage.storeData({ [key]: text }).then(
+        () => onWritten(key),
+        () => undefined,
+      );
+    }
+    throw error;
+  }
+}
+
 /** Writes what differs from what storage holds. */
 export async function writeChanges(storage: StoreStorage, held: Entries, before: StoredState | null, now: StoredState) {
   const changed: Entries = new Map();
@@ -101,13 +126,15 @@ export async function writeChanges(storage: StoreStorage, held: Entries, before:
   }
   // A write that breaks off may have happened in part: until it has succeeded nobody knows what storage holds there.
   [...changed.keys(), ...gone].forEach((key) => held.set(key, undefined));
-  if (changed.size > 0) {
-    await storage.storeData(Object.fromEntries([...changed].map(([key, entry]) => [key, toText(entry)])));
-    changed.forEach((entry, key) => held.set(key, entry));
-  }
-  if (gone.length > 0) {
-    await storage.removeData(gone);
-    gone.forEach((key) => held.delete(key));
+  try {
+    if (changed.size > 0) {
+      await storeEntries(storage, changed, (key) => held.set(key, changed.get(key)));
+    }
+  } finally {
+    if (gone.length > 0) {
+      await storage.removeData(gone); // all the more when there is no room
+      gone.forEach((key) => held.delete(key));
+    }
   }
 }
 
@@ -153,10 +180,41 @@ function parse(text: string): object | undefined {
   }
 }
 
+const AT_ONCE = 500;
+
+/** How Android speaks of a text of more than 2 MB, which it stores but cannot read, and an iPhone of a damaged file. */
+const IS_ABOUT_ONE = /CursorWindow|storage file/;
+
+/**
+ * One text that the phone cannot read makes it refuse all that is asked for together with it. Without that one the app
+ * goes on. Few at once: the client compares each key with all before it.
+ */
+async function readTexts(storage: StoreStorage, keys: StoreKey[]): Promise<{ [key in StoreKey]?: string | null }> {
+  const texts: { [key in StoreKey]?: string | null } = {};
+  for (let start = 0; start < keys.length; start += AT_ONCE) {
+    const some = keys.slice(start, start + AT_ONCE);
+    try {
+      Object.assign(texts, await storage.retrieveData(some));
+    } catch (error) {
+      if (!IS_ABOUT_ONE.test(String(error))) {
+        throw error;
+      }
+      const half = Math.ceil(some.length / 2);
+      if (half < some.length) {
+        Object.assign(texts, await readTexts(storage, some.slice(0, half)), await readTexts(storage, some.slice(half)));
+      } else {
+        logError(error, `${some.join()} cannot be read`);
+      }
+    }
+  }
+  return texts;
+}
+
 /** Reads all that is stored. What cannot be read is kept under another key: it may hold alarms. */
 export async function readStoredCopy(storage: StoreStorage): Promise<{ held: Entries; state: StoredState }> {
-  const keys = (await storage.getAllDataKeys()).filter(isEntryKey);
-  const texts = await storage.retrieveData(keys);
+  const stored = (await storage.getAllDataKeys()).filter(isEntryKey);
+  const texts = await readTexts(storage, stored);
+  const keys = stored.filter((key) => key in texts);
   const held: Entries = new Map();
   const parsed = new Map<string, object>();
   const unreadable: { [key in StoreKey]?: string } = {};
@@ -174,13 +232,24 @@ export async function readStoredCopy(storage: StoreStorage): Promise<{ held: Ent
 
   const state = { ...initialState };
   storedSlices.forEach((slice) => restoreSlice(state, slice, joinSlice(slice, parsed)));
+  const { alarms, backupAlarms, alarmActions, conversations } = state;
+  const present = new Set(
+    [alarms.alarms, alarms.recentlyDeletedAlarms, backupAlarms.alarms].flat().map(({ id }) => id),
+  );
+  /** Of alarms that are gone nothing is needed any more. */
+  const ofPresent = <Value>(byAlarm: Record<string, Value>): Record<string, Value> =>
+    Object.fromEntries(Object.entries(byAlarm).filter(([id]) => present.has(id)));
   return {
     held,
     state: {
       ...state,
-      alarms: repairRestoredAlarms(state.alarms),
+      alarms: repairRestoredAlarms(alarms),
+      alarmActions: forgetOldAnswers({
+        alarmAcknowledgements: ofPresent(alarmActions.alarmAcknowledgements),
+        alarmStatusChanges: ofPresent(alarmActions.alarmStatusChanges),
+      }),
       pendingActions: repairRestoredQueues(state.pendingActions),
-      conversations: shortenConversations(state.conversations),
+      conversations: shortenConversations({ alarms: ofPresent(conversations.alarms) }),
     },
   };
 }

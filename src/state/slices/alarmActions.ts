@@ -1,5 +1,8 @@
+import { MSEC_IN_DAY } from '../../core/constants/alarm.ts';
+import { getOccurrenceTimeString } from '../../model/alarm/occurrenceKey.ts';
 import { sortByOccurrenceAndUser, toAcknowledgement } from '../../model/alarm/storedAnswers.ts';
-import type { AlarmActions } from '../../model/records/alarmActions.ts';
+import type { AlarmAcknowledgements, AlarmActions } from '../../model/records/alarmActions.ts';
+import { session } from '../../model/session.ts';
 import { ActionTypes } from '../ActionTypes.ts';
 import { createReducer } from './createReducer.ts';
 import { withChanges, without } from './records.ts';
@@ -66,3 +69,22 @@ export const alarmActions = createReducer(initialState, {
   [ActionTypes.REMOVE_ALARM_STATUS_CHANGES]: (state, { payload: { alarmId } }) =>
     withChanges(state, { alarmStatusChanges: without(state.alarmStatusChanges, alarmId) }),
 });
+
+/** More than the weeks whose answers matter, and the last occurrences of an alarm that rings seldom. */
+const KEPT_FOR = 35 * MSEC_IN_DAY;
+const NUM_KEPT = 10;
+
+/**
+ * The answers of years would fill the phone's storage. The backend has them, and a history reads them there. Not while
+ * the app is open: a history may show what was answered just now.
+ */
+export function forgetOldAnswers(state: AlarmActions): AlarmActions {
+  const since = getOccurrenceTimeString(session.now() - KEPT_FOR);
+  const shorten = (answers: AlarmAcknowledgements): AlarmAcknowledgements => {
+    const latest = Object.keys(answers).sort().at(-NUM_KEPT) ?? '';
+    const kept = Object.entries(answers).filter(([occurrence]) => occurrence >= latest || occurrence >= since);
+    return kept.length < Object.keys(answers).length ? Object.fromEntries(kept) : answers;
+  };
+  const shortened = Object.entries(state.alarmAcknowledgements).map(([id, answers]) => [id, shorten(answers)]);
+  return { ...state, alarmAcknowledgements: Object.fromEntries(shortened) };
+}

@@ -233,6 +233,17 @@ test.each([
   await waitForRing(ben, alarm.id, status ? alarm.date + LATER : undefined);
 });
 
+test("somebody else's old alarm that was off when the app was opened rings once it is switched on", async () => {
+  const alarm = createAlarm({ date: inHours(3) - 240 * HOUR, status: false });
+  anna.store.dispatch(anna.sync.addAlarm(alarm));
+  await waitUntilSent(anna);
+  await ben.close();
+  ben = await reopen(ben);
+  expect(ringOf(ben, alarm.id)).toBeUndefined();
+  anna.store.dispatch(anna.sync.updateAlarmStatus(alarm.id, true));
+  await waitForRing(ben, alarm.id, inHours(3) + LATER);
+});
+
 test('an alarm that the backend refused stays, and reaches everybody once it is mended', async () => {
   const alarm = createAlarm({ notes: 'x'.repeat(100_001) });
   const { store, sync, alerts } = anna;

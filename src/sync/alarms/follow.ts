@@ -1,10 +1,12 @@
 import { databaseRef } from '../../cloud/database';
 import { unbindFirebaseEventHandlerForValueChanged } from '../../cloud/FirebaseManager';
+import { MSEC_IN_DAY } from '../../core/constants/alarm';
 import { isNumber, isRecord } from '../../core/guards';
 import { getFirstKeyThatMatters } from '../../model/alarm/occurrenceKey';
 import { getPeople } from '../../model/alarm/participants';
 import { createAlarm } from '../../model/alarm/storedForm';
 import {
+  alarmFieldPath,
   alarmPath,
   alarmStatusChangesPath,
   groupAlarmsIndexPath,
@@ -14,6 +16,7 @@ import {
 } from '../../model/paths';
 import type { Alarm } from '../../model/records/alarm';
 import type { OccurrenceKey } from '../../model/records/alarmActions';
+import { session } from '../../model/session';
 import type { Stop } from '../../platform/services';
 import type { SliceAction } from '../../state/Action';
 import { updateUnseenMessagesForAlarm } from '../../state/actions/conversations';
@@ -47,6 +50,7 @@ export const loadAlarms =
     const reads = new Map<string, AlarmRead>();
     const answersSince = new Map<string, OccurrenceKey>();
     const chats = new Set<string>();
+    const dormant = new Set<string>();
     /** Unknown at first. */
     let groupIds: string[] | undefined;
 
@@ -144,9 +148,27 @@ export const loadAlarms =
         arrived(`${alarmId} status changes`);
       });
     };
+    /**
+     * Of somebody else's alarm that is off nothing is held, and after years there are hundreds that rang once: of those only
+     * that they are switched on matters. One that is still to come may have been answered ahead of time.
+     */
+    const followOthers = (alarmId: string, date: unknown): void => {
+      if (!isNumber(date) || date > session.now() - MSEC_IN_DAY) {
+        follow(alarmId);
+      } else if (!reads.has(alarmId) && !dormant.has(alarmId)) {
+        dormant.add(alarmId);
+        missing.add(`${alarmId} status`);
+        followValue(alarmFieldPath(alarmId, 'status'), (status) => {
+          if (status !== false) {
+            follow(alarmId);
+          }
+          arrived(`${alarmId} status`);
+        });
+      }
+    };
     const followList = (path: string, name: string): void =>
       followValue(path, (list) => {
-        idsIn(list).forEach(follow);
+        idsIn(list).forEach((id) => (name === 'own' ? follow(id) : followOthers(id, isRecord(list) && list[id])));
         arrived(name);
       });
 

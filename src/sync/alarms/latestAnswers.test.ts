@@ -73,7 +73,7 @@ test('a new phone reads the answers of four weeks, or from the last occurrence o
   expect(storedAnswers(daily)).not.toContain(daysAgo(30));
 });
 
-test('a late answer arrives, and older ones stay on the phone where they were given', async () => {
+test('a late answer arrives, and older ones stay on the phone where they were given until it starts anew', async () => {
   const { store, sync } = anna;
   await write(answer(daily, 1));
   await vi.waitUntil(() => storedAnswers(daily).includes(daysAgo(1)));
@@ -91,7 +91,9 @@ test('a late answer arrives, and older ones stay on the phone where they were gi
   expect(storedAnswers(daily)).toEqual(kept.filter((occurrence) => occurrence !== daysAgo(0)));
   await anna.persistor.written();
   await reopen(anna.storage.texts);
-  expect(storedAnswers(daily)).toContain(daysAgo(500));
+  expect(storedAnswers(daily)).toEqual(
+    kept.filter((occurrence) => occurrence > daysAgo(35) && occurrence !== daysAgo(0)),
+  );
 });
 
 test('an alarm that now ended long ago brings the answer to what is its last occurrence', async () => {
