@@ -18,12 +18,16 @@ import { createRequestCipher } from '../core/requestCipher';
 import { waitForTime } from '../core/Utils';
 import { newUuid } from '../core/uuid';
 import { numberOfQueuedTasksPath, queuedTasksPath, taskPath, taskResultPath } from '../model/paths';
+import { session } from '../model/session';
 import { isReplyOf, type CloudFunctionName, type CloudFunctionParameters, type CloudReply } from './cloudFunctions';
 import { databaseRef, newKey } from './database';
+import { firstLine } from './firebase';
 import { functions } from './FirebaseProxy';
 
 const WAIT_LIMIT = 30_000;
 const DEVICE_CHECK_INTERVAL = 20;
+/** So long may the first line take. */
+const LINE_LIMIT = 3000;
 
 type Task = Record<string, unknown>;
 export type TaskResult = Task & { status?: string | null };
@@ -56,7 +60,10 @@ export async function addHttpsCloudTask<Name extends CloudFunctionName>(
   name: Name,
   parameters: CloudFunctionParameters[Name],
 ): Promise<CloudReply<Name>> {
-  const cipher = createRequestCipher(await getDeviceUid(), phone.build.cipherKey, Date.now());
+  if (firstLine) {
+    await Promise.race([firstLine, waitForTime(LINE_LIMIT)]); // a call of a phone whose clock is wrong would be refused
+  }
+  const cipher = createRequestCipher(await getDeviceUid(), phone.build.cipherKey, session.sharedNow());
   const call = httpsCallable<unknown, unknown>(functions(), `${name}Https`);
   const { data: reply } = await call(Object.assign(parameters, getSender(), { cipher }));
   if (typeof reply === 'object' && reply !== null && 'status' in reply && reply.status === 'failure') {

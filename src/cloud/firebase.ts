@@ -1,9 +1,10 @@
 import { initializeApp } from 'firebase/app';
 import { connectAuthEmulator, initializeAuth } from 'firebase/auth';
-import { connectDatabaseEmulator, forceWebSockets, getDatabase } from 'firebase/database';
+import { connectDatabaseEmulator, forceWebSockets, getDatabase, onValue, ref } from 'firebase/database';
 import { connectFunctionsEmulator, getFunctions } from 'firebase/functions';
 import { connectStorageEmulator, getStorage } from 'firebase/storage';
 import { phone } from '../core/phone';
+import { session } from '../model/session';
 import { appName, authPersistence, getBackendAddress, keepConnected } from './surroundings';
 
 /** The client would try for ten minutes to send a picture, and the user can do nothing else meanwhile. */
@@ -33,3 +34,19 @@ if (isLocalBackend) {
 }
 
 keepConnected(database);
+
+// Found out anew with each line.
+onValue(ref(database, '.info/serverTimeOffset'), (snapshot) => {
+  const ahead = Number(snapshot.val());
+  session.sharedNow = () => Date.now() + ahead;
+});
+
+/** Settles with the first line, from which on the phone knows the backend's time, and is gone then. */
+export let firstLine: Promise<void> | undefined = new Promise((resolve) => {
+  onValue(ref(database, '.info/connected'), (snapshot) => {
+    if (snapshot.val() === true) {
+      firstLine = undefined;
+      resolve();
+    }
+  });
+});

@@ -30,7 +30,7 @@ function countUp(digits: number[]): number[] {
 
 /** A key for a new record of the database. Later keys sort after earlier ones, also within one millisecond. */
 export function createPushKey(): string {
-  const now = session.now();
+  const now = session.sharedNow();
   lastChance =
     now === lastTime && lastChance.length > 0
       ? countUp(lastChance)

@@ -19,6 +19,11 @@ function readPhoneTimezone(): string {
  */
 export const session = {
   now: (): number => Date.now(),
+  /**
+   * The backend's time, however wrong the phone's clock is: for all that other phones or the backend compare with times of
+   * their own. Rings go by the phone's clock.
+   */
+  sharedNow: (): number => session.now(),
   /** The phone's present time zone, under its main name in the time-zone database. */
   timezone: readPhoneTimezone,
   /** The person signed in on this phone. */

@@ -1,7 +1,7 @@
 import { RepeatTypes } from '../../core/constants/alarm.ts';
 import type { Alarm } from '../records/alarm.ts';
 import { addDayToWeeklyRepetitionString } from '../repeat/dayShifts.ts';
-import { findBeginning, getFirstRing } from '../rings/beginning.ts';
+import { findBeginning, getEarliestBeginning, getFirstRing } from '../rings/beginning.ts';
 import { getBuddyInterval } from '../rings/distances.ts';
 import { session } from '../session.ts';
 import { getDay } from '../time/calendar.ts';
@@ -43,7 +43,7 @@ export function readTime(form: AlarmForm): AlarmTime {
     isDayAfter && repeatType === RepeatTypes.DAYS_OF_WEEK ? addDayToWeeklyRepetitionString(form.repeat) : form.repeat;
   const rule = { type, recipientAlarmInterval, repeatType, repeat, creatorTimezone: timezone };
   // One that rings once stays in the past: the user is asked for another time.
-  const date = repeatType ? findBeginning({ ...rule, date: chosenDate }, session.now()) : chosenDate;
+  const date = repeatType ? findBeginning({ ...rule, date: chosenDate }, getEarliestBeginning()) : chosenDate;
   return {
     date,
     dateString: getFormattedDateAsStringInTimezone(date, timezone),

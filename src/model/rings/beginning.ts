@@ -1,5 +1,6 @@
 import { MSEC_IN_DAY, MSEC_IN_HOUR, MSEC_IN_MINUTE, RepeatTypes } from '../../core/constants/alarm.ts';
 import { isHourlyRepetition, readHourlyRepetition } from '../repeat/repeatStrings.ts';
+import { session } from '../session.ts';
 import { getDay, getTimeOfDay } from '../time/calendar.ts';
 import { shaveSecondsFromDate } from '../time/days.ts';
 import { getUsableTimezone } from '../time/timezones.ts';
@@ -44,6 +45,9 @@ export function getNextDayOf(alarm: RepeatingAlarm, time: number): number | unde
   const date = shaveSecondsFromDate(alarm.date);
   return getWholeOccurrenceAfter({ ...alarm, date, repeatType: RepeatTypes.DAYS, repeat: '1', endDate: 0 }, time);
 }
+
+/** Where a repeating alarm may begin. A clock that is ahead by a month must not keep it from ringing for so long. */
+export const getEarliestBeginning = (): number => Math.min(session.now(), session.sharedNow());
 
 /** The date of an alarm that begins anew at `time`. It may lie after the end of the alarm. */
 export function findBeginning(alarm: RepeatingAlarm, time: number): number {

@@ -1,7 +1,7 @@
 import { AlarmCreationModes } from '../../core/constants/alarm.ts';
 import { getPeople } from '../alarm/participants.ts';
 import type { Alarm } from '../records/alarm.ts';
-import { findBeginning, getFirstRing } from '../rings/beginning.ts';
+import { findBeginning, getEarliestBeginning, getFirstRing } from '../rings/beginning.ts';
 import { ringsAround } from '../rings/rings.ts';
 import { session } from '../session.ts';
 import { getFormattedDateAsStringInTimezone } from '../time/texts.ts';
@@ -13,7 +13,7 @@ import { getUsableTimezone } from '../time/timezones.ts';
  */
 export function beginAnew(alarm: Alarm): Alarm {
   const { repeatType, firstAlarmDate, creatorTimezone, endDate = 0 } = alarm;
-  const date = findBeginning(alarm, session.now());
+  const date = findBeginning(alarm, repeatType ? getEarliestBeginning() : session.now());
   return date === alarm.date
     ? alarm
     : {
@@ -40,6 +40,6 @@ export function disableAlarmIfOver(alarm: Alarm, time: number): Alarm {
   const isOver =
     alarm.creationMode !== AlarmCreationModes.INSTANT_ALARM &&
     hasRingAfter(alarm, time) &&
-    !hasRingAfter(alarm, session.now());
+    !hasRingAfter(alarm, session.sharedNow());
   return isOver ? { ...alarm, status: false } : alarm;
 }

@@ -116,7 +116,8 @@ function isSilenced(id: string, { removedSystemMessages, hiddenSystemMessages }:
   const putOff = hiddenSystemMessages.find((message) => message.id === id);
   return (
     removedSystemMessages.includes(id) ||
-    (putOff !== undefined && session.now() - putOff.remindMeLaterTime < limits.maxIntervalBetweenRemindMeLater)
+    (putOff !== undefined &&
+      Math.abs(session.now() - putOff.remindMeLaterTime) < limits.maxIntervalBetweenRemindMeLater)
   );
 }
 

@@ -93,7 +93,7 @@ export const editAlarm =
       return;
     }
     if (alarm.status && !previous.status) {
-      dispatch(forgetAnswersAhead(alarm, session.now()));
+      dispatch(forgetAnswersAhead(alarm, session.sharedNow()));
     }
     // What a copy takes over, a new name perhaps, must not keep it from ringing again.
     const isSnoozeKept = !removeSubscription && alarm.status === previous.status && !isMoved(previous, alarm);

@@ -1,4 +1,6 @@
 import { updateDatabase } from '../../cloud/database';
+import { database } from '../../cloud/firebase';
+import { reconnect } from '../../cloud/keepTrying';
 import { limits } from '../../core/limits';
 import { logWarning } from '../../core/LogUtils';
 import {
@@ -101,7 +103,10 @@ function isDoneWith(alarm: Alarm, { alarmActions }: RootState, now: number): boo
 
 const findDoneWith = (state: RootState): Alarm[] =>
   state.alarms.alarms.filter(
-    (alarm) => alarm.status && !isChangedHere(state, alarm.id) && isDoneWith(alarm, state, session.now()),
+    (alarm) =>
+      alarm.status &&
+      !isChangedHere(state, alarm.id) &&
+      isDoneWith(alarm, state, Math.min(session.now(), session.sharedNow())),
   );
 
 const switchOff =
@@ -131,7 +136,11 @@ const switchOff =
 export const syncAlarmsStatus =
   (writeRemote: boolean): AsyncAction<Promise<void>> =>
   async (dispatch, getState) => {
-    const switchEachOff = findDoneWith(getState()).map(({ id }) =>
+    const over = findDoneWith(getState());
+    if (writeRemote && over.length > 0) {
+      reconnect(database); // a new line tells what time it is, should the phone's clock have been turned
+    }
+    const switchEachOff = over.map(({ id }) =>
       dispatch(switchOff(id, writeRemote)).catch((error: unknown) => logWarning(error, 'Unable to sync alarm status')),
     );
     await Promise.all(switchEachOff);

@@ -36,7 +36,7 @@ export const updateAlarmStatus =
       dispatch(editAlarm(changeParticipants({ ...begun, status }, askAgain), false));
       return;
     }
-    const timestamp = session.now();
+    const timestamp = session.sharedNow();
     if (status) {
       dispatch(forgetAnswersAhead(alarm, timestamp));
     }
@@ -65,7 +65,7 @@ export const restoreAlarm =
     const alarm = beginAnew(deleted);
     const restored = { ...omit(alarm, ['isDeleted', 'alarmDeletedTimestamp']), status: true };
     if (!alarm.status) {
-      dispatch(forgetAnswersAhead(alarm, session.now()));
+      dispatch(forgetAnswersAhead(alarm, session.sharedNow()));
     }
     const stillDeleted = recentlyDeletedAlarms.filter(({ id }) => id !== alarmId);
     dispatch(batchActions(addLocalAlarm(restored), setRecentlyDeletedAlarms(stillDeleted)));

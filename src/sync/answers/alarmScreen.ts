@@ -52,9 +52,10 @@ export const settleRing =
       getUserId(),
       alarmAcknowledgements,
     );
+    const timestamp = answeredAt + session.sharedNow() - session.now();
     const isSettled = known?.response === answer.response && known.rescheduleAlarm;
-    if (!known || (known.timestamp < answeredAt && !isSettled)) {
-      dispatch(keepAnswer({ ...answer, alarm, occurrenceTime, timestamp: answeredAt }));
+    if (!known || (known.timestamp < timestamp && !isSettled)) {
+      dispatch(keepAnswer({ ...answer, alarm, occurrenceTime, timestamp }));
     }
   };
 

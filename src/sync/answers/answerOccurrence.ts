@@ -118,7 +118,7 @@ export const answerOccurrence =
       alarmAcknowledgements,
     );
     // The latest answer counts, also after the phone's clock was set back.
-    const timestamp = Math.max(session.now(), (last?.timestamp ?? 0) + 1);
+    const timestamp = Math.max(session.sharedNow(), (last?.timestamp ?? 0) + 1);
     dispatch(keepAnswer({ ...given, name, alarm, occurrenceTime, timestamp }));
     tellWhoIsNotified(name, alarm, getState());
     void logEvent(event);

@@ -26,7 +26,7 @@ type Response = typeof ACCEPT_ALARM | typeof REJECT_ALARM;
 const keepResponse =
   (alarm: Alarm, participantId: string, responseStatus: Response): AsyncAction =>
   (dispatch, getState) => {
-    const time = session.now();
+    const time = session.sharedNow();
     // A ring set by the old places could be under way before the backend has given new ones.
     const answered = putInPlaces(updateAlarmParticipant(alarm, participantId, { responseStatus, seenOn: time }));
     const answers = getState().alarmActions.alarmAcknowledgements[alarm.id];
