@@ -6,7 +6,10 @@ import { accountPath, readPhoneId } from './accounts.ts';
 import { askForCode, forgetCode } from './codes.ts';
 import { failure, success, type AnyCaller, type Operation, type Reply } from './operation.ts';
 import { findOwner, invalidNumber, readPhoneNumber, type PhoneNumber } from './phoneNumber.ts';
+import { userPath } from '../../src/model/paths.ts';
+import { isBranch } from '../tree.ts';
 import { read, readLocale } from './read.ts';
+import { hasProfile } from './verifyCode.ts';
 
 /** Calling codes of satellite networks, where a call costs more than anybody would pay for a code. */
 const COUNTRY_CODES_WITHOUT_CALLS = ['870', '881', '882', '883'];
@@ -38,6 +41,8 @@ async function sendCode(
 async function findVerified(number: PhoneNumber, deviceUid: string, { db }: Services): Promise<Reply | null> {
   const uid = await findOwner(number, db);
   if (uid === null || (await read(db, `${accountPath(uid)}/deviceUid`)) !== deviceUid) return null;
+  const user = await read(db, userPath(uid));
+  if (!isBranch(user) || !hasProfile(user)) return null;
   const phoneId = await readPhoneId(db, uid);
   return typeof phoneId === 'string' ? success({ preVerified: true, uid, phoneId }) : null;
 }

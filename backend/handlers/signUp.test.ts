@@ -105,6 +105,7 @@ test('a number gets an account, which moves to the phone that proves the number 
 
   await first.client.signIn(uid, phoneId);
   await first.client.update({
+    [`users/${uid}/name`]: 'Anna',
     [`userInfos/${uid}/deviceInfo`]: { deviceToken: 'token' },
     [`userInfos/${uid}/alarms/a`]: 1,
     [`userInfos/${uid}/alarms/b`]: 2,
@@ -242,11 +243,8 @@ test('a number that the phone offers needs no code only where it is known to be 
   const own = await phone.ask('registerPreVerifiedUser');
   expect(own.result).toEqual({ uid: expect.any(String), existingUser: false });
   expect(outcomeOf(await other.ask('registerPreVerifiedUser', { mobileNumber: phone.own.mobileNumber }))).toBe('28');
-  expect((await phone.ask('registerPreVerifiedUser')).result).toEqual({
-    ...own.result,
-    existingUser: true,
-    alarms: {},
-  });
+  // Until there is a name, the sign-up goes on where it broke off.
+  expect((await phone.ask('registerPreVerifiedUser')).result).toEqual({ ...own.result, alarms: {} });
 });
 
 test('codes come by a call where text messages do not arrive, in the language of the account', async () => {

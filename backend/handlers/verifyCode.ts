@@ -5,11 +5,12 @@ import { userFieldPath, userInfoFieldPath, userPath } from '../../src/model/path
 import type { DatabaseUpdate } from '../../src/model/writes/databaseUpdate.ts';
 import { clock } from '../clock.ts';
 import type { Services } from '../services.ts';
-import { accountPath, describePhoneId, numberOwnerPath } from './accounts.ts';
+import { isBranch, type Branch } from '../tree.ts';
+import { accountPath, describePhoneId, numberOwnerPath, readPhoneId } from './accounts.ts';
 import { tryCode } from './codes.ts';
 import { createContactsOfInviters } from './invitations.ts';
 import { failure, idOf, success, type AnyCaller, type Operation, type Parameters, type Reply } from './operation.ts';
-import { invalidNumber, readPhoneNumber, type PhoneNumber } from './phoneNumber.ts';
+import { findOwner, invalidNumber, readPhoneNumber, type PhoneNumber } from './phoneNumber.ts';
 import { change, read } from './read.ts';
 import { forgetBrowser } from './webCompanion.ts';
 
@@ -24,6 +25,9 @@ export type Proof = (
   services: Services,
 ) => Promise<Reply | null>;
 
+/** Until a name is given the number stands for it: then the sign-up has broken off before the profile. */
+export const hasProfile = ({ name, mobileNumber }: Branch): boolean => name !== mobileNumber;
+
 const signUpWith = (prove: Proof): Operation => ({
   openToAll: true,
   async run(data, caller, services) {
@@ -31,16 +35,19 @@ const signUpWith = (prove: Proof): Operation => ({
     const phoneId = idOf(data.phoneId);
     if (!number) return invalidNumber();
     if (!phoneId) return failure('INVALID_PHONE_ID', 'requestNotValid');
-    const refusal = await prove(number, data, caller, services);
+    // All is done, only the answer was lost. Nobody but that phone knows the id.
+    const owner = await findOwner(number, services.db);
+    const isDone = owner !== null && (await readPhoneId(services.db, owner)) === phoneId;
+    const refusal = isDone ? null : await prove(number, data, caller, services);
     if (refusal) return refusal;
 
     const uid = await claimNumber(number, newUuid(), services);
     const phone = describePhone(uid, phoneId, data, caller);
-    const hasAccount = (await read(services.db, userPath(uid))) !== null;
-    if (!hasAccount) return createAccount(uid, number, data.name, phone, services);
-    await moveAccount(uid, phone, services);
+    const user = await read(services.db, userPath(uid));
+    if (!isBranch(user)) return createAccount(uid, number, data.name, phone, services);
+    if (!isDone) await moveAccount(uid, phone, services);
     const alarms = await read(services.db, userInfoFieldPath(uid, 'alarms'));
-    return success({ uid, existingUser: true, alarms: alarms ?? {} });
+    return success({ uid, existingUser: hasProfile(user), alarms: alarms ?? {} });
   },
 });
 

@@ -29,13 +29,23 @@ export const continueWithoutRegistration = (): AsyncAction<Promise<void>> => asy
   NavigationUtils.dismissProgress();
 };
 
+/** By the same id the backend knows who asks again because the answer was lost. */
+const phoneIds = new Map<string, string>();
+
+function getPhoneId({ countryCode, mobileNumber }: PhoneNumber): string {
+  const number = `${countryCode} ${mobileNumber}`;
+  const phoneId = phoneIds.get(number) ?? newUuid();
+  phoneIds.set(number, phoneId);
+  return phoneId;
+}
+
 /** What the backend learns of somebody new, who is called by the number until there is a name. */
 const introduce = ({ countryCode, mobileNumber, cca2 }: PhoneNumber) => ({
   name: mobileNumber,
   countryCode,
   mobileNumber,
   cca2,
-  phoneId: newUuid(),
+  phoneId: getPhoneId({ countryCode, mobileNumber, cca2 }),
   os: phone.os,
 });
 

@@ -42,7 +42,7 @@ const readContacts =
   (uid: string): AsyncAction<Promise<void>> =>
   async (dispatch, getState) => {
     const snapshot = await get(databaseRef(userInfoFieldPath(uid, 'contacts')));
-    if (GlobalConfig.uid !== uid || !snapshot.exists()) {
+    if (GlobalConfig.uid !== uid) {
       return;
     }
     const contacts = readChildren(snapshot, readContact);

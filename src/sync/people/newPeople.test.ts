@@ -9,6 +9,7 @@ import {
   openUser,
   idOf,
 } from '../testing/phone';
+import { openAgain } from '../testing/numbers';
 
 let backend: TestBackend;
 let anna: TestPhone;
@@ -65,4 +66,19 @@ test('a new group reaches everybody, knows them, and keeps the order that its us
   anna.store.dispatch(anna.sync.updateMembersConfig(group.groupId, turns));
   await until(() => inTurn(anna)[0] === 'Cleo');
   expect(inTurn(anna)).toEqual(['Cleo', 'Ben', 'Anna']);
+});
+
+test('the only contact, gone while the app was closed, is no contact any more', async () => {
+  const dan = await openUser(backend, 'Dan');
+  const contacts = backend.services.db.ref(`userInfos/${idOf(dan)}/contacts`);
+  await contacts.set({ [idOf(ben)]: { id: idOf(ben), name: 'Ben', mobileNumber: '1', source: 'quorel' } });
+  const getNames = ({ store }: TestPhone) => store.getState().contacts.contacts.map(({ name }) => name);
+  await vi.waitFor(() => expect(getNames(dan)).toEqual(['Ben']));
+
+  await dan.persistor.written();
+  dan.leaveHome();
+  await contacts.remove();
+  Object.assign(dan.storage.texts, { uid: idOf(dan) });
+  const again = await openAgain(backend, dan);
+  await vi.waitFor(() => expect(getNames(again)).toEqual([]));
 });

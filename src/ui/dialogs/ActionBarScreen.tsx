@@ -68,7 +68,7 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     backgroundColor: 'rgba(0, 0, 0, 0.8)',
   },
-  message: { flex: 1, paddingHorizontal: 15, paddingVertical: 10, color: colors.white },
+  message: { flex: 1, minWidth: 0, paddingHorizontal: 15, paddingVertical: 10, color: colors.white },
   action: { paddingVertical: 20, paddingHorizontal: 10 },
   actionLabel: { fontWeight: 'bold' },
 });
