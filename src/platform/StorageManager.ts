@@ -9,7 +9,9 @@ type Stored<Name extends Key> = { [key in Name]: string | null };
 export const StorageManager = {
   async storeData(texts: Partial<Record<Key, string>>): Promise<void> {
     const pairs = Object.entries(texts).filter((pair): pair is [string, string] => pair[1] !== undefined);
-    await AsyncStorage.multiSet(pairs);
+    if (pairs.length > 0) {
+      await AsyncStorage.multiSet(pairs); // phones refuse an empty list
+    }
   },
 
   /** Holds every key asked for; null where nothing is stored. */

@@ -70,14 +70,12 @@ export function getLocalizedDayDateWithYearForLaterDatesAsString(instant: number
   return format(isThisYear ? DAY : DAY_AND_YEAR, instant);
 }
 
-/** What the two halves of a day are called: "AM" and "PM". */
+/** What the two halves of a day are called: "AM" and "PM". iPhones do not tell which part of a text says so. */
 export const getHalvesOfDay = (): string[] =>
-  [0, 12].map((hour) => {
-    const formatter = new Intl.DateTimeFormat(I18n.currentLocale(), { hour: 'numeric', hour12: true, timeZone: 'UTC' });
-    return (
-      formatter
-        .formatToParts(hour * MSEC_IN_HOUR)
-        .find(({ type }) => type === 'dayPeriod')
-        ?.value.toUpperCase() ?? ''
-    );
-  });
+  [0, 12].map((hour) =>
+    new Intl.DateTimeFormat(I18n.currentLocale(), { ...TIME, hour12: true, timeZone: 'UTC' })
+      .format(hour * MSEC_IN_HOUR)
+      .replace(/\p{N}.*\p{N}/u, '')
+      .trim()
+      .toUpperCase(),
+  );

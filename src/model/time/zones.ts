@@ -46,14 +46,10 @@ function findStretch(instant: number, timezone: string): Stretch {
   }
   const platformName = getPlatformName(timezone) ?? timezone;
   const time = Temporal.Instant.fromEpochMilliseconds(Math.floor(instant)).toZonedDateTimeISO(platformName);
-  // A change at this very instant is the previous one only for the next millisecond.
-  const previous = time.add({ milliseconds: 1 }).getTimeZoneTransition('previous');
-  const stretch = {
-    from: previous?.epochMilliseconds ?? -Infinity,
-    to: time.getTimeZoneTransition('next')?.epochMilliseconds ?? Infinity,
-    offset: Math.round(time.offsetNanoseconds / 1e6),
-  };
-  knownStretches.set(timezone, [...known, stretch]);
+  const to = time.getTimeZoneTransition('next')?.epochMilliseconds ?? Infinity;
+  // Not from the change before it: where clocks have not changed for long, phones take thousands of steps back to it.
+  const stretch = { from: instant, to, offset: Math.round(time.offsetNanoseconds / 1e6) };
+  knownStretches.set(timezone, [...known.filter((later) => later.to !== to), stretch]);
   return stretch;
 }
 
