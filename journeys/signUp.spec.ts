@@ -113,23 +113,33 @@ test('with a new number, whose code the app reads by itself, and a picture', asy
 
 test('with the number that the phone offers, and back again', async ({ page, house }) => {
   const [phone] = await openPhones(page, house, 'lara');
-  const app = await startNewApp(phone);
-  await openNumberScreen(phone, app, await phone.evaluate(() => window.phone.number));
-  await expectAlert(app, 'Quorel will use the selected phone number from your Google account.');
-  await expectAlert(app, 'We have created a new account using this phone number.');
-  await expect(nameField(app)).toBeVisible();
-
-  // Nothing of it was finished: the phone starts anew, and the backend knows it.
+  const takeOffer = async (app: Frame): Promise<void> => {
+    await openNumberScreen(phone, app, await phone.evaluate(() => window.phone.number));
+    await expectAlert(app, 'Quorel will use the selected phone number from your Google account.');
+    await expectAlert(app, 'We have created a new account using this phone number.');
+    await expect(nameField(app)).toBeVisible();
+  };
+  await takeOffer(await startNewApp(phone));
   await phone.evaluate(() => window.phone.app.close());
+  const app = await startNewApp(phone);
+  await takeOffer(app); // she has not told her name yet
+  await saveName(app, 'Lara');
+  await expect(app.getByText("Let's get started!")).toBeVisible();
+  await expect(app.getByText(/^Quorel requests permission to access/)).toBeHidden();
+  await pressBack(phone);
+  await expect(app.getByText(/^Quorel requests permission to access/)).toBeVisible(); // the start goes on
+
+  // The app is installed anew, and the backend knows the phone.
+  await phone.evaluate(() => {
+    window.phone.app.close();
+    for (const key of Object.keys(localStorage)) if (!key.startsWith('phone')) localStorage.removeItem(key);
+  });
   const again = await startNewApp(phone);
   await openNumberScreen(phone, again);
   await numberField(again).fill(await numberOf(phone));
   await sendCode(again);
   await expectAlert(again, 'This phone number has previously been verified on this device.');
-  await expect(again.getByText("Let's get started!")).toBeVisible();
-  await expect(again.getByText(/^Quorel requests permission to access/)).toBeHidden();
-  await pressBack(phone);
-  await expect(again.getByText(/^Quorel requests permission to access/)).toBeVisible(); // the start goes on
+  await isHome(again);
 });
 
 test('with an alarm that is suggested for tomorrow and taken for today', async ({ page, newHouse }) => {

@@ -2,6 +2,7 @@ import type { Database } from 'firebase-admin/database';
 import { hashPhoneId } from '../../src/core/phoneIdHash.ts';
 import { userFieldPath } from '../../src/model/paths.ts';
 import type { DatabaseUpdate } from '../../src/model/writes/databaseUpdate.ts';
+import type { Branch } from '../tree.ts';
 import { change, read } from './read.ts';
 
 /** What only the backend knows of a user. No rule opens this place. */
@@ -27,6 +28,13 @@ export async function hidePhoneId(db: Database, uid: string): Promise<void> {
   await change(db, phoneIdPath(uid), (hidden) => hidden ?? phoneId);
   await change(db, userFieldPath(uid, 'phoneId'), (open) => (open === phoneId ? hashPhoneId(phoneId) : open));
 }
+
+/**
+ * Until there is a name the number stands for it, as it was typed, perhaps with a zero in front: then the sign-up has broken
+ * off before the profile.
+ */
+export const hasProfile = ({ name, mobileNumber }: Branch): boolean =>
+  !/^\d+$/.test(String(name)) || !String(name).endsWith(String(mobileNumber));
 
 /** Since when the account is deleted. This stays for ever, so that its phones hear of it. */
 export const deletedAtPath = (uid: string): string => `${accountPath(uid)}/deletedAt`;

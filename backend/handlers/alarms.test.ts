@@ -342,3 +342,18 @@ test('deleted alarms go for good after 30 days; what others follow keeps its rec
   expect(await readAt(`userInfos/${ids.anna}/recentlyDeletedAlarms`)).toEqual({ restored: alarms[2]?.date });
   expect(await Promise.all(photos.map(async (address) => (await fetch(address)).status))).toEqual([403, 200, 200]);
 });
+
+test('a deleted alarm takes no picture of somebody else along, though it has the same id', async () => {
+  const place = S.ref(clients.ben.storage, `/images/${ids.ben}/avatarFullImage.jpg`);
+  await S.uploadBytes(place, Buffer.from('photo'), { contentType: 'image/jpeg' });
+  const alarm = createTestAlarm({ id: ids.ben, creator: ids.anna, alarmPhotoUrl: await S.getDownloadURL(place) });
+  await clients.anna.update({
+    [`alarms/${alarm.id}`]: JSON.parse(JSON.stringify(createAlarmObject(alarm))),
+    [`userInfos/${alarm.creator}/alarms/${alarm.id}`]: alarm.date,
+  });
+  await clients.anna.update(createFirebaseObjectForDeleteAlarm(alarm, { time: clock.now() }).own);
+  clock.turned += 31 * 24 * 3600_000;
+  await removeDeletedAlarms(server.services);
+  expect(await readAt(`alarms/${alarm.id}`)).toBe(null);
+  expect((await fetch(alarm.alarmPhotoUrl ?? '')).status).toBe(200);
+});

@@ -1,15 +1,14 @@
 /** Sends the codes that prove a phone number. */
 import { COUNTRY_CODES_VERIFIED_BY_CALL, USER_VERIFICATION_PURPOSES } from '../../src/core/constants/account.ts';
 import { getText } from '../../src/core/I18n.ts';
+import { userPath } from '../../src/model/paths.ts';
 import type { Services } from '../services.ts';
-import { accountPath, readPhoneId } from './accounts.ts';
+import { isBranch } from '../tree.ts';
+import { accountPath, hasProfile, readPhoneId } from './accounts.ts';
 import { askForCode, forgetCode } from './codes.ts';
 import { failure, success, type AnyCaller, type Operation, type Reply } from './operation.ts';
 import { findOwner, invalidNumber, readPhoneNumber, type PhoneNumber } from './phoneNumber.ts';
-import { userPath } from '../../src/model/paths.ts';
-import { isBranch } from '../tree.ts';
 import { read, readLocale } from './read.ts';
-import { hasProfile } from './verifyCode.ts';
 
 /** Calling codes of satellite networks, where a call costs more than anybody would pay for a code. */
 const COUNTRY_CODES_WITHOUT_CALLS = ['870', '881', '882', '883'];

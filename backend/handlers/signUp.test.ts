@@ -166,7 +166,7 @@ test('a code is for one number and one phone, for a few tries and a short time',
   await note('without a phone id', phone.verify(last, { phoneId: null }));
   const cipher = createRequestCipher('constructor', server.secrets.cipherKey, clock.now());
   await note('without a code, by a device named like a part of every object', phone.ask('verifyCode', { cipher }));
-  const both = await Promise.all([phone.verify(last), phone.verify(last)]);
+  const both = await Promise.all([phone.verify(last), phone.verify(last, { phoneId: 'another' })]);
   expect(both.map(outcomeOf).toSorted()).toEqual(['17', 'success']);
 
   await note('several calling codes', phone.send({ countryCode: '1809,1829' }));
@@ -240,11 +240,27 @@ test('strangers neither flood a number nor guess its code, and their guesses are
 test('a number that the phone offers needs no code only where it is known to be in that phone', async () => {
   const phone = openPhone();
   const other = openPhone();
-  const own = await phone.ask('registerPreVerifiedUser');
+  const typed = `0${phone.own.mobileNumber}`;
+  const own = await phone.ask('registerPreVerifiedUser', { mobileNumber: typed, name: typed });
   expect(own.result).toEqual({ uid: expect.any(String), existingUser: false });
   expect(outcomeOf(await other.ask('registerPreVerifiedUser', { mobileNumber: phone.own.mobileNumber }))).toBe('28');
   // Until there is a name, the sign-up goes on where it broke off.
   expect((await phone.ask('registerPreVerifiedUser')).result).toEqual({ ...own.result, alarms: {} });
+});
+
+test('whoever did not hear that the code was right may send it again, and nobody else', async () => {
+  const phone = openPhone();
+  await phone.send();
+  const code = await codeOn(phone);
+  const { result } = await phone.verify(code);
+  expect((await phone.verify(code)).result).toEqual({ ...result, alarms: {} });
+  expect(outcomeOf(await phone.verify(code, { phoneId: 'another' }))).toBe('17');
+
+  const next = openPhone();
+  const { mobileNumber } = phone.own;
+  await next.send({ mobileNumber });
+  expect((await next.verify(await codeOn(phone), { mobileNumber })).result?.uid).toBe(result?.uid);
+  expect(outcomeOf(await phone.verify(code))).toBe('17');
 });
 
 test('codes come by a call where text messages do not arrive, in the language of the account', async () => {

@@ -5,8 +5,8 @@ import { userFieldPath, userInfoFieldPath, userPath } from '../../src/model/path
 import type { DatabaseUpdate } from '../../src/model/writes/databaseUpdate.ts';
 import { clock } from '../clock.ts';
 import type { Services } from '../services.ts';
-import { isBranch, type Branch } from '../tree.ts';
-import { accountPath, describePhoneId, numberOwnerPath, readPhoneId } from './accounts.ts';
+import { isBranch } from '../tree.ts';
+import { accountPath, describePhoneId, hasProfile, numberOwnerPath, readPhoneId } from './accounts.ts';
 import { tryCode } from './codes.ts';
 import { createContactsOfInviters } from './invitations.ts';
 import { failure, idOf, success, type AnyCaller, type Operation, type Parameters, type Reply } from './operation.ts';
@@ -24,9 +24,6 @@ export type Proof = (
   caller: AnyCaller,
   services: Services,
 ) => Promise<Reply | null>;
-
-/** Until a name is given the number stands for it: then the sign-up has broken off before the profile. */
-export const hasProfile = ({ name, mobileNumber }: Branch): boolean => name !== mobileNumber;
 
 const signUpWith = (prove: Proof): Operation => ({
   openToAll: true,
@@ -47,7 +44,7 @@ const signUpWith = (prove: Proof): Operation => ({
     if (!isBranch(user)) return createAccount(uid, number, data.name, phone, services);
     if (!isDone) await moveAccount(uid, phone, services);
     const alarms = await read(services.db, userInfoFieldPath(uid, 'alarms'));
-    return success({ uid, existingUser: hasProfile(user), alarms: alarms ?? {} });
+    return success({ uid, existingUser: hasProfile(user) || alarms !== null, alarms: alarms ?? {} });
   },
 });
 

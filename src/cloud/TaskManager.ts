@@ -60,9 +60,7 @@ export async function addHttpsCloudTask<Name extends CloudFunctionName>(
   name: Name,
   parameters: CloudFunctionParameters[Name],
 ): Promise<CloudReply<Name>> {
-  if (firstLine) {
-    await Promise.race([firstLine, waitForTime(LINE_LIMIT)]); // a call of a phone whose clock is wrong would be refused
-  }
+  await Promise.race([firstLine, waitForTime(LINE_LIMIT)]); // a call of a phone whose clock is wrong would be refused
   const cipher = createRequestCipher(await getDeviceUid(), phone.build.cipherKey, session.sharedNow());
   const call = httpsCallable<unknown, unknown>(functions(), `${name}Https`);
   const { data: reply } = await call(Object.assign(parameters, getSender(), { cipher }));

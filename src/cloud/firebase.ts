@@ -35,18 +35,16 @@ if (isLocalBackend) {
 
 keepConnected(database);
 
-// Found out anew with each line.
+/** So long may the time be on its way. A smaller difference says nothing, and with each new line stamps would jump back. */
+const TIME_ON_ITS_WAY = 5000;
+let ahead = 0;
+session.sharedNow = () => Date.now() + ahead;
 onValue(ref(database, '.info/serverTimeOffset'), (snapshot) => {
-  const ahead = Number(snapshot.val());
-  session.sharedNow = () => Date.now() + ahead;
+  const found = Number(snapshot.val());
+  ahead = Math.abs(found - ahead) > TIME_ON_ITS_WAY ? found : ahead;
 });
 
-/** Settles with the first line, from which on the phone knows the backend's time, and is gone then. */
-export let firstLine: Promise<void> | undefined = new Promise((resolve) => {
-  onValue(ref(database, '.info/connected'), (snapshot) => {
-    if (snapshot.val() === true) {
-      firstLine = undefined;
-      resolve();
-    }
-  });
+/** From the first line on the phone knows the backend's time. */
+export const firstLine = new Promise<void>((resolve) => {
+  onValue(ref(database, '.info/connected'), (snapshot) => snapshot.val() === true && resolve());
 });

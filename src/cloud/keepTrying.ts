@@ -1,15 +1,29 @@
 import { goOffline, goOnline, onValue, ref, type Database } from 'firebase/database';
 
 const LOOK_INTERVAL = 10_000;
-/** In looks. */
-const LONGEST_ATTEMPT = 6;
-/** Hidden windows look once a minute. */
-const TURNED = 120_000;
+/** Each just short of some looks. Hidden windows look once a minute, and then try each time. */
+const FIRST_ATTEMPT = 9_000;
+const LONGEST_ATTEMPT = 55_000;
+/** More than between two looks of a hidden window. */
+const JUMP = 120_000;
 
 /** Tries at once instead of waiting for the client's next attempt. */
 export function reconnect(database: Database): void {
   goOffline(database);
   goOnline(database);
+}
+
+let lastLook = Date.now();
+
+/**
+ * Whether the clock was turned since the last look: only a new line tells the right time then. A sleep looks the same, and
+ * after that the old line may be dead.
+ */
+export function hasClockJumped(): boolean {
+  const now = Date.now();
+  const hasJumped = Math.abs(now - lastLook) > JUMP;
+  lastLook = now;
+  return hasJumped;
 }
 
 /**
@@ -18,23 +32,18 @@ export function reconnect(database: Database): void {
  */
 export function keepTrying(database: Database): void {
   let isConnected = false;
-  let attempt = 1;
-  let looks = 0;
-  let lastLook = Date.now();
+  let begunAt = Date.now();
+  let attempt = FIRST_ATTEMPT;
   onValue(ref(database, '.info/connected'), (snapshot) => {
     isConnected = snapshot.val() === true;
-    if (isConnected) {
-      attempt = 1;
-    }
+    begunAt = Date.now();
+    attempt = isConnected ? FIRST_ATTEMPT : attempt;
   });
   setInterval(() => {
-    // A new line tells the time anew. After a sleep, which looks the same, the old one may be dead.
-    const isClockTurned = Math.abs(Date.now() - lastLook) > TURNED;
-    lastLook = Date.now();
-    looks = isConnected ? 0 : looks + 1;
-    if (isClockTurned || looks >= attempt) {
+    const isOverdue = !isConnected && Date.now() - begunAt > attempt;
+    if (hasClockJumped() || isOverdue) {
       reconnect(database);
-      looks = 0;
+      begunAt = Date.now();
       attempt = Math.min(2 * attempt, LONGEST_ATTEMPT);
     }
   }, LOOK_INTERVAL);

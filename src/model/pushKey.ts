@@ -1,3 +1,4 @@
+import { MSEC_IN_DAY } from '../core/constants/alarm.ts';
 import { session } from './session.ts';
 
 // In the order in which the database sorts them, so that keys sort by the time they were made.
@@ -30,7 +31,9 @@ function countUp(digits: number[]): number[] {
 
 /** A key for a new record of the database. Later keys sort after earlier ones, also within one millisecond. */
 export function createPushKey(): string {
-  const now = session.sharedNow();
+  const time = session.sharedNow();
+  // Changes are sent in the order of their keys, also when the clock turns out to be ahead. Only days are not waited for.
+  const now = lastTime - time < MSEC_IN_DAY ? Math.max(time, lastTime) : time;
   lastChance =
     now === lastTime && lastChance.length > 0
       ? countUp(lastChance)

@@ -143,6 +143,12 @@ describe('a restart', () => {
     expect(store.getState().pendingActions.softPendingActions).toHaveLength(1);
   });
 
+  test('does not take a phone short of memory for one whose texts cannot be read', async () => {
+    const retrieveData = () =>
+      Promise.reject(new Error("Could not allocate CursorWindow 'RKStorage' due to error -12."));
+    await expect(openApp({ ...(await closeApp()), retrieveData })).rejects.toThrow('allocate');
+  });
+
   test('fills in what an older release did not store', async () => {
     const { id: _id, ...withoutId } = a;
     const { preReminderDuration: _none, ...withoutPreReminder } = b;

@@ -182,8 +182,11 @@ function parse(text: string): object | undefined {
 
 const AT_ONCE = 500;
 
-/** How Android speaks of a text of more than 2 MB, which it stores but cannot read, and an iPhone of a damaged file. */
-const IS_ABOUT_ONE = /CursorWindow|storage file/;
+/**
+ * How Android speaks of a text of more than 2 MB, which it stores but cannot read, and an iPhone of a damaged file. When
+ * memory is short Android "could not allocate" a window: then all texts are there, and the next attempt reads them.
+ */
+const IS_ABOUT_ONE = /(fit into|from) CursorWindow|storage file/;
 
 /**
  * One text that the phone cannot read makes it refuse all that is asked for together with it. Without that one the app

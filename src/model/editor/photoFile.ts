@@ -27,8 +27,9 @@ const isShownElsewhere = (file: string, alarmId: string, alarms: readonly Shown[
 /** Whether the file behind the address is this alarm's own, and no other of `alarms` shows it. */
 export function mayDeletePhoto(address: string, alarmId: string, alarms: readonly Shown[]): boolean {
   const file = findFile(address);
-  const folder = encode(picturePath(alarmId, 'alarmPhotoFullImage')).replace(/alarmPhotoFullImage\.jpg$/, '');
-  return file !== undefined && file.startsWith(folder) && !isShownElsewhere(file, alarmId, alarms);
+  // Anybody may give an alarm the id of a person or a group, whose picture lies in the same folder then.
+  const ownPhotos = encode(picturePath(alarmId, 'alarmPhotoFullImage')).replace(/\.jpg$/, '');
+  return file !== undefined && file.startsWith(ownPhotos) && !isShownElsewhere(file, alarmId, alarms);
 }
 
 /** Where the alarm's next photo goes. It replaces the former one unless another of `alarms` shows that. */

@@ -46,8 +46,11 @@ export function getNextDayOf(alarm: RepeatingAlarm, time: number): number | unde
   return getWholeOccurrenceAfter({ ...alarm, date, repeatType: RepeatTypes.DAYS, repeat: '1', endDate: 0 }, time);
 }
 
-/** Where a repeating alarm may begin. A clock that is ahead by a month must not keep it from ringing for so long. */
-export const getEarliestBeginning = (): number => Math.min(session.now(), session.sharedNow());
+/**
+ * Where a repeating alarm may begin. What has passed on the user's clock must not ring for the others, but a clock that is
+ * ahead by a month must not silence them for so long.
+ */
+export const getEarliestBeginning = (): number => Math.min(session.now(), session.sharedNow() + MSEC_IN_DAY);
 
 /** The date of an alarm that begins anew at `time`. It may lie after the end of the alarm. */
 export function findBeginning(alarm: RepeatingAlarm, time: number): number {

@@ -29,7 +29,7 @@ export const continueWithoutRegistration = (): AsyncAction<Promise<void>> => asy
   NavigationUtils.dismissProgress();
 };
 
-/** By the same id the backend knows who asks again because the answer was lost. */
+/** By the same id the backend knows who asks again because the answer was lost. Each sign-up that succeeds ends them. */
 const phoneIds = new Map<string, string>();
 
 function getPhoneId({ countryCode, mobileNumber }: PhoneNumber): string {
@@ -56,6 +56,7 @@ export const registerOfferedNumber =
     const user = introduce(number);
     const { result } = await addHttpsCloudTask('registerPreVerifiedUser', user);
     await dispatch(openAccount({ uid: result.uid, phoneId: user.phoneId, number }));
+    phoneIds.clear();
     return result;
   };
 
@@ -68,6 +69,7 @@ export const registerWithCode =
     const { result } = await addHttpsCloudTask('verifyCode', { ...user, requestId, code });
     const userRegistrationProgress = JSON.stringify({ stage: 'userVerified', data: { uid: result.uid, phoneId } });
     await dispatch(openAccount({ uid: result.uid, phoneId, number }, { userRegistrationProgress }));
+    phoneIds.clear();
     await StorageManager.removeData(['userVerificationRequestId']);
     return result;
   };

@@ -67,12 +67,23 @@ async function signInWithToken(uid: string): Promise<void> {
   }
 }
 
-/** Asks the backend anew whether this phone may act for its user, also when somebody is signed in already. */
-export const signIn = (): AsyncAction<Promise<void>> => async (dispatch) => {
-  const { uid } = GlobalConfig;
-  if (!uid) {
-    throw new Error('This phone has no user to sign in');
+/** Whether one under way has succeeded. It may have begun without a line: only a refusal says something about now. */
+async function joinSignIn(uid: string): Promise<boolean> {
+  if (current?.uid !== uid) {
+    return false;
   }
+  try {
+    await current.done;
+    return true;
+  } catch (error) {
+    if (getRefusal(error) || GlobalConfig.uid !== uid) {
+      throw error;
+    }
+    return false;
+  }
+}
+
+function beginSignIn(uid: string): Promise<void> {
   if (current?.uid !== uid) {
     const started = { uid, done: signInWithToken(uid) };
     current = started;
@@ -83,7 +94,18 @@ export const signIn = (): AsyncAction<Promise<void>> => async (dispatch) => {
     };
     started.done.then(end, end);
   }
-  await current.done;
+  return current.done;
+}
+
+/** Asks the backend anew whether this phone may act for its user, also when somebody is signed in already. */
+export const signIn = (): AsyncAction<Promise<void>> => async (dispatch) => {
+  const { uid } = GlobalConfig;
+  if (!uid) {
+    throw new Error('This phone has no user to sign in');
+  }
+  if (!(await joinSignIn(uid))) {
+    await beginSignIn(uid);
+  }
   dispatch(setAuthenticatedWithFirebase(true));
 };
 

@@ -1,6 +1,6 @@
 import { updateDatabase } from '../../cloud/database';
 import { database } from '../../cloud/firebase';
-import { reconnect } from '../../cloud/keepTrying';
+import { hasClockJumped, reconnect } from '../../cloud/keepTrying';
 import { limits } from '../../core/limits';
 import { logWarning } from '../../core/LogUtils';
 import {
@@ -137,8 +137,8 @@ export const syncAlarmsStatus =
   (writeRemote: boolean): AsyncAction<Promise<void>> =>
   async (dispatch, getState) => {
     const over = findDoneWith(getState());
-    if (writeRemote && over.length > 0) {
-      reconnect(database); // a new line tells what time it is, should the phone's clock have been turned
+    if (writeRemote && over.length > 0 && hasClockJumped()) {
+      reconnect(database); // which tells what time it really is before anything is switched off
     }
     const switchEachOff = over.map(({ id }) =>
       dispatch(switchOff(id, writeRemote)).catch((error: unknown) => logWarning(error, 'Unable to sync alarm status')),
