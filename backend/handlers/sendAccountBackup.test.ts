@@ -25,15 +25,23 @@ const stored = (id: string, changes: Partial<Alarm>) => ({
   [`alarms/${id}`]: JSON.parse(JSON.stringify(createAlarmObject(createTestAlarm({ id, ...changes })))),
 });
 const others = { creator: 'ben', creatorName: 'Ben' };
-const [me, cleo] = [createTestParticipant(annaId), createTestParticipant('cleo')];
+const [me, cleo] = [
+  createTestParticipant(annaId, { name: 'Anna', order: 2 }),
+  createTestParticipant('cleo', { order: 1 }),
+];
 const values = {
   ...stored('own', { creator: annaId, backupContacts: [cleo], notes: '<p>With <b>water</b></p>' }),
   ...stored('off', { creator: annaId, name: 'Gym', status: false, repeatType: '', repeat: '' }),
-  ...stored('shared', { ...others, name: 'Dinner', backupContacts: [me] }),
+  ...stored('shared', { ...others, name: 'Dinner', backupContacts: [cleo, me] }),
+  ...stored('buddy', { creator: annaId, name: 'Homework', type: 'Recipient', recipient: cleo }),
+  ...stored('party', { ...others, name: 'Party', type: 'Group', backupContacts: [me, cleo] }),
   ...stored('blocked', { ...others, name: 'Nuisance', backupContacts: [{ ...me, blocked: true }] }),
   ...stored('foreign', { ...others, name: 'Secret' }),
-  [`userInfos/${annaId}`]: { alarms: { own: 1, off: 1 }, backupForAlarms: { shared: 1, blocked: 1, foreign: 1 } },
-  'userInfos/ben': { alarms: { shared: 1, blocked: 1, foreign: 1 } },
+  [`userInfos/${annaId}`]: {
+    alarms: { own: 1, off: 1, buddy: 1 },
+    backupForAlarms: { shared: 1, blocked: 1, foreign: 1, party: 1 },
+  },
+  'userInfos/ben': { alarms: { shared: 1, blocked: 1, foreign: 1, party: 1 } },
 };
 
 beforeEach(() => {
@@ -44,14 +52,17 @@ beforeEach(() => {
 const send = (email: unknown = ' anna@example.com ') => anna.call('sendAccountBackup', { uid: 'ben', email });
 const readNotices = () => anna.read(`userInfos/${annaId}/alerts`);
 
-test('the file holds the alarms of whoever asks, whatever the request says, and leaves a notice', async () => {
+test('the file holds the alarms of whoever asks, at their times, whatever the request says, and leaves a notice', async () => {
   expect(await send()).toMatchObject({ status: 'success' });
   const [{ to, file } = { to: '', file: undefined }] = mail.mock.calls[0] ?? [];
   expect(to).toBe('anna@example.com');
-  expect(file?.text.split('\n\n')).toEqual([
-    'Disabled alarm Gym\nDate: 2026-06-01 08:00 (Europe/Berlin)\nRepeat: Once only',
-    'Medicine\nDate: 2026-06-01 08:00 (Europe/Berlin)\nRepeat: Every day\nParticipants: Cleo\nNotes: \nWith water',
-    expect.stringMatching(/^Dinner\n.*\n.*\nCreator: Ben\n/),
+  const [day, daily] = ['Date: 2026-06-01', 'Repeat: Every day'];
+  expect(file?.text.split('\n\n').toSorted()).toEqual([
+    `Dinner\n${day} 08:30 (Europe/Berlin)\n${daily}\nCreator: Ben\nBackups: Cleo, Anna`,
+    `Disabled alarm Gym\n${day} 08:00 (Europe/Berlin)\nRepeat: Once only`,
+    `Homework\n${day} 08:00 (Europe/Berlin)\nTime for Buddy: 2026-06-01 07:45\n${daily}\nRecipient: Cleo`,
+    `Medicine\n${day} 08:00 (Europe/Berlin)\n${daily}\nBackups: Cleo\nNotes: \nWith water`,
+    `Party\n${day} 08:00 (Europe/Berlin)\n${daily}\nCreator: Ben\nParticipants: Cleo, Anna`,
   ]);
   expect(Object.values(Object(await readNotices()))).toEqual([
     JSON.stringify({ type: 'sentAccountBackup', data: { email: 'anna@example.com' } }),

@@ -1,9 +1,11 @@
 import { I18n, inLanguage } from '../../src/core/I18n.ts';
-import { getActivePeople, getPeople } from '../../src/model/alarm/participants.ts';
+import { getActivePeople } from '../../src/model/alarm/participants.ts';
 import { userInfoFieldPath } from '../../src/model/paths.ts';
 import type { Alarm } from '../../src/model/records/alarm.ts';
 import type { ServerAlert } from '../../src/model/records/systemAlert.ts';
 import { createAlarmRepetitionString } from '../../src/model/repeat/texts.ts';
+import { getBuddyInterval } from '../../src/model/rings/distances.ts';
+import { getRingDistance } from '../../src/model/rings/rings.ts';
 import { getNotesAsText } from '../../src/model/texts/notes.ts';
 import { formatDate } from '../../src/model/time/texts.ts';
 import { readAlarmsWith } from './alarms.ts';
@@ -13,8 +15,10 @@ import { failure, success, type Operation } from './operation.ts';
 
 const EXPORTS_OF_A_USER_A_DAY = 10;
 
-/** When the alarm comes for its creator. */
 const showMoment = (instant: number, timezone: string): string => formatDate('YYYY-MM-DD HH:mm', instant, timezone);
+
+/** What the people of an alarm are in it. */
+const parts = { Personal: 'backups', Recipient: 'recipient', Group: 'participants' } as const;
 
 function describeAlarm(uid: string, alarm: Alarm): string {
   const {
@@ -23,19 +27,23 @@ function describeAlarm(uid: string, alarm: Alarm): string {
     endDate,
     repeatType,
     repeat,
+    type,
     creatorTimezone = 'UTC',
     creator,
     creatorName,
     status,
     notes,
   } = alarm;
-  const people = getPeople(alarm).map((person) => person.name);
+  const people = getActivePeople(alarm).toSorted((one, other) => (one.order ?? 0) - (other.order ?? 0));
+  const ring = date + getRingDistance(alarm, uid);
+  const ofBuddy = date - getBuddyInterval(alarm);
   const lines: [label: string, value: string | 0 | null | undefined | false][] = [
-    [I18n.t('date'), `${showMoment(date, creatorTimezone)} (${creatorTimezone})`],
+    [I18n.t('date'), `${showMoment(ring, creatorTimezone)} (${creatorTimezone})`],
+    [I18n.t('timeForBuddy'), ofBuddy !== ring && type === 'Recipient' && showMoment(ofBuddy, creatorTimezone)],
     [I18n.t('repeat'), createAlarmRepetitionString(repeatType, repeat)],
     [I18n.t('endDate'), endDate && showMoment(endDate, creatorTimezone)],
     [I18n.t('creator'), creator !== uid && creatorName],
-    [I18n.t('participants'), people.join(', ')],
+    [I18n.t(parts[type]), people.map((person) => person.name).join(', ')],
     [I18n.t('notes'), notes && `\n${getNotesAsText(notes)}`],
   ];
   const shown = lines.flatMap(([label, value]) => (value ? [`${label}: ${value}`] : []));

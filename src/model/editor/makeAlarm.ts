@@ -1,12 +1,10 @@
-import { isNameIn } from '../../core/guards.ts';
 import type { Participants } from '../alarm/participants.ts';
 import type { Alarm, AlarmParticipant } from '../records/alarm.ts';
-import { omit } from '../records/omit.ts';
 import type { UserInfo } from '../records/user.ts';
 import { session } from '../session.ts';
 import { getDefaultAlarmName } from '../texts/defaultName.ts';
 import { carryAnswersOver, numberMembers } from '../writes/answers.ts';
-import { isSameWhenStored } from '../writes/difference.ts';
+import { pickChanges } from '../writes/difference.ts';
 import { mergePeople } from '../writes/mergePeople.ts';
 import type { AlarmForm, EditedAlarm } from './form.ts';
 import { readEditedTime, readTime } from './readTime.ts';
@@ -68,18 +66,6 @@ function makeNewAlarm(form: AlarmForm, creator: AlarmCreator): Alarm {
   return carryAnswersOver(alarm, undefined, now);
 }
 
-/** The fields that the user changed. */
-function readEditedFields(form: AlarmForm, shown: AlarmForm) {
-  const before = readFields(shown);
-  const fields = readFields(form);
-  const names = Object.keys(fields).filter(isNameIn(fields));
-  const changes: Partial<typeof fields> = omit(
-    fields,
-    names.filter((name) => isSameWhenStored(fields[name], before[name])),
-  );
-  return changes;
-}
-
 /** The alarm to be saved. Of an edited one all that the user did not touch stays as it is in the store. */
 export function makeAlarm(form: AlarmForm, creator: AlarmCreator, edited?: EditedAlarm): Alarm {
   if (!edited) {
@@ -91,7 +77,7 @@ export function makeAlarm(form: AlarmForm, creator: AlarmCreator, edited?: Edite
     ...stored,
     ...mergePeople(readPeople(form), readPeople(shown), stored),
     ...readEditedTime(form, edited),
-    ...readEditedFields(form, shown),
+    ...pickChanges(readFields(shown), readFields(form)),
     ...readMarks(form, creator),
     historyStartDate: stored.historyStartDate ?? now,
     parentLink: null, // an edited copy no longer follows

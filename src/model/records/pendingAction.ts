@@ -79,7 +79,8 @@ export type HardPendingActionFields = {
   /** What is left of a change once it is written: others hear of it. */
   tellOthers: News;
   addChecklist: { checklist: Checklist };
-  editChecklist: { checklist: Checklist };
+  /** `prevChecklist`: as the backend knows it. Older releases left it out. */
+  editChecklist: { checklist: Checklist; prevChecklist?: Checklist | undefined };
   removeChecklist: { checklistId: string };
 };
 
@@ -97,10 +98,11 @@ export type SoftPendingActionFields = Record<OccurrenceAnswerName, OccurrenceAns
   updateAlarmRingerSettings: { alarm: Alarm; ringerSettings: RingerSettings };
   updateAlarmPreReminderDuration: { alarm: Alarm; preReminderDuration: number };
   updateParticipantAlarmPreReminderDuration: { alarm: Alarm; preReminderDuration: number };
-  updateGlobalAlarmRingerSetings: { ringerSettings: RingerSettings };
+  /** Of this and the next kind the settings that were changed. Older releases put in all. */
+  updateGlobalAlarmRingerSetings: { ringerSettings: Partial<RingerSettings> };
   updateRingOnEarphoneOnly: { ringOnEarphoneOnly: boolean };
   updateGestureToDismissAnAlarm: { gestureToDismissAnAlarm: GestureToDismissAnAlarm };
-  updateNotificationSettings: { notificationSettings: NotificationSettings };
+  updateNotificationSettings: { notificationSettings: Partial<NotificationSettings> };
   updateRingParticipantAlarmsByDefaultSetting: { ringParticipantAlarmsByDefault: boolean };
   addUpdateSpecifyTimezoneForAlarm: { specifyTimezoneForAlarm: boolean };
   updateGraduallyIncreaseVolume: { graduallyIncreaseVolume: boolean };

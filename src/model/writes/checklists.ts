@@ -3,6 +3,7 @@ import { checklistPath, userChecklistPath } from '../paths.ts';
 import type { Checklist } from '../records/checklist.ts';
 import { session } from '../session.ts';
 import type { DatabaseUpdate } from './databaseUpdate.ts';
+import { createDifference } from './difference.ts';
 
 export function createFirebaseObjectForAddChecklist(checklist: Checklist): DatabaseUpdate {
   return {
@@ -11,8 +12,28 @@ export function createFirebaseObjectForAddChecklist(checklist: Checklist): Datab
   };
 }
 
-/** The whole record is replaced, so that removed tasks are gone. */
-export const createFirebaseObjectForEditChecklist = createFirebaseObjectForAddChecklist;
+/**
+ * Only what was changed since `previous`: the user's other client may have written to the list, which the backend holds
+ * as `current`. A task that is gone by now comes back for a new text, not for a tick.
+ */
+export function createFirebaseObjectForEditChecklist(
+  checklist: Checklist,
+  previous: Checklist,
+  current: Checklist,
+): DatabaseUpdate {
+  const there = new Set(current.items.map(({ id }) => id));
+  const names = new Map(previous.items.map(({ id, name }) => [id, name]));
+  const before = previous.items.filter(({ id }) => there.has(id));
+  const after = checklist.items.filter(({ id, name }) => there.has(id) || names.get(id) !== name);
+  return {
+    ...createDifference(
+      checklistPath(checklist.id),
+      createChecklistObj({ ...previous, items: before }),
+      createChecklistObj({ ...checklist, items: after }),
+    ),
+    [userChecklistPath(checklist.creator, checklist.id)]: true,
+  };
+}
 
 export function createFirebaseObjectForDeleteChecklist(checklistId: string): DatabaseUpdate {
   const userId = session.userId();

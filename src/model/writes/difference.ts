@@ -11,6 +11,17 @@ export function isSameWhenStored(a: unknown, b: unknown): boolean {
   return [...Object.keys(one), ...Object.keys(other)].every((name) => isSameWhenStored(one[name], other[name]));
 }
 
+/** The fields that are not as before. */
+export function pickChanges<Fields extends object>(before: Fields, after: Fields): Partial<Fields> {
+  const changes: Partial<Fields> = {};
+  for (const name in after) {
+    if (!isSameWhenStored(before[name], after[name])) {
+      changes[name] = after[name];
+    }
+  }
+  return changes;
+}
+
 /** What makes `after` of the record at a place, without touching what others write beside it. */
 export function createDifference(place: string, before: unknown, after: unknown): DatabaseUpdate {
   if (isSameWhenStored(before, after)) {

@@ -26,7 +26,7 @@ const offerUpdate = () =>
     buttons: [{ text: I18n.t('later') }, { text: I18n.t('updateNow'), onPress: () => void updateApp() }],
   });
 
-/** What the user writes stays as a draft until the makers have it. */
+/** What the user writes stays as a draft until it is sent. */
 function useTicket(kind: TicketKind, extras: string | undefined) {
   const dispatch = useDispatch<Dispatch>();
   const { getState } = useStore<RootState>();

@@ -5,7 +5,6 @@ import { Provider } from 'react-redux';
 import { beforeEach, expect, test, vi } from 'vitest';
 import { GlobalConfig } from '../../core/GlobalConfig';
 import { setAuthenticatedWithFirebase, setConnectionStatus, setLatestRelease } from '../../state/actions/appState';
-import { updatePendingFeedback } from '../../state/actions/conversations';
 import { configureStore } from '../../state/store';
 import { createMemoryStorage } from '../../state/testing/memoryStorage';
 import { openDialogs } from '../../ui/dialogs/openDialogs';
@@ -103,16 +102,21 @@ test('the text stays until it has arrived, and the answer closes no other page',
   expect(world.sent).toEqual([expect.objectContaining(ticket), expect.objectContaining(ticket)]);
 });
 
-test('what was written while the ticket was on its way is kept', async () => {
-  const { store, stack, go, getNames, getDraft } = await open();
+test.each([
+  ['taken', undefined, 'And longer'],
+  ['refused', { status: 'failure', error: 'That is all for today.' }, 'Louder!\nAnd longer'],
+])('whoever comes back while a ticket is on its way finds an empty form; %s', async (_, outcome, draft) => {
+  const { stack, go, getDraft } = await open();
   await go('SendFeedbackScreen');
   await type('Feedback', 'Louder!');
   await type('Your Email Address', 'anna@example.com');
   await submit();
   await act(async () => stack.goBack());
-  store.dispatch(updatePendingFeedback('Louder! And longer'));
-  await answer();
-  expect([getNames(), getDraft()]).toEqual([['HomeTabs'], 'Louder! And longer']);
+  await go('SendFeedbackScreen');
+  expect(screen.queryByDisplayValue('Louder!')).toBeNull();
+  await type('Feedback', 'And longer');
+  await answer(outcome);
+  expect(getDraft()).toBe(draft);
 });
 
 test('offline nothing is sent, and the form keeps what it holds, the address also for the other form', async () => {

@@ -47,24 +47,24 @@ export function findProblems({ kind, text, email }: Ticket): string[] {
   ];
 }
 
-/** Whether the makers have it. Until then the draft stays, and the user is told why it was not taken. */
+/** Whether the makers have it. Otherwise the user is told why it was not taken, and the draft comes back. */
 export const sendTicket =
   ({ kind, text, email: typed, extras }: Ticket): AsyncAction<Promise<boolean>> =>
   async (dispatch, getState) => {
     const { type, failure, event, keepDraft } = ticketKinds[kind];
     const uid = getUserId();
     const email = typed.trim();
+    dispatch(keepDraft('')); // whoever opens the form again would send the same twice
     try {
       const taken = dispatch(createSupportTicket(type, email, text, extras));
       void logEvent(event);
       await taken;
     } catch (error) {
       logError(error, 'Unable to send a ticket');
+      const writtenSince = getState().pendingConversationMessages[kind];
+      dispatch(keepDraft(writtenSince ? `${text}\n${writtenSince}` : text));
       showNews({ title: I18n.t(failure), message: getReason(error), buttons: [{ text: I18n.t('ok') }] });
       return false;
-    }
-    if (getState().pendingConversationMessages[kind] === text) {
-      dispatch(keepDraft('')); // unless the user has come back and written more
     }
     saveUserEmail(uid, email);
     return true;

@@ -12,6 +12,7 @@ import { setWorld } from '../../model/testing/world';
 import { addAlarmAcknowledgementAction } from '../../state/actions/alarmActions';
 import { removeLocalAlarm, updateAlarms } from '../../state/actions/alarms';
 import { addContacts } from '../../state/actions/contacts';
+import { updateGroup } from '../../state/actions/groups';
 import { addBackupAlarm } from '../../state/actions/participantAlarms';
 import { addSystemAlerts } from '../../state/actions/userInfo';
 import { configureStore } from '../../state/store';
@@ -169,6 +170,15 @@ test('an alarm that goes while its page is open leaves a way back', async () => 
   await act(async () => store.dispatch(removeLocalAlarm(personal.id)));
   await tap('Go Back');
   expect(isOpen()).toBe(false);
+});
+
+test('a group has the name that it was given since, as long as the phone knows it', async () => {
+  const members = [createTestParticipant('ben', { order: 1 })];
+  const { store } = await open('ben', '07:00', { ...group, backupGroup: { id: 'band', name: 'The band', members } });
+  expect(await screen.findByText('Group: The band')).toBeTruthy();
+  const trio = { id: 'band', name: 'The trio', creator: 'anna', lastUpdatedAt: 1 };
+  await act(async () => void store.dispatch(updateGroup('band', trio)));
+  expect(await screen.findByText('Group: The trio')).toBeTruthy();
 });
 
 test('followers are named if they are contacts, in the order of the language', async () => {

@@ -5,6 +5,7 @@ import { AlarmCreationModes } from '../../core/constants/alarm';
 import { I18n } from '../../core/I18n';
 import { findLatestAcknowledgement } from '../../model/alarm/acknowledgements';
 import type { RootState } from '../../state/rootReducer';
+import { groupNameSelector } from '../../state/selectors/groups';
 import { ChatIcon } from '../../ui/controls/ChatIcon';
 import { Touchable } from '../../ui/controls/Touchable';
 import { LabelledText } from '../../ui/forms/LabelledText';
@@ -36,6 +37,7 @@ function ChatButton({ alarm }: Pick<ShownAlarm, 'alarm'>) {
 
 /** Who takes part, how each of them answered, and the way to their chat. */
 export function PeopleCard({ alarm, isOwn, answers }: ShownAlarm) {
+  const group = useSelector((state: RootState) => groupNameSelector(state, alarm.backupGroup));
   const showsResponses = alarm.creationMode !== AlarmCreationModes.INSTANT_ALARM && !alarm.isDeleted;
   return (
     <Card>
@@ -43,7 +45,7 @@ export function PeopleCard({ alarm, isOwn, answers }: ShownAlarm) {
         <View style={styles.heading}>
           <View style={styles.labels}>
             <LabelText>{I18n.t('participants')}</LabelText>
-            {alarm.backupGroup && <LabelText>{I18n.t('groupName', { name: alarm.backupGroup.name })}</LabelText>}
+            {!!group && <LabelText>{I18n.t('groupName', { name: group })}</LabelText>}
           </View>
           <ChatButton alarm={alarm} />
         </View>

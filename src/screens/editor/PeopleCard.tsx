@@ -11,6 +11,8 @@ import { I18n } from '../../core/I18n';
 import type { AlarmForm } from '../../model/editor/form';
 import { getParticipantAlarmDate } from '../../model/rings/distances';
 import { getLocalizedTimeAsString } from '../../model/time/localeTexts';
+import type { RootState } from '../../state/rootReducer';
+import { groupNameSelector } from '../../state/selectors/groups';
 import { peopleSelector, resolveContactName } from '../../state/selectors/people';
 import type { Dispatch } from '../../state/store';
 import { Touchable } from '../../ui/controls/Touchable';
@@ -30,12 +32,13 @@ import { SlideIn } from './SlideIn';
 function Participants({ form }: { form: AlarmForm }) {
   const { type, date, backupGroup } = form;
   const people = useSelector(peopleSelector);
+  const group = useSelector((state: RootState) => groupNameSelector(state, backupGroup));
   if (!hasPeople(form)) {
     return <MyText>{NO_BACKUPS}</MyText>;
   }
   return (
     <>
-      {backupGroup && <MyText numberOfLines={1}>{I18n.t('groupName', { name: backupGroup.name })}</MyText>}
+      {!!group && <MyText numberOfLines={1}>{I18n.t('groupName', { name: group })}</MyText>}
       {listParticipants(form).map((participant) => {
         const { id, name, known } = resolveContactName(participant, people);
         return (

@@ -8,6 +8,7 @@ import type { Contact } from '../../model/records/people';
 import type { RootState } from '../../state/rootReducer';
 import { makeCommonAlarmsWithContactSelector } from '../../state/selectors/commonAlarms';
 import { makeCommonGroupsWithContactSelector } from '../../state/selectors/groups';
+import { contactsSelector } from '../../state/selectors/people';
 import type { Dispatch } from '../../state/store';
 import { CountRow } from '../../ui/controls/CountRow';
 import { HorizontalLine } from '../../ui/controls/lines';
@@ -96,7 +97,7 @@ function LastRow({ contact, close }: { contact: Contact; close: () => void }) {
 export function ContactDetailsScreen({ navigation, route }: ScreenProps<'ContactDetailsScreen'>) {
   const { contactId } = route.params;
   const { darkTint } = useColorTheme();
-  const found = useSelector(({ contacts }: RootState) => getObjectWithId(contacts.contacts, contactId));
+  const found = useSelector((state: RootState) => getObjectWithId(contactsSelector(state), contactId));
   const contact = useLasting(contactId, found);
   const close = () => removeRoute(navigation, route.key);
   if (!contact) {

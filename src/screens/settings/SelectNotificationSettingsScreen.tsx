@@ -2,6 +2,7 @@ import { useState } from 'react';
 import isEqual from 'react-fast-compare';
 import { useDispatch, useStore } from 'react-redux';
 import type { NotificationSettings } from '../../model/records/user';
+import { pickChanges } from '../../model/writes/difference';
 import type { RootState } from '../../state/rootReducer';
 import type { Dispatch } from '../../state/store';
 import { changeSetting } from '../../sync/user/settingChanges';
@@ -18,7 +19,10 @@ export function SelectNotificationSettingsScreen() {
 
   useEditPage({
     isChanged: !isEqual(settings, before),
-    onSave: () => dispatch(changeSetting('notificationSettings', settings)),
+    onSave() {
+      const { notificationSettings } = getState().userSettings;
+      dispatch(changeSetting('notificationSettings', { ...notificationSettings, ...pickChanges(before, settings) }));
+    },
     backKeyDiscards: true,
   });
 

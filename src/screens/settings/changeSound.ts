@@ -2,6 +2,7 @@ import isEqual from 'react-fast-compare';
 import { I18n } from '../../core/I18n';
 import { logError } from '../../core/LogUtils';
 import type { RingerSettings } from '../../model/records/ringer';
+import { pickChanges } from '../../model/writes/difference';
 import { StorageManager } from '../../platform/StorageManager';
 import { ringerSettingsSelector } from '../../state/selectors/settings';
 import type { AsyncAction } from '../../state/store';
@@ -30,9 +31,10 @@ async function tellWhatChanges(): Promise<void> {
 }
 
 const saveSound =
-  (after: RingerSettings): AsyncAction =>
+  (changes: Partial<RingerSettings>): AsyncAction =>
   (dispatch, getState) => {
     const before = ringerSettingsSelector(getState());
+    const after = { ...before, ...changes };
     if (!isEqual(before, after)) {
       reportRingerSettings(before, after, true);
       dispatch(updateGlobalAlarmRingerSettings(after));
@@ -43,9 +45,10 @@ const saveSound =
 export const changeSound =
   (navigation: NavigationHandle): AsyncAction =>
   (dispatch, getState) => {
+    const ringerSettings = ringerSettingsSelector(getState());
     push(navigation, 'SelectRingerSettingsScreen', {
-      ringerSettings: ringerSettingsSelector(getState()),
-      onSaveRingerSettings: (settings) => dispatch(saveSound(settings)),
+      ringerSettings,
+      onSaveRingerSettings: (settings) => dispatch(saveSound(pickChanges(ringerSettings, settings))),
       isGlobal: true,
     });
     void tellWhatChanges();

@@ -10,6 +10,7 @@ import { StorageManager } from '../../platform/StorageManager';
 import { setAuthenticatedWithFirebase, setConnectionStatus } from '../../state/actions/appState';
 import { batchActions } from '../../state/actions/root';
 import { setUserInfo } from '../../state/actions/userInfo';
+import { setUserSettings } from '../../state/actions/userSettings';
 import { configureStore } from '../../state/store';
 import { createMemoryStorage } from '../../state/testing/memoryStorage';
 import { openDialogs } from '../../ui/dialogs/openDialogs';
@@ -151,8 +152,12 @@ test('notices are switched off once that is saved, and nobody is asked about a s
   await act(async () => backKey.press()); // asks nobody, and changes nothing
   await tap('All notifications are enabled');
   await turn('Group Notifications', false);
+  const { notificationSettings } = store.getState().userSettings;
+  // in the browser, while the page is open
+  store.dispatch(setUserSettings({ notificationSettings: { ...notificationSettings, systemNotifications: false } }));
   await tap('Save', 'Some notifications are muted');
   expect(isMuted()).toBe(true);
+  expect(store.getState().userSettings.notificationSettings.systemNotifications).toBe(false);
 });
 
 test('the notice on sounds comes over their page, until it is not wanted any more', async () => {
@@ -167,8 +172,9 @@ test('the notice on sounds comes over their page, until it is not wanted any mor
   expect(openDialogs.getItems()).toEqual([]);
   const { params } = stack.getCurrentRoute() ?? {};
   const { ringerSettings, onSaveRingerSettings } = params as RouteParams['SelectRingerSettingsScreen'];
+  store.dispatch(setUserSettings({ vibrate: false })); // in the browser, while the page is open
   await act(async () => onSaveRingerSettings({ ...ringerSettings, volume: 20 }));
-  expect(store.getState().userSettings.volume).toBe(20);
+  expect(store.getState().userSettings).toMatchObject({ volume: 20, vibrate: false });
 });
 
 test('the saved profile closes below an alarm that has begun to ring', async () => {

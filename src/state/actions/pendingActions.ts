@@ -44,8 +44,8 @@ export const addEnableDisableAlarmPendingAction = (alarm: Alarm, timestamp: numb
   enqueue(ActionTypes.ADD_ENABLE_DISABLE_ALARM_PENDING_ACTION, { alarm, timestamp, alarmStatus });
 export const addAddChecklistPendingAction = (checklist: Checklist) =>
   enqueue(ActionTypes.ADD_ADD_CHECKLIST_PENDING_ACTION, { checklist });
-export const addEditChecklistPendingAction = (checklist: Checklist) =>
-  enqueue(ActionTypes.ADD_EDIT_CHECKLIST_PENDING_ACTION, { checklist });
+export const addEditChecklistPendingAction = (checklist: Checklist, prevChecklist: Checklist) =>
+  enqueue(ActionTypes.ADD_EDIT_CHECKLIST_PENDING_ACTION, { checklist, prevChecklist });
 export const addRemoveChecklistPendingAction = (checklistId: string) =>
   enqueue(ActionTypes.ADD_REMOVE_CHECKLIST_PENDING_ACTION, { checklistId });
 
@@ -108,7 +108,7 @@ export const addUpdateAlarmRingerSettingsSoftPendingAction = (alarm: Alarm, ring
 export const addUpdateAlarmPreReminderSoftPendingAction = (alarm: Alarm, preReminderDuration: number) =>
   enqueue(ActionTypes.ADD_UPDATE_ALARM_PRE_REMINDER_SOFT_PENDING_ACTION, { alarm, preReminderDuration });
 
-export const addUpdateGlobalAlarmRingerSettingsSoftPendingAction = (ringerSettings: RingerSettings) =>
+export const addUpdateGlobalAlarmRingerSettingsSoftPendingAction = (ringerSettings: Partial<RingerSettings>) =>
   enqueue(ActionTypes.ADD_UPDATE_GLOBAL_ALARM_RINGER_SETTINGS_SOFT_PENDING_ACTION, { ringerSettings });
 export const addUpdateRingParticipantAlarmsByDefaultSettingSoftPendingAction = (
   ringParticipantAlarmsByDefault: boolean,
@@ -120,7 +120,7 @@ export const addUpdateRingOnEarphoneOnlySoftPendingAction = (ringOnEarphoneOnly:
   enqueue(ActionTypes.ADD_UPDATE_RING_ON_EARPHONE_ONLY_SOFT_PENDING_ACTION, { ringOnEarphoneOnly });
 export const addUpdateGestureToDimissAnAlarmSoftPendingAction = (gestureToDismissAnAlarm: GestureToDismissAnAlarm) =>
   enqueue(ActionTypes.ADD_UPDATE_GESTURE_TO_DISMISS_ALARM_SOFT_PENDING_ACTION, { gestureToDismissAnAlarm });
-export const addUpdateNotificationSettingsSoftPendingAction = (notificationSettings: NotificationSettings) =>
+export const addUpdateNotificationSettingsSoftPendingAction = (notificationSettings: Partial<NotificationSettings>) =>
   enqueue(ActionTypes.ADD_UPDATE_NOTIFICATION_SETTINGS_SOFT_PENDING_ACTION, { notificationSettings });
 export const addUpdateSpecifyTimezoneForAlarmSoftPendingAction = (specifyTimezoneForAlarm: boolean) =>
   enqueue(ActionTypes.ADD_UPDATE_SPECIFY_TIMEZONE_FOR_ALARM_SOFT_PENDING_ACTION, { specifyTimezoneForAlarm });

@@ -2,7 +2,7 @@ import { createContactName } from '../../core/Utils.ts';
 import type { Contact, InvitedContact, PhoneBookEntry } from '../../model/records/people.ts';
 import type { RootState } from '../rootReducer.ts';
 import { createSelector } from './createSelector.ts';
-import { contactsSelector, peopleSelector } from './people.ts';
+import { contactsSelector, peopleSelector, storedContactsSelector } from './people.ts';
 import { rememberForEach } from './rememberForEach.ts';
 import { sortByName } from './sortByName.ts';
 
@@ -29,7 +29,7 @@ export const sortedContactListSelector = createSelector(
 /** Of these numbers of the phone book those that can still be invited. */
 export const makeOtherContactsSelector = () =>
   createSelector(
-    [(_state, entries: readonly PhoneBookEntry[]) => entries, contactsSelector, invitedContactsSelector],
+    [(_state, entries: readonly PhoneBookEntry[]) => entries, storedContactsSelector, invitedContactsSelector],
     (entries, contacts, invitedContacts) => {
       const taken = new Set([...contacts, ...invitedContacts].map(({ mobileNumber }) => mobileNumber));
       const others = entries.filter(({ phoneNumber }) => !taken.has(phoneNumber));

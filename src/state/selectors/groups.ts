@@ -1,4 +1,5 @@
 import { getObjectWithId } from '../../core/Utils.ts';
+import type { AlarmGroup } from '../../model/records/alarm.ts';
 import type { Group, GroupMember } from '../../model/records/group.ts';
 import type { RootState } from '../rootReducer.ts';
 import { createSelector } from './createSelector.ts';
@@ -12,6 +13,12 @@ import { sortByName } from './sortByName.ts';
 export type NamedGroup = Omit<Group, 'members'> & { members: Named<GroupMember>[] };
 
 export const groupsSelector = (state: RootState) => state.groups.groups;
+
+/** What the group of an alarm is called by now; the alarm keeps the name that it was made with. */
+export const groupNameSelector = (
+  { groups }: RootState,
+  group: Pick<AlarmGroup, 'id' | 'name'> | null,
+): string | undefined => (group ? (getObjectWithId(groups.groups, group.id) ?? group).name : undefined);
 
 const withMembers = rememberForEach((group: Group, ...members: Named<GroupMember>[]): NamedGroup => ({
   ...group,

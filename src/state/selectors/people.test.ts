@@ -66,6 +66,18 @@ describe('what a person is called', () => {
     expect(details).toMatchObject({ creatorName: name, creatorMobileNumber: mobileNumber, creatorKnown: known });
   });
 
+  it.each([
+    ['3012345678', '+49 30 12345678'],
+    ['302', '+49 30 2'],
+    ['', '+49 30 2'],
+  ])('and the number of a contact, who has told of %s since', (mobileNumber, shown) => {
+    const told = rootReducer(state, addConnection('ben', { name: 'Ben', mobileNumber, countryCode: '49' }));
+    const ben = expect.objectContaining({ name: 'Benny', mobileNumber: shown });
+    expect(Selectors.makeGroupSelector()(told, { groupId: 'family' })).toMatchObject({
+      members: expect.arrayContaining([ben]),
+    });
+  });
+
   it('in a chat, where a "~" marks all but contacts', () => {
     const write = (userId: string, createdAt: number) =>
       addNewMessageToAlarmConversation('alarm-1', {

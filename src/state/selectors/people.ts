@@ -5,7 +5,8 @@ import { createSelector } from './createSelector.ts';
 import { userIdSelector } from './moment.ts';
 import { rememberForEach } from './rememberForEach.ts';
 
-export const contactsSelector = (state: RootState) => state.contacts.contacts;
+export const storedContactsSelector = (state: RootState) => state.contacts.contacts;
+const connectionsSelector = (state: RootState) => state.connections.connections;
 
 /** Everybody who can be called by a name of the user's own or by the name they gave themselves. */
 export type People = {
@@ -21,23 +22,39 @@ export type Named<Entry> = Entry & { known: boolean };
 
 const mapById = <Item extends { id: string }>(items: Item[]) => new Map(items.map((item) => [item.id, item]));
 
+const formatNumber = rememberForEach(({ countryCode, mobileNumber }: Connection) =>
+  formatMobileNumber(countryCode, mobileNumber),
+);
+
+/** The number stands as in the user's phone book, unless its owner has another one by now. */
+const renumber = rememberForEach((contact: Contact, connection: Connection | undefined): Contact => {
+  const digits = contact.mobileNumber.replace(/\D/g, '');
+  return !connection || digits.endsWith(connection.mobileNumber)
+    ? contact
+    : { ...contact, mobileNumber: formatNumber(connection) };
+});
+
+export const contactsSelector = createSelector(
+  [storedContactsSelector, connectionsSelector],
+  (contacts, connections) => {
+    const told = mapById(connections);
+    return contacts.map((contact) => renumber(contact, told.get(contact.id)));
+  },
+);
+
 export const peopleSelector = createSelector(
   [
     userIdSelector,
     (state) => state.userInfo.name,
     (state) => state.userInfo.mobileNumber,
     contactsSelector,
-    (state) => state.connections.connections,
+    connectionsSelector,
   ],
   (id, name, mobileNumber, contacts, connections): People => ({
     user: { id, name, mobileNumber },
     contacts: mapById(contacts),
     connections: mapById(connections),
   }),
-);
-
-const formatNumber = rememberForEach(({ countryCode, mobileNumber }: Connection) =>
-  formatMobileNumber(countryCode, mobileNumber),
 );
 
 const rename = rememberForEach(

@@ -223,7 +223,7 @@ const offline: Row[] = [
     actions: [
       queue.addAddChecklistPendingAction(list),
       queue.addAddAlarmPendingAction(a),
-      queue.addEditChecklistPendingAction(renamedList),
+      queue.addEditChecklistPendingAction(renamedList, list),
     ],
     left: [{ name: 'addChecklist', checklist: renamedList }, { name: 'addAlarm' }],
   },
@@ -231,7 +231,7 @@ const offline: Row[] = [
     did: 'add, edit and remove a checklist',
     actions: [
       queue.addAddChecklistPendingAction(list),
-      queue.addEditChecklistPendingAction(renamedList),
+      queue.addEditChecklistPendingAction(renamedList, list),
       queue.addRemoveChecklistPendingAction('L'),
     ],
     left: [],
@@ -239,8 +239,8 @@ const offline: Row[] = [
   {
     did: 'edit a stored checklist twice, add an alarm, and remove the checklist',
     actions: [
-      queue.addEditChecklistPendingAction(list),
-      queue.addEditChecklistPendingAction(renamedList),
+      queue.addEditChecklistPendingAction(list, list),
+      queue.addEditChecklistPendingAction(renamedList, list),
       queue.addAddAlarmPendingAction(a),
       queue.addRemoveChecklistPendingAction('L'),
     ],

@@ -12,6 +12,8 @@ import {
   append,
   cancelPair,
   changeAnswer,
+  changeNotificationSettings,
+  changeRingerSettings,
   changeTimezone,
   deleteCategory,
   editAlarm,
@@ -127,13 +129,13 @@ export const pendingActions = createReducer(initialState, {
     soft(state, keepLatestForAlarm, { name: 'updateParticipantAlarmPreReminderDuration', ...payload }),
 
   [ActionTypes.ADD_UPDATE_GLOBAL_ALARM_RINGER_SETTINGS_SOFT_PENDING_ACTION]: (state, { payload }) =>
-    soft(state, keepLatest, { name: 'updateGlobalAlarmRingerSetings', ...payload }),
+    soft(state, changeRingerSettings, { name: 'updateGlobalAlarmRingerSetings', ...payload }),
   [ActionTypes.ADD_UPDATE_RING_ON_EARPHONE_ONLY_SOFT_PENDING_ACTION]: (state, { payload }) =>
     soft(state, keepLatest, { name: 'updateRingOnEarphoneOnly', ...payload }),
   [ActionTypes.ADD_UPDATE_GESTURE_TO_DISMISS_ALARM_SOFT_PENDING_ACTION]: (state, { payload }) =>
     soft(state, keepLatest, { name: 'updateGestureToDismissAnAlarm', ...payload }),
   [ActionTypes.ADD_UPDATE_NOTIFICATION_SETTINGS_SOFT_PENDING_ACTION]: (state, { payload }) =>
-    soft(state, keepLatest, { name: 'updateNotificationSettings', ...payload }),
+    soft(state, changeNotificationSettings, { name: 'updateNotificationSettings', ...payload }),
   [ActionTypes.ADD_UPDATE_RING_PARTICIPANT_ALARMS_BY_DEFAULT_SETTING_SOFT_PENDING_ACTION]: (state, { payload }) =>
     soft(state, cancelPair, { name: 'updateRingParticipantAlarmsByDefaultSetting', ...payload }),
   [ActionTypes.ADD_UPDATE_SPECIFY_TIMEZONE_FOR_ALARM_SOFT_PENDING_ACTION]: (state, { payload }) =>

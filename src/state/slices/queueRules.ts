@@ -45,6 +45,24 @@ export const keepLatestForAlarm: Rule = (queue, entry) => {
 /** The latest change of this kind is the only one written. */
 export const keepLatest: Rule = (queue, entry) => [...queue.filter(({ name }) => name !== entry.name), entry];
 
+/** Of the settings that were changed since the last one was sent, each is written as it was left. */
+export function changeRingerSettings(
+  queue: SoftPendingAction[],
+  change: PendingActionOf<'updateGlobalAlarmRingerSetings'>,
+): SoftPendingAction[] {
+  const earlier = queue.find((queued) => queued.name === 'updateGlobalAlarmRingerSetings');
+  return keepLatest(queue, { ...change, ringerSettings: { ...earlier?.ringerSettings, ...change.ringerSettings } });
+}
+
+export function changeNotificationSettings(
+  queue: SoftPendingAction[],
+  change: PendingActionOf<'updateNotificationSettings'>,
+): SoftPendingAction[] {
+  const earlier = queue.find((queued) => queued.name === 'updateNotificationSettings');
+  const notificationSettings = { ...earlier?.notificationSettings, ...change.notificationSettings };
+  return keepLatest(queue, { ...change, notificationSettings });
+}
+
 /** A switch turned twice stands as the backend knows it. */
 export const cancelPair: Rule = (queue, entry) => {
   const others = queue.filter(({ name }) => name !== entry.name);
@@ -158,19 +176,28 @@ export function changeTimezone(queue: HardPendingAction[], change: PendingAction
   return [...queue.filter((queued) => queued !== earlier), { ...change, zonesBefore }];
 }
 
-const findChecklist = (queue: HardPendingAction[], name: 'addChecklist' | 'editChecklist', checklistId: string) =>
-  queue.find((queued) => queued.name === name && queued.checklist.id === checklistId);
+const findChecklist = <Name extends 'addChecklist' | 'editChecklist'>(
+  queue: HardPendingAction[],
+  name: Name,
+  checklistId: string,
+) =>
+  queue.find(
+    (queued): queued is PendingActionOf<Name> =>
+      queued.name === name && 'checklist' in queued && queued.checklist.id === checklistId,
+  );
 
 const putInPlace = (queue: HardPendingAction[], old: HardPendingAction, entry: HardPendingAction) =>
   queue.map((queued) => (queued === old ? entry : queued));
 
+/** Of several edits one is written, from the list as the backend knows it. */
 export function editChecklist(queue: HardPendingAction[], edit: PendingActionOf<'editChecklist'>): HardPendingAction[] {
-  const addition = findChecklist(queue, 'addChecklist', edit.checklist.id);
+  const { id, time, key, checklist } = edit;
+  const addition = findChecklist(queue, 'addChecklist', checklist.id);
   if (addition) {
-    return putInPlace(queue, addition, { ...edit, name: 'addChecklist' });
+    return putInPlace(queue, addition, { name: 'addChecklist', id, time, key, checklist });
   }
-  const earlier = findChecklist(queue, 'editChecklist', edit.checklist.id);
-  return earlier ? putInPlace(queue, earlier, edit) : [...queue, edit];
+  const earlier = findChecklist(queue, 'editChecklist', checklist.id);
+  return earlier ? putInPlace(queue, earlier, { ...edit, prevChecklist: earlier.prevChecklist }) : [...queue, edit];
 }
 
 export function removeChecklist(queue: HardPendingAction[], removal: PendingActionOf<'removeChecklist'>) {

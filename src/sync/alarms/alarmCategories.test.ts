@@ -72,6 +72,18 @@ test.each([true, false])(
   },
 );
 
+test('an alarm that was put into two categories at once, here and in the browser, is in the last one alone', async () => {
+  const { store, sync } = phone;
+  const [home = '', choir = ''] = ['Home', 'Choir'].map((name) => findCategory(name)?.id);
+  phone.setNetwork(false);
+  store.dispatch(sync.addAlarmToAlarmCategory(home, '-both'));
+  await backend.services.db.ref(`userInfos/${idOf(phone)}/alarmCategories/${choir}/alarmIds/-both`).set(true);
+  phone.setNetwork(true);
+  await store.dispatch(sync.handlePendingActions());
+  expect(await readStored('Home')).toHaveProperty('-both');
+  expect(await readStored('Choir')).not.toHaveProperty('-both');
+});
+
 test('a category deleted elsewhere stays away, and its alarm can be deleted', async () => {
   const { store, sync } = phone;
   const alarm = createTestAlarm({ id: '-solo', creator: idOf(phone) });

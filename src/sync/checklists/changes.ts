@@ -59,7 +59,7 @@ const changeChecklist =
     if (changes) {
       const checklist = { ...before, ...changes };
       dispatch(updateLocalChecklist(checklist));
-      dispatch(send(addEditChecklistPendingAction(checklist)));
+      dispatch(send(addEditChecklistPendingAction(checklist, before)));
     }
   };
 

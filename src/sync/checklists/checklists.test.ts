@@ -1,3 +1,4 @@
+import { goOffline } from 'firebase/database';
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
 import { limits } from '../../core/limits';
 import type { Checklist } from '../../model/records/checklist';
@@ -86,6 +87,59 @@ test('a list deleted elsewhere goes, also after a change that the closed phone h
     store.dispatch(change);
   }
   expect(store.getState().pendingActions.pendingActions).toEqual([]);
+});
+
+test('what is changed offline leaves what was changed in the browser meanwhile', async () => {
+  const phone = await openUser(backend, 'Anna');
+  const { store, sync } = phone;
+  const id = store.dispatch(sync.createChecklist());
+  const add = (name: string): string => {
+    store.dispatch(sync.addTask(id, name));
+    return find(phone, id)?.items[0]?.id ?? '';
+  };
+  const [milk = '', bread = '', eggs = '', tea = '', salt = ''] = ['Milk', 'Bread', 'Eggs', 'Tea', 'Salt'].map(add);
+  await vi.waitUntil(() => isSent(phone));
+
+  phone.setNetwork(false);
+  store.dispatch(sync.checkTask(id, bread, true));
+  store.dispatch(sync.checkTask(id, eggs, true));
+  store.dispatch(sync.renameTask(id, tea, 'Green tea'));
+  store.dispatch(sync.removeTask(id, milk));
+  add('Jam');
+  const items = `checklists/${id}/items`;
+  await write({
+    [`checklists/${id}/name`]: 'Shopping',
+    [`${items}/-rice`]: { id: '-rice', order: 9, name: 'Rice', checked: false },
+    [`${items}/${bread}/name`]: 'Rye bread',
+    [`${items}/${eggs}`]: null,
+    [`${items}/${tea}`]: null,
+    [`${items}/${salt}`]: null,
+  });
+  phone.setNetwork(true);
+  await store.dispatch(sync.authenticateUser());
+  await store.dispatch(sync.handlePendingActions());
+
+  await vi.waitUntil(() => find(phone, id)?.persistedOnline);
+  expect(find(phone, id)?.name).toBe('Shopping');
+  expect(tasksOf(find(phone, id))).toEqual(['Rice', 'Jam', 'Green tea', '✓Rye bread']);
+  expect(Object.keys((await read(items)) ?? {})).toHaveLength(4);
+});
+
+test('a new list whose answer was lost keeps what was added to it in the browser since', async () => {
+  const phone = await openPhone(backend);
+  await phone.store.dispatch(phone.sync.continueWithoutRegistration());
+  phone.setNetwork(true);
+  await phone.store.dispatch(phone.sync.authenticateUser());
+  goOffline(phone.database); // the store does not know yet
+  const id = phone.store.dispatch(phone.sync.createChecklist());
+  await vi.waitUntil(() => phone.store.getState().pendingActions.pendingActions[0]?.isSent);
+  const items = { '-rice': { id: '-rice', order: 0, name: 'Rice', checked: false } };
+  await write({ [`checklists/${id}`]: { id, creator: idOf(phone), items } });
+
+  const again = await restart(phone);
+  await again.openHome();
+  await vi.waitUntil(() => isSent(again) && find(again, id)?.persistedOnline);
+  expect(tasksOf(find(again, id))).toEqual(['Rice']);
 });
 
 test('a task removed elsewhere ignores the tick', async () => {

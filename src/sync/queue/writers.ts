@@ -1,20 +1,18 @@
-import { remove, set, update } from 'firebase/database';
+import { remove, update } from 'firebase/database';
 import { databaseRef, updateDatabase } from '../../cloud/database';
-import { alarmCategoryPath, alarmInCategoryPath, userSettingsPath } from '../../model/paths';
+import { isRecord } from '../../core/guards';
+import { alarmCategoryPath, alarmInCategoryPath, userInfoFieldPath, userSettingsPath } from '../../model/paths';
 import type { News, PendingActionName, PendingActionOf } from '../../model/records/pendingAction';
-import {
-  createFirebaseObjectForAddChecklist,
-  createFirebaseObjectForDeleteChecklist,
-  createFirebaseObjectForEditChecklist,
-} from '../../model/writes/checklists';
 import type { AsyncAction } from '../../state/store';
 import { changeTimezone } from '../alarms/changeTimezone';
 import * as ownRingingWriters from '../alarms/ownRingingWriters';
+import { readNow } from '../alarms/read';
 import * as snoozeWriters from '../alarms/snoozeWriters';
 import { tellOthers } from '../alarms/tellOthers';
 import * as alarmWriters from '../alarms/writers';
 import { answerWriters } from '../answers/writers';
 import { addMessage } from '../chat/writeMessage';
+import * as checklistWriters from '../checklists/writers';
 import { getUserId } from '../line/currentUser';
 import { settingWriters } from '../user/settingWriters';
 
@@ -26,9 +24,6 @@ export type Writer<Name extends PendingActionName> = (
   entry: PendingActionOf<Name>,
 ) => AsyncAction<Promise<News | void>>;
 
-/** Enough to paint what a tap has changed. */
-const FRAME = 50;
-
 /** How each kind of change is written. One whose answer was lost is written again: twice must do no harm. */
 export const writers: { [Name in PendingActionName]: Writer<Name> } = {
   ...alarmWriters,
@@ -36,27 +31,14 @@ export const writers: { [Name in PendingActionName]: Writer<Name> } = {
   ...ownRingingWriters,
   ...answerWriters,
   ...settingWriters,
+  ...checklistWriters,
   changeTimezone,
   tellOthers,
   addMessage,
-  addChecklist:
-    ({ checklist }) =>
-    () =>
-      updateDatabase(createFirebaseObjectForAddChecklist(checklist)),
-  editChecklist:
-    ({ checklist }) =>
-    async () => {
-      await new Promise((resolve) => setTimeout(resolve, FRAME)); // writing a long list would hold up its ticked box
-      await updateDatabase(createFirebaseObjectForEditChecklist(checklist));
-    },
-  removeChecklist:
-    ({ checklistId }) =>
-    () =>
-      updateDatabase(createFirebaseObjectForDeleteChecklist(checklistId)),
   createAlarmCategory:
     ({ alarmCategoryId, alarmCategory }) =>
     () =>
-      set(databaseRef(alarmCategoryPath(getUserId(), alarmCategoryId)), alarmCategory),
+      update(databaseRef(alarmCategoryPath(getUserId(), alarmCategoryId)), alarmCategory),
   updateAlarmCategory:
     ({ alarmCategoryId, alarmCategory }) =>
     () =>
@@ -67,8 +49,16 @@ export const writers: { [Name in PendingActionName]: Writer<Name> } = {
       remove(databaseRef(alarmCategoryPath(getUserId(), alarmCategoryId))),
   addAlarmToAlarmCategory:
     ({ alarmCategoryId, alarmId }) =>
-    () =>
-      set(databaseRef(alarmInCategoryPath(getUserId(), alarmCategoryId, alarmId)), true),
+    async () => {
+      const uid = getUserId();
+      const categories = await readNow(userInfoFieldPath(uid, 'alarmCategories'));
+      const ids = isRecord(categories) ? Object.keys(categories) : [];
+      if (ids.includes(alarmCategoryId)) {
+        // The user's other client may have put it into another one meanwhile.
+        const places = ids.map((id) => [alarmInCategoryPath(uid, id, alarmId), id === alarmCategoryId || null]);
+        await updateDatabase(Object.fromEntries(places));
+      }
+    },
   removeAlarmFromAlarmCategory:
     ({ alarmCategoryId, alarmId }) =>
     () =>

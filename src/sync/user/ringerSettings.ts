@@ -1,9 +1,11 @@
 import { phone } from '../../core/phone';
 import * as AlarmManager from '../../device/AlarmManager';
 import type { RingerSettings } from '../../model/records/ringer';
+import { pickChanges } from '../../model/writes/difference';
 import { addUpdateGlobalAlarmRingerSettingsSoftPendingAction } from '../../state/actions/pendingActions';
 import { setGlobalAlarmRingerSettings } from '../../state/actions/userSettings';
 import { mirrorSettings } from '../../state/mirrorSettings';
+import { ringerSettingsSelector } from '../../state/selectors/settings';
 import type { AsyncAction } from '../../state/store';
 import { send } from '../queue/outbox';
 
@@ -20,11 +22,12 @@ function tellAlarmClock(settings: RingerSettings): void {
 /** How all alarms ring that have no settings of their own. */
 export const updateGlobalAlarmRingerSettings =
   (ringerSettings: RingerSettings): AsyncAction =>
-  (dispatch) => {
+  (dispatch, getState) => {
+    const changes = pickChanges(ringerSettingsSelector(getState()), ringerSettings);
     mirrorSettings(ringerSettings); // first: the rings that follow from the store read them
     dispatch(setGlobalAlarmRingerSettings(ringerSettings));
     if (phone.os === 'android') {
       tellAlarmClock(ringerSettings);
     }
-    dispatch(send(addUpdateGlobalAlarmRingerSettingsSoftPendingAction(ringerSettings)));
+    dispatch(send(addUpdateGlobalAlarmRingerSettingsSoftPendingAction(changes)));
   };

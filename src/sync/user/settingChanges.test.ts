@@ -121,6 +121,40 @@ test('a setting changed while older ones are on their way from the backend stays
   expect(store.getState().userSettings).toMatchObject(expected);
 });
 
+test('what is changed offline leaves the settings that were changed in the browser meanwhile', async () => {
+  const { changeSetting } = await import('./settingChanges');
+  const { updateGlobalAlarmRingerSettings } = await import('./ringerSettings');
+  const { store, sync } = phone;
+  const sounds = (changes: object) =>
+    store.dispatch(updateGlobalAlarmRingerSettings({ ...ringerSettingsSelector(store.getState()), ...changes }));
+  const notices = (changes: object) =>
+    store.dispatch(
+      changeSetting('notificationSettings', { ...store.getState().userSettings.notificationSettings, ...changes }),
+    );
+  phone.setNetwork(false);
+  sounds({ volume: 20 });
+  sounds({ autoSnooze: false });
+  notices({ groupNotifications: false });
+  notices({ systemNotifications: false });
+  await backend.services.db.ref(`userSettings/${idOf(phone)}`).update({
+    vibrate: false,
+    'notificationSettings/alarmChatNotifictions': false,
+  });
+  await connect(phone);
+  await store.dispatch(sync.handlePendingActions());
+  expect(await readOnNextPhone()).toMatchObject({
+    volume: 20,
+    autoSnooze: false,
+    vibrate: false,
+    notificationSettings: {
+      alarmChatNotifictions: false,
+      groupNotifications: false,
+      systemNotifications: false,
+      sharedAlarmNotifications: true,
+    },
+  });
+});
+
 test('an alarm arrives with a sound of which another release has stored more', async () => {
   const { loadUserSettings } = await import('./userSettings');
   const { getDefaultRingerSettings } = await import('../../model/alarm/ringerSettings');

@@ -1,5 +1,6 @@
 import * as AlarmManager from '../../device/AlarmManager';
 import type { UserSettings } from '../../model/records/user';
+import { pickChanges } from '../../model/writes/difference';
 import type { QueueAction, SliceAction } from '../../state/Action';
 import * as queue from '../../state/actions/pendingActions';
 import * as store from '../../state/actions/userSettings';
@@ -11,7 +12,7 @@ type Setting<Value> = {
   store: (value: Value) => SliceAction;
   /** The phone's own alarm screen goes by it, too. */
   preference?: (value: Value) => void;
-  queue: (value: Value) => QueueAction;
+  queue: (value: Value, before: Value) => QueueAction;
 };
 
 type SettingName =
@@ -48,7 +49,7 @@ const settings: { [Name in SettingName]: Setting<UserSettings[Name]> } = {
   },
   notificationSettings: {
     store: store.setNotificationSettingsUserSettings,
-    queue: queue.addUpdateNotificationSettingsSoftPendingAction,
+    queue: (value, before) => queue.addUpdateNotificationSettingsSoftPendingAction(pickChanges(before, value)),
   },
 };
 
@@ -56,12 +57,13 @@ const settings: { [Name in SettingName]: Setting<UserSettings[Name]> } = {
 export const changeSetting =
   <Name extends SettingName>(name: Name, value: UserSettings[Name]): AsyncAction =>
   (dispatch, getState) => {
-    if (getState().userSettings[name] === value) {
+    const before = getState().userSettings[name];
+    if (before === value) {
       return; // the queue takes the same switch twice for one that was turned back
     }
     const setting: Setting<UserSettings[Name]> = settings[name];
     mirrorSettings({ [name]: value }); // first: the rings that follow from the store read it
     dispatch(setting.store(value));
     setting.preference?.(value);
-    dispatch(send(setting.queue(value)));
+    dispatch(send(setting.queue(value, before)));
   };

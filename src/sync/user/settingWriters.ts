@@ -1,6 +1,7 @@
-import { set } from 'firebase/database';
+import { set, update } from 'firebase/database';
 import { databaseRef } from '../../cloud/database';
 import { userSettingPath, type UserSettingField } from '../../model/paths';
+import type { PendingActionOf } from '../../model/records/pendingAction';
 import type { UserSettings } from '../../model/records/user';
 import { getUserId } from '../line/currentUser';
 
@@ -17,5 +18,8 @@ export const settingWriters = {
   updateGestureToDismissAnAlarm: write('gestureToDismissAnAlarm'),
   addUpdateSpecifyTimezoneForAlarm: write('specifyTimezoneForAlarm'),
   updateGraduallyIncreaseVolume: write('graduallyIncreaseVolume'),
-  updateNotificationSettings: write('notificationSettings'),
+  updateNotificationSettings:
+    ({ notificationSettings }: PendingActionOf<'updateNotificationSettings'>) =>
+    () =>
+      update(databaseRef(userSettingPath(getUserId(), 'notificationSettings')), notificationSettings),
 };

@@ -1,0 +1,40 @@
+import { updateDatabase } from '../../cloud/database';
+import { createChecklist } from '../../model/checklist/storedForm';
+import { checklistPath } from '../../model/paths';
+import {
+  createFirebaseObjectForAddChecklist,
+  createFirebaseObjectForDeleteChecklist,
+  createFirebaseObjectForEditChecklist,
+} from '../../model/writes/checklists';
+import { readNow } from '../alarms/read';
+import type { Writer } from '../queue/writers';
+
+/** Enough to paint what a tap has changed. */
+const FRAME = 50;
+
+export const addChecklist: Writer<'addChecklist'> =
+  ({ checklist, isSent }) =>
+  async () => {
+    const isThere = isSent && (await readNow(checklistPath(checklist.id))) !== null;
+    if (!isThere) {
+      await updateDatabase(createFirebaseObjectForAddChecklist(checklist));
+    }
+  };
+
+/** A list that is gone is written as a whole, and so is a change that waits since before an update of the app. */
+export const editChecklist: Writer<'editChecklist'> =
+  ({ checklist, prevChecklist }) =>
+  async () => {
+    await new Promise((resolve) => setTimeout(resolve, FRAME)); // comparing a long list would hold up its ticked box
+    const current = prevChecklist && createChecklist(await readNow(checklistPath(checklist.id)));
+    await updateDatabase(
+      current
+        ? createFirebaseObjectForEditChecklist(checklist, prevChecklist, current)
+        : createFirebaseObjectForAddChecklist(checklist),
+    );
+  };
+
+export const removeChecklist: Writer<'removeChecklist'> =
+  ({ checklistId }) =>
+  () =>
+    updateDatabase(createFirebaseObjectForDeleteChecklist(checklistId));
