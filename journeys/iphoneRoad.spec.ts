@@ -19,9 +19,9 @@ for (const [name, dark] of [
     await press(app, 'Continue');
     await app.getByPlaceholder('Enter your name').fill('Ida Jones');
     await press(app, 'Save');
-    await press(app, 'Yes, enable for all alarms');
     await expect(phone.getByText('send you notifications')).toBeVisible();
     await press(phone, 'Allow');
+    await press(app, 'Yes, enable for all alarms');
     await expect(phone.getByText('send you critical alerts')).toBeVisible();
     await press(phone, 'Allow');
     await press(app, 'Skip');

@@ -2,7 +2,7 @@ import { expect, type Frame } from '@playwright/test';
 import { enterCode, expectAlert, numberField, readCode, sendCode } from './codes.ts';
 import { makeMedicine, makeRehearsal, openForm, openRow, turnToHour } from './forms.ts';
 import { openAnnas, travel } from './friends.ts';
-import { alarmIn, openApp, openPhones, test, turnToRing } from './house.ts';
+import { alarmIn, hasPushToken, openApp, openPhones, test, turnToRing } from './house.ts';
 
 const MINUTE = 60_000;
 
@@ -17,6 +17,16 @@ async function reopenApp(phone: Frame): Promise<Frame> {
   await phone.evaluate(() => window.phone.app.close());
   return openApp(phone);
 }
+
+/** As if somebody had removed the app and installed it anew. */
+const reinstallApp = (phone: Frame) =>
+  phone.evaluate(async () => {
+    window.phone.app.close();
+    window.phone.modules.AlarmManagerModule.cancelAllAlarms();
+    const texts = Object.keys(localStorage).filter((key) => !key.startsWith('phone'));
+    for (const key of texts) localStorage.removeItem(key);
+    for (const { name } of await indexedDB.databases()) if (name) indexedDB.deleteDatabase(name);
+  });
 
 const press = (frame: Frame, name: string) => frame.getByRole('button', { name, exact: true }).click();
 const goOffline = (phone: Frame, offline: boolean) =>
@@ -130,10 +140,7 @@ test('with the number that the phone offers, and back again', async ({ page, hou
   await expect(app.getByText(/^Quorel requests permission to access/)).toBeVisible(); // the start goes on
 
   // The app is installed anew, and the backend knows the phone.
-  await phone.evaluate(() => {
-    window.phone.app.close();
-    for (const key of Object.keys(localStorage)) if (!key.startsWith('phone')) localStorage.removeItem(key);
-  });
+  await reinstallApp(phone);
   const again = await startNewApp(phone);
   await openNumberScreen(phone, again);
   await numberField(again).fill(await numberOf(phone));
@@ -194,6 +201,60 @@ test('with a number that has an account, which leaves its old phone', async ({ p
   await expectAlert(app, 'Congratulations, all data has been restored from backup.');
   await isHome(app);
   await expectAlert(oldApp, 'You have installed Quorel on a different device using the same number.');
+});
+
+const ringsOf = (phone: Frame) => phone.evaluate(() => window.phone.alarms.rings.all().length);
+
+/** Up to the moment when the number is proven. */
+async function comeBack(app: Frame, old: Frame): Promise<void> {
+  await numberField(app).fill(await numberOf(old));
+  await sendCode(app);
+  await enterCode(app, await readCode(old));
+}
+
+test('with a number that has an account, on a phone that is put away before anybody reads on', async ({
+  page,
+  newHouse,
+}) => {
+  const [old, phone] = await openPhones(page, newHouse, 'anna', 'mona');
+  await makeMedicine(await openAnnas(old, newHouse), []);
+  await expect.poll(() => hasPushToken(newHouse, 'anna')).toBe(true);
+  await old.evaluate(() => window.phone.app.close());
+  expect(await ringsOf(old)).toBe(1);
+  const app = await startNewApp(phone);
+  await openNumberScreen(phone, app);
+  await comeBack(app, old);
+  await expect(app.getByText('Congratulations, all data has been restored from backup.')).toBeVisible();
+  expect(await ringsOf(phone)).toBe(1);
+  await expect(old.getByText('You have installed Quorel on a different device using the same number.')).toBeVisible();
+  expect(await ringsOf(old)).toBe(0);
+  await expect(alarmIn(await reopenApp(phone), 'Medicine')).toBeVisible();
+
+  await reinstallApp(phone);
+  expect(await ringsOf(phone)).toBe(0);
+  const again = await startNewApp(phone);
+  await openNumberScreen(phone, again);
+  await numberField(again).fill(await numberOf(old));
+  await sendCode(again);
+  await expect(again.getByText('This phone number has previously been verified on this device.')).toBeVisible();
+  expect(await ringsOf(phone)).toBe(1);
+});
+
+test('with a number that has an account, on an iPhone that first asks whether it may ring', async ({
+  page,
+  newHouse,
+}) => {
+  const [old, phone] = await openPhones(page, newHouse, 'anna', 'iris');
+  await phone.evaluate(() => window.phone.set({ os: 'ios' }));
+  await makeMedicine(await openAnnas(old, newHouse), []);
+  const app = await openApp(phone);
+  await press(app, "I'm a registered user >");
+  await comeBack(app, old);
+  await press(phone, 'Allow');
+  await expect(app.getByText(/^(Backup Restored|Ring alarms when your phone is muted)$/)).toBeVisible();
+  await phone.evaluate(() => window.phone.app.home());
+  await turnToRing(phone);
+  expect(await phone.evaluate(() => window.phone.alarms.rung.length)).toBe(1);
 });
 
 test('with wrong, expired and spoken codes', async ({ page, house }) => {

@@ -10,6 +10,7 @@ import type { Iphone } from './iphone.ts';
 import type { Links } from './links.ts';
 import type { Memory } from './memory.ts';
 import type { Messages } from './messages.ts';
+import type { Notifications } from './notifications.ts';
 import type { PermissionName } from './permissionNames.ts';
 import { makePermissions } from './permissions.ts';
 import { makePhoneBook } from './phoneBook.ts';
@@ -28,6 +29,7 @@ type Parts = {
   alarms: AlarmClock;
   iphone: Iphone;
   shade: Shade;
+  notify: Notifications['notify'];
   messages: Messages;
   links: Links;
   shortcuts: Shortcuts;
@@ -71,6 +73,12 @@ export function makeModules(parts: Parts) {
     pictures: makePictures(),
     share: makeShare(messages, parts.links, parts.friends),
     toast: makeToast(),
+    notices: {
+      async show(text) {
+        const target = { to: 'push', data: { type: '', message: text } } as const;
+        parts.notify({ id: `notice ${text}`, title: 'Quorel', text, target });
+      },
+    },
     requests,
     CriticalAlertModule: { addCriticalRequest: requests.add },
     crashRecorder: {

@@ -244,6 +244,7 @@ const modules = makeModules({
   alarms,
   iphone,
   shade,
+  notify,
   messages,
   links,
   shortcuts,

@@ -29,6 +29,9 @@ export async function hidePhoneId(db: Database, uid: string): Promise<void> {
   await change(db, userFieldPath(uid, 'phoneId'), (open) => (open === phoneId ? hashPhoneId(phoneId) : open));
 }
 
+/** Where pushes reach the phone that the account has left. That rings on until the next one is there for its user. */
+export const leftPhonePath = (uid: string): string => `${accountPath(uid)}/leftPhone`;
+
 /**
  * Until there is a name the number stands for it, as it was typed, perhaps with a zero in front: then the sign-up has broken
  * off before the profile.

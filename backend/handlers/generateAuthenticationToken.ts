@@ -1,10 +1,21 @@
 import { Errors } from '../../src/core/constants/account.ts';
 import { userPath } from '../../src/model/paths.ts';
+import type { Services } from '../services.ts';
 import { isRelease, isSupported } from '../releases.ts';
-import { accountPath, deletedAtPath, hidePhoneId, readPhoneId } from './accounts.ts';
+import { accountPath, deletedAtPath, hidePhoneId, leftPhonePath, readPhoneId } from './accounts.ts';
 import { failure, idOf, success, type Operation } from './operation.ts';
+import { sayFarewell } from './pushes.ts';
 import { read } from './read.ts';
 import { admitBrowser } from './webCompanion.ts';
+
+/** The phone before this one rings no more once its user stands on this one, however long that took. */
+async function silenceLeftPhone(uid: string, services: Services): Promise<void> {
+  const place = services.db.ref(leftPhonePath(uid));
+  const deviceToken: unknown = (await place.get()).val();
+  if (deviceToken === null) return;
+  await place.remove();
+  await sayFarewell(services, deviceToken);
+}
 
 /**
  * Signs a user in on the one phone that is theirs. Every contact knows a user's id, so it proves nothing: the phone id
@@ -29,6 +40,7 @@ export const generateAuthenticationToken: Operation = {
         ? (await read(db, `${accountPath(uid)}/deviceUid`)) === deviceUid
         : recordedPhone === phoneId;
     await hidePhoneId(db, uid);
+    if (isSamePhone) await silenceLeftPhone(uid, services);
     const authToken = isSamePhone ? await services.customToken(uid) : await admitBrowser(uid, phoneId, services);
     return authToken === null ? failure('DEVICE_CHANGED', Errors.DEVICE_CHANGED) : success({ authToken });
   },

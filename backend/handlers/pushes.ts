@@ -1,6 +1,6 @@
 /** Pushes to the phones of users, in their languages. */
 import type { Database } from 'firebase-admin/database';
-import { AlertTypes } from '../../src/core/constants/notification.ts';
+import { AlertTypes, NotificationTypes } from '../../src/core/constants/notification.ts';
 import { cut } from '../../src/core/StringUtils.ts';
 import { blockedContactPath, contactPath, userInfoFieldPath, userSettingPath } from '../../src/model/paths.ts';
 import type { PushType } from '../../src/model/pushes/push.ts';
@@ -73,7 +73,7 @@ export async function pushTo(
   getMessage: (locale: string) => string,
 ): Promise<Reply> {
   const [deviceToken, locale, isWanted] = await Promise.all([
-    read(db, `${userInfoFieldPath(receiver, 'deviceInfo')}/deviceToken`),
+    readDeviceToken(db, receiver),
     readLocale(db, receiver),
     read(db, `${userSettingPath(receiver, 'notificationSettings')}/${kinds[data.type]}`),
   ]);
@@ -81,4 +81,15 @@ export async function pushTo(
   const message = isWanted === false ? '' : shorten(getMessage(locale), LONGEST_MESSAGE);
   const isSent = await push(deviceToken, { ...data, message });
   return isSent ? success() : notDelivered("This user's phone can no longer be reached.");
+}
+
+export const readDeviceToken = (db: Database, uid: string): Promise<unknown> =>
+  read(db, `${userInfoFieldPath(uid, 'deviceInfo')}/deviceToken`);
+
+/** To a phone that has lost its account, if pushes reached it: it looks whose it is by now, and rings no more. */
+export async function sayFarewell({ push }: Services, deviceToken: unknown): Promise<void> {
+  if (typeof deviceToken !== 'string') return;
+  await push(deviceToken, { type: NotificationTypes.ACCOUNT_LOST, message: '', category: '' }).catch((error: unknown) =>
+    console.error('A phone does not know yet that its account has left it.', error),
+  );
 }

@@ -6,11 +6,12 @@ import type { DatabaseUpdate } from '../../src/model/writes/databaseUpdate.ts';
 import { clock } from '../clock.ts';
 import type { Services } from '../services.ts';
 import { isBranch } from '../tree.ts';
-import { accountPath, describePhoneId, hasProfile, numberOwnerPath, readPhoneId } from './accounts.ts';
+import { accountPath, describePhoneId, hasProfile, leftPhonePath, numberOwnerPath, readPhoneId } from './accounts.ts';
 import { tryCode } from './codes.ts';
 import { createContactsOfInviters } from './invitations.ts';
 import { failure, idOf, success, type AnyCaller, type Operation, type Parameters, type Reply } from './operation.ts';
 import { findOwner, invalidNumber, readPhoneNumber, type PhoneNumber } from './phoneNumber.ts';
+import { readDeviceToken } from './pushes.ts';
 import { change, read } from './read.ts';
 import { forgetBrowser } from './webCompanion.ts';
 
@@ -97,10 +98,12 @@ export async function moveAccount(
   { db, endSignIns }: Services,
   createMore: () => Promise<DatabaseUpdate> = async () => ({}),
 ): Promise<void> {
+  const leftPhone = await readDeviceToken(db, uid);
   const cleared = {
     ...describePhoneId(uid, null),
     ...forgetBrowser(uid),
     [userInfoFieldPath(uid, 'deviceInfo')]: null,
+    ...(leftPhone !== null && { [leftPhonePath(uid)]: leftPhone }),
   };
   await db.ref().update({ ...phone, ...cleared });
   await endSignIns(uid);

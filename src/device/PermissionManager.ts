@@ -7,7 +7,7 @@ import type { AsyncAction } from '../state/store';
 import { push, type NavigationHandle } from '../ui/navigation/stack';
 import { NavigationUtils } from '../ui/NavigationUtils';
 import { allowCriticalAlerts } from '../ui/phone/criticalAlerts';
-import { finishRequestingPermissionsAndAddTask } from '../ui/phone/permissionRequests';
+import { addPermissionRequest, finishRequestingPermissionsAndAddTask } from '../ui/phone/permissionRequests';
 import { FIRST_WITH_BATTERY_OPTIMIZATION, readPhoneState } from './phoneState';
 
 /** What an alarm needs to ring on Android; true where it is allowed. */
@@ -56,6 +56,16 @@ async function requestOnIphone(wantsCritical: boolean): Promise<void> {
     done();
   }
 }
+
+/** Until its own question is answered an iPhone rings nothing: it comes before all that the app asks. */
+export const askToRing = (): AsyncAction<Promise<void>> => async (dispatch) => {
+  if (phone.os === 'ios') {
+    const answer = permissions.request('POST_NOTIFICATIONS');
+    addPermissionRequest(answer);
+    await answer;
+    dispatch(readPhoneState());
+  }
+};
 
 /** Asks for what alarms still lack, if anything. */
 export const requestMissingPermissions =

@@ -12,6 +12,7 @@ import { StorageManager } from '../platform/StorageManager';
 import type { Dispatch, Persistor, Store } from '../state/store';
 import { followPhoneTimezone } from '../sync/alarms/timezone';
 import { reachBackend } from '../sync/account/reach';
+import { handleRefusalInBackground } from '../sync/account/refusedSignIn';
 import { lookAtDueAlarms } from '../sync/alarms/look';
 import { handleAllPendingActions, handlePendingActions } from '../sync/queue/outbox';
 import { loadUserSettings } from '../sync/user/userSettings';
@@ -48,14 +49,17 @@ export async function runTask(act: Work): Promise<void> {
   const { store, persistor } = getApp();
   await persistor.restored;
   await restoreUser();
-  if (!GlobalConfig.uid) {
+  const { uid } = GlobalConfig;
+  if (!uid) {
     return;
   }
   await followRings({ store, persistor });
   const { dispatch } = store;
   const { authenticatedWithFirebase: wasSignedIn } = store.getState().appState;
   let connected: Promise<boolean> | undefined;
-  const connect = () => (connected ??= dispatch(reachBackend({ isFresh: true })));
+  let failure: unknown;
+  const onFailure = (reason: unknown) => (failure = reason);
+  const connect = () => (connected ??= dispatch(reachBackend({ isFresh: true, onFailure })));
   const attempt = async (step: () => Promise<unknown>): Promise<void> => {
     try {
       await step();
@@ -66,6 +70,7 @@ export async function runTask(act: Work): Promise<void> {
   const work = async (): Promise<void> => {
     await attempt(() => act(dispatch, connect));
     if (!(await connect())) {
+      await attempt(() => dispatch(handleRefusalInBackground(uid, failure))); // or it would ring on for nobody
       return;
     }
     await dispatch(lookAtDueAlarms()); // a ring may depend on it, which the rest can wait for

@@ -1,10 +1,11 @@
-import { AlertTypes } from '../core/constants/notification';
+import { AlertTypes, NotificationTypes } from '../core/constants/notification';
 import { updateAlarmListWidget } from '../device/AlarmManager';
 import { readPush } from '../model/checks/push';
 import type { ReceivedPush } from '../model/records/push';
 import { addDueLooks } from '../state/actions/alarms';
 import type { AsyncAction } from '../state/store';
 import { reachBackend } from '../sync/account/reach';
+import { doubtSignIn } from '../sync/account/signIn';
 import { lookAtDueAlarms } from '../sync/alarms/look';
 
 /** Which alarms a push makes the phone look at. */
@@ -32,6 +33,9 @@ export const handlePush =
     const push = readPush(content);
     if (!push) {
       return;
+    }
+    if (push.type === NotificationTypes.ACCOUNT_LOST) {
+      await dispatch(doubtSignIn()); // the earlier sign-in may hold for another hour
     }
     dispatch(addDueLooks(dispatch(findAlarmIds(push))));
     if (await (connect ? connect() : dispatch(reachBackend()))) {

@@ -110,6 +110,11 @@ export type ToastService = {
   show(text: string): Promise<void>;
 };
 
+export type NoticeService = {
+  /** A notification that lies there until the user deals with it: for what they must learn while the app is closed. */
+  show(text: string): Promise<void>;
+};
+
 /** A notification that an iPhone shows and sounds at its time, whether or not the app runs then. */
 export type NotificationRequest = {
   /** One with the same id is replaced. */
@@ -172,6 +177,7 @@ export type PhoneServices = {
   pictures: PictureService;
   share: ShareService;
   toast: ToastService;
+  notices: NoticeService;
   requests: RequestService;
   crashRecorder: { recordError(message: string, stack: string): void; log(text: string): void };
 };

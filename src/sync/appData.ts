@@ -3,6 +3,7 @@ import { GlobalConfig } from '../core/GlobalConfig';
 import { logError } from '../core/LogUtils';
 import { session } from '../model/session';
 import { getPhoneDay } from '../model/time/days';
+import { whenPlanned } from '../device/requestClock';
 import type { Stop } from '../platform/services';
 import { setExistingAlarmsLoaded } from '../state/actions/alarms';
 import { setToday } from '../state/actions/appState';
@@ -72,6 +73,18 @@ export const followDay = (): AsyncAction<Stop> => (dispatch, getState) => {
   return () => clearInterval(timer);
 };
 
+let waiting: (() => void)[] = [];
+
+/** Settles once all alarms of the user have come from the backend, and this phone is set to ring for them. */
+export const whenAlarmsAreSet = (): Promise<void> => new Promise((resolve) => void waiting.push(resolve));
+
+async function onAllLoaded(): Promise<void> {
+  const told = waiting;
+  waiting = [];
+  await whenPlanned();
+  told.forEach((goOn) => goOn());
+}
+
 /** From now on the store follows all that the backend holds for the signed-in user. Once is enough. */
 export const loadAppData = (): AsyncAction => (dispatch) => {
   if (!GlobalConfig.uid || isAppDataLoaded()) {
@@ -81,7 +94,11 @@ export const loadAppData = (): AsyncAction => (dispatch) => {
   followed = { uid: GlobalConfig.uid, stops };
   dispatch(loadUserSettings()).catch(report);
   const onFirstLoad = () => dispatch(handleExistingAlarmsLoaded());
-  stops.push(dispatch(loadAlarms(onFirstLoad)), dispatch(loadChecklists()), dispatch(loadAlarmCategories()));
+  stops.push(
+    dispatch(loadAlarms(onFirstLoad, onAllLoaded)),
+    dispatch(loadChecklists()),
+    dispatch(loadAlarmCategories()),
+  );
   stops.push(dispatch(loadRecentlyDeletedAlarms()));
   dispatch(loadPeople()).catch(report);
   dispatch(loadGroups());

@@ -21,6 +21,7 @@ export const NotificationTypes = {
   SUBSCRIBED_ALARM_EDITED: 'subscribedAlarmEdited',
   SUBSCRIBED_ALARM_DELETED: 'subscribedAlarmDeleted',
   ALARM_SUBSCRIBED: 'alarmSubscribed',
+  ACCOUNT_LOST: 'accountLost',
   USER_INACTIVE: 'userInactive',
   INTERNAL_NOTIFICATION: 'internalNotification',
 } as const;

@@ -20,6 +20,8 @@ export const accountTexts: Translated<typeof english> = {
   cantSendFeedback: 'Rückmeldung kann nicht gesendet werden',
   cantSendVerificationCode: 'Bestätigungscode kann nicht gesendet werden',
   cantSubmitProblem: 'Problem kann nicht gemeldet werden',
+  changesNeverArrived:
+    'Die letzten Änderungen an diesen Alarmen sind nicht in Ihrem Konto angekommen:\n\n{{alarmNames}}',
   checkingConnection: 'Verbindung wird geprüft',
   closedAt: 'Geschlossen um {{dateTimeString}}',
   confirmWebSessionLogout:

@@ -16,6 +16,7 @@ export const accountTexts = {
   cantSendFeedback: "Can't Submit Feedback",
   cantSendVerificationCode: "Can't Send Verification Code",
   cantSubmitProblem: "Can't Submit Problem",
+  changesNeverArrived: 'The last changes to these alarms did not reach your account:\n\n{{alarmNames}}',
   checkingConnection: 'Checking connection',
   closedAt: 'Closed at {{dateTimeString}}',
   confirmWebSessionLogout:

@@ -20,6 +20,7 @@ export const accountTexts: Translated<typeof english> = {
   cantSendFeedback: 'No se pueden enviar los comentarios',
   cantSendVerificationCode: 'No se puede enviar el código de verificación',
   cantSubmitProblem: 'No se puede enviar el problema',
+  changesNeverArrived: 'Los últimos cambios en estas alarmas no han llegado a tu cuenta:\n\n{{alarmNames}}',
   checkingConnection: 'Comprobando la conexión',
   closedAt: 'Cerrada: {{dateTimeString}}',
   confirmWebSessionLogout: 'Se cerrará tu sesión web actual. Puedes iniciar una nueva escaneando otra vez el código.',

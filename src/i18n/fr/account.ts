@@ -19,6 +19,8 @@ export const accountTexts: Translated<typeof english> = {
   cantSendFeedback: "Impossible d'envoyer le retour d'information",
   cantSendVerificationCode: "Impossible d'envoyer le code de vérification",
   cantSubmitProblem: 'Impossible de signaler le problème',
+  changesNeverArrived:
+    'Les dernières modifications de ces alarmes ne sont pas arrivées sur votre compte :\n\n{{alarmNames}}',
   checkingConnection: 'Vérification de la connexion',
   closedAt: 'Fermé le {{dateTimeString}}',
   confirmWebSessionLogout:

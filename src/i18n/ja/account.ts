@@ -18,6 +18,7 @@ export const accountTexts: Translated<typeof english> = {
   cantSendFeedback: 'フィードバックを送信できない',
   cantSendVerificationCode: '確認コードを送信できない',
   cantSubmitProblem: '問題の報告を送信できない',
+  changesNeverArrived: '次のアラームの最後の変更は、アカウントに保存されませんでした：\n\n{{alarmNames}}',
   checkingConnection: '接続を確認中',
   closedAt: '{{dateTimeString}} に終了',
   confirmWebSessionLogout:

@@ -18,6 +18,7 @@ export const accountTexts: Translated<typeof english> = {
   cantSendFeedback: '의견을 제출할 수 없음',
   cantSendVerificationCode: '인증 코드를 보낼 수 없음',
   cantSubmitProblem: '문제를 제출할 수 없음',
+  changesNeverArrived: '다음 알람의 마지막 변경 사항이 계정에 저장되지 않았습니다:\n\n{{alarmNames}}',
   checkingConnection: '연결을 확인하는 중',
   closedAt: '{{dateTimeString}} 에 종료됨',
   confirmWebSessionLogout: '현재 웹 세션에서 로그아웃됩니다. 코드를 다시 스캔하면 새 세션을 시작할 수 있습니다.',

@@ -19,6 +19,7 @@ export const accountTexts: Translated<typeof english> = {
   cantSendFeedback: 'Não é possível enviar o feedback',
   cantSendVerificationCode: 'Não é possível enviar o código de verificação',
   cantSubmitProblem: 'Não é possível relatar o problema',
+  changesNeverArrived: 'As últimas alterações nestes alarmes não chegaram à sua conta:\n\n{{alarmNames}}',
   checkingConnection: 'Verificando a conexão',
   closedAt: 'Encerrado em {{dateTimeString}}',
   confirmWebSessionLogout:

@@ -19,6 +19,7 @@ export const accountTexts: Translated<typeof english> = {
   cantSendFeedback: 'Não é possível enviar o feedback',
   cantSendVerificationCode: 'Não é possível enviar o código de verificação',
   cantSubmitProblem: 'Não é possível comunicar o problema',
+  changesNeverArrived: 'As últimas alterações a estes alarmes não chegaram à sua conta:\n\n{{alarmNames}}',
   checkingConnection: 'A verificar a ligação',
   closedAt: 'Fechado em {{dateTimeString}}',
   confirmWebSessionLogout:

@@ -18,6 +18,7 @@ export const accountTexts: Translated<typeof english> = {
   cantSendFeedback: 'Невозможно отправить отзыв',
   cantSendVerificationCode: 'Невозможно отправить код подтверждения',
   cantSubmitProblem: 'Ошибка отправки сообщения о проблеме',
+  changesNeverArrived: 'Последние изменения этих сигналов не дошли до вашего аккаунта:\n\n{{alarmNames}}',
   checkingConnection: 'Проверка соединения',
   closedAt: 'Сеанс завершён: {{dateTimeString}}',
   confirmWebSessionLogout: 'Текущий веб-сеанс будет завершён. Вы сможете начать новый, снова отсканировав код.',

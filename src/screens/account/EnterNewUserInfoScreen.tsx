@@ -16,7 +16,7 @@ import { NavigationUtils } from '../../ui/NavigationUtils';
 import { AbstractEnterUserInfo } from './AbstractEnterUserInfo';
 import type { EnteredNumber } from '../../widgets/phoneNumber/enteredNumber';
 import { ErrorCodes, getErrorCode } from './failures';
-import { welcomeRegisteredUser } from './newUser';
+import { returnToAccount, welcomeRegisteredUser } from './newUser';
 import type { VerifiedAccount } from './sendVerificationCode';
 
 function showFailure(error: unknown): void {
@@ -61,14 +61,13 @@ export function EnterNewUserInfoScreen({ navigation, route }: ScreenProps<'Enter
 
   const handlePreVerifiedUser = async (number: EnteredNumber, { uid, phoneId }: VerifiedAccount): Promise<void> => {
     try {
-      await dispatch(openAccount({ uid, phoneId, number }));
+      await dispatch(openAccount({ uid, phoneId, number }, { uid }));
     } catch (error) {
       showFailure(error);
       return;
     }
-    const start = { text: I18n.t('ok'), onPress: () => onSuccessfulRegistration(uid) };
-    NavigationUtils.showAlert(I18n.t('verificationCompleted'), I18n.t('deviceAlreadyRegistered'), [start], false);
-    void logEvent(UserAnalyticsEvents.USER_REREGISTRATION);
+    const news = { title: I18n.t('verificationCompleted'), message: I18n.t('deviceAlreadyRegistered') };
+    void returnToAccount(uid, news, onSuccessfulRegistration);
   };
 
   return (

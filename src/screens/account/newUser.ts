@@ -5,8 +5,11 @@ import { GlobalConfig } from '../../core/GlobalConfig';
 import { I18n } from '../../core/I18n';
 import type { Dispatch } from '../../state/store';
 import { continueWithoutRegistration, type RegisteredAccount } from '../../sync/account/registration';
+import { whenAlarmsAreSet } from '../../sync/appData';
+import { showNews } from '../../ui/dialogs/alerts';
 import type { NavigationHandle } from '../../ui/navigation/stack';
 import { NavigationUtils } from '../../ui/NavigationUtils';
+import { finishRequestingPermissionsAndAddTask } from '../../ui/phone/permissionRequests';
 
 type OnSuccessfulRegistration = (uid: string) => void;
 
@@ -27,6 +30,23 @@ export async function startWithoutNumber(
   }
 }
 
+/** Back in an account that was there before. Its alarms wait for no button: the message tells that they are set. */
+export async function returnToAccount(
+  uid: string,
+  { title, message }: { title: string; message: string },
+  onSuccessfulRegistration: OnSuccessfulRegistration,
+): Promise<void> {
+  void logEvent(UserAnalyticsEvents.USER_REREGISTRATION);
+  onSuccessfulRegistration(uid);
+  await whenAlarmsAreSet();
+  const done = await finishRequestingPermissionsAndAddTask(); // no question may hide it
+  if (GlobalConfig.uid === uid) {
+    showNews({ title, message, buttons: [{ text: I18n.t('ok') }], onClosed: done });
+  } else {
+    done();
+  }
+}
+
 /** Leads back into an account that the number had before, or on to the profile of a new one. */
 export function welcomeRegisteredUser(
   { uid, existingUser, alarms }: RegisteredAccount,
@@ -35,14 +55,8 @@ export function welcomeRegisteredUser(
 ): void {
   if (existingUser) {
     const count = Object.keys(alarms ?? {}).length;
-    const start = { text: I18n.t('ok'), onPress: () => onSuccessfulRegistration(uid) };
-    NavigationUtils.showAlert(
-      I18n.t('existingAccountFound'),
-      I18n.t('existingAccountDataRestored', { count }),
-      [start],
-      false,
-    );
-    void logEvent(UserAnalyticsEvents.USER_REREGISTRATION);
+    const news = { title: I18n.t('existingAccountFound'), message: I18n.t('existingAccountDataRestored', { count }) };
+    void returnToAccount(uid, news, onSuccessfulRegistration);
     return;
   }
   NavigationUtils.showAlert(I18n.t('noExistingAccountFound'), I18n.t('createdNewAccount'));

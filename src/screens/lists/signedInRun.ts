@@ -3,6 +3,7 @@ import { logMessage } from '../../core/LogUtils';
 import { updateAlarmListWidget } from '../../device/AlarmManager';
 import { followAppUpdates } from '../../device/appUpdates';
 import { cancelContactsSync, syncContacts } from '../../device/ContactUtils';
+import { askToRing } from '../../device/PermissionManager';
 import { followLinks, openInitialLink } from '../../events/links';
 import { followInitialNotification, followPhone } from '../../events/phoneEvents';
 import { startShortcuts } from '../../events/shortcuts';
@@ -88,6 +89,7 @@ export const startSignedInRun =
     logMessage(`User ${GlobalConfig.uid}`);
     dispatch(syncAlarmsStatusLocally());
     dispatch(lookAtPhone());
+    attempt(dispatch(askToRing()));
     attempt(dispatch(startShortcuts(stack)));
     attempt(dispatch(readSeenNotices()));
     attempt(dispatch(loadSetupAdvice()));

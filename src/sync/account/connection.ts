@@ -16,7 +16,7 @@ import { lookAtDueAlarms } from '../alarms/look';
 import { isOnline } from '../line/isOnline';
 import { watchLine } from '../line/line';
 import { handlePendingActions } from '../queue/outbox';
-import { handleKnownAuthenticationFailures, type RefusalHandlers } from './refusedSignIn';
+import { followRefusals, handleKnownAuthenticationFailures, type RefusalHandlers } from './refusedSignIn';
 import { authenticateUser, doubtSignIn } from './signIn';
 import { sendUserName } from './userName';
 
@@ -46,6 +46,8 @@ export const startConnection =
         onUnsupportedVersion();
       },
     };
+
+    const stopRefusals = followRefusals(refusalHandlers);
 
     const takeOver = dispatch(takeOverFromAlarmScreen());
     const signIn = async (): Promise<void> => {
@@ -117,6 +119,7 @@ export const startConnection =
 
     return () => {
       attempts = 0;
+      stopRefusals();
       stopWatching();
       clearInterval(timer);
       stopAuth();

@@ -1,4 +1,5 @@
 import { afterAll, beforeAll, expect, test, vi } from 'vitest';
+import { deleteAccount } from '../../../backend/handlers/deleteAccount';
 import { describePhone, moveAccount } from '../../../backend/handlers/verifyCode';
 import { createTestAlarm } from '../../model/testing/alarms';
 import { closeBackend, closePhones, idOf, openPhone, openUser, startBackend, type TestBackend } from '../testing/phone';
@@ -43,6 +44,7 @@ test.each([
 
   if (!isOpen) {
     old.leaveHome();
+    await backend.services.db.ref(`userInfos/${uid}/deviceInfo`).remove(); // no push reaches it
   }
   await move(uid, 'new phone', isKnownToRules);
   const fresh = await openPhone(backend);
@@ -62,6 +64,55 @@ test.each([
   expect(old.store.getState().alarms.alarms).toEqual([]);
   expect(old.GlobalConfig.uid).toBeUndefined();
   expect([fresh.alerts, fresh.alarmClock.rings.size]).toEqual([[], 2]);
+});
+
+test.each([
+  { when: 'by a push', act: undefined, unsent: ['Made offline'] },
+  { when: 'as somebody answers it', act: 'alarmDoneEvent', unsent: ['Made offline', 'Medicine'] },
+])('a closed phone that has lost its account falls silent, and says what is lost: $when', async ({ act, unsent }) => {
+  let old = await openUser(backend, 'Anna');
+  const uid = idOf(old);
+  await old.sync.keepPhoneId('old phone');
+  await backend.services.db.ref(`users/${uid}/phoneId`).set('old phone');
+  await vi.waitUntil(async () => (await backend.services.db.ref(`userInfos/${uid}/deviceInfo`).get()).exists());
+  const id = `-closed${unsent.length}`;
+  const alarm = createTestAlarm({ id, name: 'Medicine', creator: uid, date: Date.now() + 3_600_000 });
+  old.store.dispatch(old.sync.addAlarm(alarm));
+  await vi.waitUntil(() => old.store.getState().pendingActions.pendingActions.length === 0);
+  old.setNetwork(false);
+  old.store.dispatch(old.sync.addAlarm({ ...alarm, id: `${id}-later`, name: 'Made offline' }));
+  old.leaveHome();
+  expect(old.alarmClock.rings.size).toBe(2);
+  if (act) {
+    await old.persistor.written();
+    await old.close();
+    await move(uid, 'new phone', true);
+    const { rings } = old.alarmClock;
+    old = await openPhone(backend, { ...old.storage.texts, uid });
+    rings.forEach((ring) => old.alarmClock.rings.set(ring.alarmId, ring));
+    await old.handleAlarmAction({ alarm: { eventType: act, alarmId: id, alarmType: 'Personal', type: 'alarm' } });
+  } else {
+    old.setNetwork(true);
+    await move(uid, 'new phone', false);
+    const fresh = await openPhone(backend);
+    expect(old.alarmClock.rings.size).toBe(2); // as long as no other phone rings
+    await fresh.store.dispatch(fresh.sync.switchAccount({ uid, phoneId: 'new phone' }));
+  }
+  await vi.waitUntil(() => old.notices.length > 0 && old.auth.currentUser === null && !old.storage.texts.phoneId);
+  expect(old.notices).toEqual([expect.stringMatching(`different device[^]*\n\n${unsent.join('\n')}$`)]);
+  expect([old.alarmClock.rings.size, old.GlobalConfig.uid, old.storage.texts.uid]).toEqual([0, undefined, undefined]);
+});
+
+test('a phone that was closed while its account was deleted falls silent, too', async () => {
+  const phone = await openUser(backend, 'Anna');
+  const uid = idOf(phone);
+  await vi.waitUntil(async () => (await backend.services.db.ref(`userInfos/${uid}/deviceInfo`).get()).exists());
+  phone.store.dispatch(phone.sync.addAlarm(createTestAlarm({ id: '-left', creator: uid })));
+  await vi.waitUntil(() => phone.store.getState().pendingActions.pendingActions.length === 0);
+  phone.leaveHome();
+  await deleteAccount.run({}, { uid, deviceUid: 'phone', address: null, locale: 'en' }, backend.services);
+  await vi.waitUntil(() => phone.notices.length > 0 && phone.alarmClock.rings.size === 0);
+  expect(phone.notices).toEqual(['Your account has been deleted.']);
 });
 
 test('a phone whose new id came with a number, and in an answer that was lost, keeps its account and its rings', async () => {

@@ -12,11 +12,13 @@ type Look = {
   isFresh?: boolean;
   /** Gets a text for each step. */
   tell?: (step: string) => void;
+  /** Gets why it failed, if it did not end with "no". */
+  onFailure?: (failure: unknown) => void;
 };
 
 /** Whether the backend can be used, after trying what is missing. */
 export const reachBackend =
-  ({ isFresh = false, tell }: Look = {}): AsyncAction<Promise<boolean>> =>
+  ({ isFresh = false, tell, onFailure }: Look = {}): AsyncAction<Promise<boolean>> =>
   async (dispatch, getState) => {
     try {
       if (isFresh || !getState().appState.isConnected) {
@@ -30,7 +32,8 @@ export const reachBackend =
         await dispatch(signIn());
       }
       return true;
-    } catch {
+    } catch (failure) {
+      onFailure?.(failure);
       return false;
     }
   };

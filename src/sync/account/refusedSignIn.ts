@@ -3,6 +3,10 @@ import { GlobalConfig } from '../../core/GlobalConfig';
 import { I18n } from '../../core/I18n';
 import { logError } from '../../core/LogUtils';
 import type { TextKey } from '../../i18n/en';
+import type { PendingActions } from '../../model/records/pendingAction';
+import { notices } from '../../platform/notices';
+import { isInFront } from '../../platform/phone';
+import type { Stop } from '../../platform/services';
 import type { AsyncAction } from '../../state/store';
 import { NavigationUtils } from '../../ui/NavigationUtils';
 import { endSession } from './account';
@@ -16,6 +20,31 @@ const losses = new Map<string, TextKey>([
   [Errors.INVALID_UID, 'invalidUid'],
   [Errors.ACCOUNT_DELETED, 'accountDeleted'],
 ]);
+
+/** What the phone tells the backend by itself. */
+const UNNOTICED = ['markAlarmAsDelivered', 'markAlarmAsSeen'];
+
+/** Alarms that were made, changed or answered here, of which the account's next phone knows nothing. */
+function findUnsent({ pendingActions, softPendingActions }: PendingActions): string[] {
+  const names = [...pendingActions, ...softPendingActions].flatMap((entry) => {
+    if ('editedAlarm' in entry) {
+      return entry.editedAlarm.name;
+    }
+    return 'alarm' in entry && !UNNOTICED.includes(entry.name) ? entry.alarm.name : [];
+  });
+  return [...new Set(names)];
+}
+
+const explainLoss =
+  (reason: string, text: TextKey): AsyncAction<string> =>
+  (_dispatch, getState) => {
+    const unsent = reason === Errors.DEVICE_CHANGED ? findUnsent(getState().pendingActions) : [];
+    const parts = [I18n.t(text)];
+    if (unsent.length > 0) {
+      parts.push(I18n.t('changesNeverArrived', { alarmNames: unsent.join('\n') }));
+    }
+    return parts.join('\n\n');
+  };
 
 /** The account may have gone into another one without the phone hearing of it. As long as nobody answers, who knows. */
 const hasMovedOn = (): AsyncAction<Promise<boolean>> => async (dispatch) => {
@@ -38,6 +67,17 @@ export type RefusalHandlers = {
   onUnsupportedVersion(): void;
 };
 
+/** The home screen's, as long as it stands. */
+let atHome: RefusalHandlers | undefined;
+
+/** Whoever hears of a refusal meanwhile, the home screen goes with the account. */
+export function followRefusals(handlers: RefusalHandlers): Stop {
+  atHome = handlers;
+  return () => {
+    atHome = atHome === handlers ? undefined : atHome;
+  };
+}
+
 /** Acts on the refusals of a sign-in that will not pass by themselves. `uid`: who was to be signed in. */
 export const handleKnownAuthenticationFailures =
   (uid: string, failure: unknown, handlers: RefusalHandlers): AsyncAction<Promise<void>> =>
@@ -59,11 +99,25 @@ export const handleKnownAuthenticationFailures =
     if ((await dispatch(hasMovedOn())) || GlobalConfig.uid !== uid) {
       return;
     }
-    NavigationUtils.showAlert('', I18n.t(text));
+    const explanation = dispatch(explainLoss(reason, text));
+    NavigationUtils.showAlert('', explanation);
+    if (!isInFront()) {
+      notices.show(explanation).catch((error: unknown) => logError(error, 'Unable to say that the account is lost'));
+    }
     try {
       await dispatch(endSession());
     } catch (error) {
       logError(error, 'Unable to clear the phone of a lost account');
     }
     handlers.onSessionEnded();
+  };
+
+/** The same for a task in the background, mostly without any screen. There a line that died is nothing to speak of. */
+export const handleRefusalInBackground =
+  (uid: string, failure: unknown): AsyncAction<Promise<void>> =>
+  async (dispatch) => {
+    if (getRefusal(failure)) {
+      const handlers = atHome ?? { onSessionEnded() {}, onUnsupportedVersion() {} };
+      await dispatch(handleKnownAuthenticationFailures(uid, failure, handlers));
+    }
   };

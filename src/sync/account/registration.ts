@@ -5,11 +5,12 @@ import { hasForm, isText } from '../../core/guards';
 import { I18n } from '../../core/I18n';
 import { logError } from '../../core/LogUtils';
 import { phone } from '../../core/phone';
+import type { StorageKey } from '../../core/storageKeys';
 import { newUuid } from '../../core/uuid';
 import { StorageManager } from '../../platform/StorageManager';
 import type { AsyncAction } from '../../state/store';
 import { NavigationUtils } from '../../ui/NavigationUtils';
-import { openAccount } from './account';
+import { openAccount, type Account } from './account';
 import type { PhoneNumber } from './numberRequest';
 
 /** The account of a number: a new one, or that which the number had before. */
@@ -49,18 +50,25 @@ const introduce = ({ countryCode, mobileNumber, cca2 }: PhoneNumber) => ({
   os: phone.os,
 });
 
+/** A restarted app stands on the home screen of an account that was there before. A new one has no profile yet. */
+const openRegistered = (
+  { uid, existingUser }: RegisteredAccount,
+  rest: Omit<Account, 'uid'>,
+  texts?: Partial<Record<StorageKey, string>>,
+): AsyncAction<Promise<void>> => openAccount({ uid, ...rest }, existingUser ? { uid } : texts);
+
 /** Opens the account of a number that the phone itself has offered. Fails when the backend wants a code as well. */
 export const registerOfferedNumber =
   (number: PhoneNumber): AsyncAction<Promise<RegisteredAccount>> =>
   async (dispatch) => {
     const user = introduce(number);
     const { result } = await addHttpsCloudTask('registerPreVerifiedUser', user);
-    await dispatch(openAccount({ uid: result.uid, phoneId: user.phoneId, number }));
+    await dispatch(openRegistered(result, { phoneId: user.phoneId, number }));
     phoneIds.clear();
     return result;
   };
 
-/** Opens the account of a number that the code proves to be the user's. A restarted app goes on with the profile. */
+/** Opens the account of a number that the code proves to be the user's. */
 export const registerWithCode =
   (number: PhoneNumber, requestId: string, code: string): AsyncAction<Promise<RegisteredAccount>> =>
   async (dispatch) => {
@@ -68,7 +76,7 @@ export const registerWithCode =
     const { phoneId } = user;
     const { result } = await addHttpsCloudTask('verifyCode', { ...user, requestId, code });
     const userRegistrationProgress = JSON.stringify({ stage: 'userVerified', data: { uid: result.uid, phoneId } });
-    await dispatch(openAccount({ uid: result.uid, phoneId, number }, { userRegistrationProgress }));
+    await dispatch(openRegistered(result, { phoneId, number }, { userRegistrationProgress }));
     phoneIds.clear();
     await StorageManager.removeData(['userVerificationRequestId']);
     return result;

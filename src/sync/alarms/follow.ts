@@ -40,10 +40,11 @@ const idsIn = (value: unknown): string[] => (isRecord(value) ? Object.keys(value
 /**
  * Keeps the user's alarms, those of others in which the user takes part, and the answers to both in the store. Every
  * alarm that the store holds is followed, also one that is in no list any more: that is how the phone learns that it was
- * deleted, or that the user was taken out, while the phone was off.
+ * deleted, or that the user was taken out, while the phone was off. `onFirstLoad` does not wait long, `onAllLoaded` as
+ * long as it takes.
  */
 export const loadAlarms =
-  (onFirstLoad: () => void): AsyncAction<Stop> =>
+  (onFirstLoad: () => void, onAllLoaded: () => void): AsyncAction<Stop> =>
   (dispatch, getState) => {
     const uid = getUserId();
     /** All that is followed, as it was heard last. */
@@ -86,6 +87,7 @@ export const loadAlarms =
     const arrived = (what: string): void => {
       if (missing.delete(what) && missing.size === 0) {
         endFirstLoad();
+        onAllLoaded();
       }
     };
 

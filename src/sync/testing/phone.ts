@@ -207,6 +207,9 @@ export async function openPhone(
   /** The phone's own, which also show while the app is closed. */
   const toasts: string[] = [];
   vi.doMock('../../platform/toast', () => ({ toast: { show: async (text: string) => toasts.push(text) } }));
+  /** Notifications that the app has made itself. */
+  const notices: string[] = [];
+  vi.doMock('../../platform/notices', () => ({ notices: { show: async (text: string) => notices.push(text) } }));
   const showTransientAlert = ({ message }: { message: string }) => alerts.push(message);
   vi.doMock('../../ui/dialogs/toastList', () => ({ showTransientAlert }));
   vi.doMock('../../ui/NavigationUtils', () => ({
@@ -263,6 +266,7 @@ export async function openPhone(
     onSessionEnded,
     alerts,
     toasts,
+    notices,
     progress,
     /** All that the backend has sent. */
     pushes,
@@ -348,7 +352,17 @@ export async function closePhones(): Promise<void> {
   for (const name of ['cloud/surroundings', 'ui/NavigationUtils', 'ui/dialogs/toastList']) {
     vi.doUnmock(`../../${name}`);
   }
-  for (const name of ['StorageManager', 'device', 'phone', 'network', 'push', 'permissions', 'phoneBook', 'toast']) {
+  for (const name of [
+    'StorageManager',
+    'device',
+    'phone',
+    'network',
+    'push',
+    'permissions',
+    'phoneBook',
+    'toast',
+    'notices',
+  ]) {
     vi.doUnmock(`../../platform/${name}`);
   }
   vi.doUnmock('../../platform/requests');
