@@ -32,6 +32,9 @@ for (const { name, maker, title, summary, button, byShortcut } of ofMakers) {
     await app.waitForFunction(() => localStorage.getItem('additionalSetupInstructions')); // nobody types so fast
     await press(app, 'Save');
     await expect(app.getByText(title, { exact: true })).toBeVisible();
+    await expect(app.getByText(/^Alarm set for/)).toBeVisible();
+    for (const answer of ['Done', 'Later'])
+      await app.getByRole('button', { name: answer, exact: true }).click({ trial: true, timeout: 1000 });
     if (button) {
       await press(app, button);
       await expect(phone.getByRole('region', { name: maker === 'vivo' ? maker : 'Quorel' })).toBeVisible();

@@ -44,6 +44,7 @@ test('friends write to each other about an alarm', async ({ page, newHouse }) =>
   await expect(bens.getByText('Anna Berg is typing...')).toBeHidden();
 
   await expect(dotIn(cleos)).toBeVisible();
+  await cleos.getByRole('button', { name: 'Search' }).click({ trial: true, timeout: 2000 }); // the notice lies over itself only
   await press(cleos, 'VIEW');
   await expect(messageIn(cleos, 'Anna Berg', 'Who has the key?')).toBeVisible();
   await press(cleos, 'Back');

@@ -88,12 +88,12 @@ test('by ear: who answered what, and what each dialog is about', async ({ page, 
   await press(app, 'More');
   await expect(app.getByRole('dialog')).toHaveAccessibleName('More');
   await press(app, 'Switch to List View');
-  const people = /Anna Berg, confirmed Ben Okoro, Pending Cleo Martin, Pending/;
+  const people = /Anna Berg, takes part Ben Okoro, Pending Cleo Martin, Pending/;
   await expect(alarmIn(app, title)).toHaveAccessibleName(people);
   await alarmIn(app, title).click();
   await expect(app.getByRole('heading', { name: title })).toBeVisible();
   await expect(app.locator('body')).toMatchAriaSnapshot(`
-    - img "Anna Berg, confirmed"
+    - img "Anna Berg, takes part"
     - img "Ben Okoro, Pending"
     - button "Ben Okoro"
     - img "sent"
@@ -111,12 +111,17 @@ test('panels and searches keep the keyboard', async ({ page, newHouse }) => {
   await app.getByRole('button', { name: 'Quick Reminder' }).press('Enter');
   const panel = app.getByRole('dialog');
   await expect(panel).toBeFocused();
+  const durations = panel.getByRole('button', { name: /^\+/ });
+  await expect(durations).toHaveText(['+ 1m', '+ 5m', '+ 10m', '+ 15m', '+ 30m', '+ 1h']);
+  await durations.first().dispatchEvent('click');
+  await panel.getByRole('textbox').focus();
   for (const key of ['Tab', 'Shift+Tab']) {
     for (let stops = 0; stops < 20; stops++) {
       await page.keyboard.press(key);
       expect(await panel.evaluate((it) => it.contains(document.activeElement))).toBe(true);
     }
   }
+  await panel.getByRole('textbox').focus();
   await page.keyboard.press('Escape');
   await expect(app.getByRole('button', { name: 'New Alarm' })).toBeFocused();
 
@@ -136,6 +141,37 @@ test('panels and searches keep the keyboard', async ({ page, newHouse }) => {
   await scroll();
   await page.keyboard.type('/new');
   await expect(app.getByPlaceholder('Search')).toHaveValue('america/new');
+});
+
+test('a day and a time are chosen with keys, in weeks as the region has them', async ({ page, newHouse }) => {
+  const { keyboard } = page;
+  const [phone] = await openPhones(page, newHouse, 'anna');
+  await phone.evaluate(() => window.phone.set({ language: 'en-GB' }));
+  const app = await openAnnas(phone, newHouse);
+  await openForm(app, 'Myself');
+  await openRow(app, /^Date/);
+  const month = app.getByRole('radiogroup');
+  await expect(month).toContainText('MonTueWedThuFriSatSun');
+  const chosen = month.getByRole('radio', { checked: true });
+  const today = await chosen.getAttribute('aria-label');
+  await chosen.focus();
+  for (const key of ['ArrowDown', 'ArrowRight', 'ArrowLeft']) await keyboard.press(key);
+  await expect(chosen).not.toHaveAccessibleName(today ?? '');
+  await keyboard.press('ArrowUp');
+  await expect(chosen).toHaveAccessibleName(today ?? '');
+  await expect(chosen).toBeFocused();
+  await keyboard.press('Tab');
+  await expect(app.getByRole('button', { name: 'Cancel' })).toBeFocused();
+  await keyboard.press('Escape');
+
+  await openRow(app, /^Time/);
+  const minutes = app.getByRole('radiogroup', { name: 'Choose minutes' });
+  await minutes.focus();
+  const minute = minutes.getByRole('radio', { checked: true });
+  for (const [keys, expected] of Object.entries({ '4 5': '45', Home: '00', PageDown: '05', End: '59' })) {
+    for (const key of keys.split(' ')) await keyboard.press(key);
+    await expect(minute).toHaveText(expected);
+  }
 });
 
 test('a finger that rests on a row opens one menu, which stays', async ({ page, newHouse }) => {

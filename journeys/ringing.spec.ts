@@ -79,7 +79,13 @@ test('an answer on one phone changes the open pages of the others', async ({ pag
   await turnToRing(anna);
   for (const one of [app, bens, cleos]) await expect(titleIn(one, 'Rehearsal')).toBeVisible();
   await press(app, 'Confirm');
-  await expect(bens.getByRole('button', { name: 'Decline' })).toBeVisible(); // each answers for themselves
+  const hasRehearsal = () =>
+    ben.evaluate(() => window.phone.alarms.rings.all().some(({ ring }) => ring.alarmName === 'Rehearsal'));
+  await press(bens, 'Decline'); // each answers for themselves, and Ben has never answered the invitation
+  await expect(bens.getByText('From now on, Rehearsal will not ring.')).toBeVisible();
+  expect(await hasRehearsal()).toBe(false);
+  await press(bens, 'ACCEPT');
+  await expect.poll(hasRehearsal).toBe(true);
 });
 
 test('no ring is lost, and each falls silent with its page', async ({ page, newHouse }) => {

@@ -376,7 +376,7 @@ const images = {
 const participant: Required<AlarmParticipant> = {
   ...{ id: 'ben', name: 'Ben', mobileNumber: '1', order: 1, responseStatus: 'Accept', seenOn: 1, deliveredOn: 1 },
   ...{ state: 'active', blocked: false, lastSnoozeOn: 1, lastSnoozeFor: 1, preReminderDuration: 1, role: 'admin' },
-  ...{ source: 'quorel', images, ringerSettings },
+  ...{ hadAccepted: true, source: 'quorel', images, ringerSettings },
 };
 /** All that an alarm may hold: a new field must be let in, too. */
 const wholeAlarm: Required<StoredAlarm> = {

@@ -45,6 +45,8 @@ export type PhoneFacts = {
   os: 'android' | 'ios';
   /** Preferred languages, most preferred first, as tags such as "en-US". */
   locales: readonly string[];
+  /** With which weeks begin where the phone is at home. Sunday is 0. */
+  firstWeekday: number;
   fontScale: number;
   dark: boolean;
   production: boolean;
@@ -59,6 +61,7 @@ export type PhoneFacts = {
 export const phone: PhoneFacts = {
   os: 'android',
   locales: ['en-US'],
+  firstWeekday: 0,
   fontScale: 1,
   dark: false,
   production: false,

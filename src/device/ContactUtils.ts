@@ -76,7 +76,7 @@ export const refreshContacts =
 
 /** Asks for the phone book where it may not be read yet. Others find and are found by their numbers only. */
 const syncNow = (): AsyncAction<Promise<void>> => async (dispatch, getState) => {
-  if (!GlobalConfig.uid || getState().userInfo.mobileNumber === '') {
+  if (!GlobalConfig.uid || !getState().userInfo.mobileNumber) {
     return;
   }
   const status = await permissions.check(Permissions.CONTACTS);

@@ -10,6 +10,7 @@ import { configureStore, type Store } from '../state/store';
 import { createMemoryStorage } from '../state/testing/memoryStorage';
 import { enterChat } from '../sync/chat/currentChat';
 import { coverDialogs } from '../ui/dialogs/alarmCover';
+import { noticeBars } from '../ui/dialogs/noticeBars';
 import { openDialogs } from '../ui/dialogs/openDialogs';
 import { toasts } from '../ui/dialogs/toastList';
 import { handleNotification } from './notifications';
@@ -39,6 +40,7 @@ const receive = async (time: string, changes: Partial<Alarm>, push: object): Pro
 };
 const shown = () => ({
   toasts: toasts.getItems().map(({ message }) => message),
+  bars: noticeBars.getItems().map(({ message }) => message),
   dialogs: openDialogs.getItems().map(({ title }) => title),
   opened,
 });
@@ -48,6 +50,7 @@ beforeEach(() => {
   GlobalConfig.uid = 'ben';
   opened.length = 0;
   toasts.getItems().forEach((toast) => toasts.remove(toast));
+  noticeBars.getItems().forEach((bar) => noticeBars.remove(bar));
   openDialogs.getItems().forEach((dialog) => openDialogs.remove(dialog));
 });
 afterEach(() => {
@@ -55,7 +58,7 @@ afterEach(() => {
   vi.restoreAllMocks();
 });
 
-const nothing = { toasts: [], dialogs: [], opened: [] };
+const nothing = { toasts: [], bars: [], dialogs: [], opened: [] };
 const toast = { ...nothing, toasts: ['From Anna'] };
 const page = (name: string) => ({ ...nothing, opened: [name] });
 
@@ -64,12 +67,12 @@ test.each<[what: string, time: string, changes: Partial<Alarm>, push: object, ex
   ['one to an alarm that has passed does not', '08:20', {}, {}, toast],
   ['nor one that was answered', '08:10', { responseStatus: 'Accept' }, {}, toast],
   ['nor one without a text', '08:10', {}, { message: '' }, nothing],
-  ['nor one that was tapped on', '08:10', {}, { foreground: undefined }, nothing],
+  ['one that was tapped on asks, too', '08:10', {}, { foreground: undefined }, { ...nothing, dialogs: ['Respond'] }],
   ['others say what they have to say', '08:10', {}, { type: 'backupResponded' }, toast],
   ['a type that is not known, too', '08:10', {}, { type: 'fromTomorrow' }, toast],
   ['but not after a tap', '08:10', {}, { type: 'backupResponded', foreground: undefined }, nothing],
   ['a deletion is silent', '08:10', {}, { type: 'participantAlarmDeleted' }, nothing],
-  ['a chat message offers the chat', '08:10', {}, { type: 'newAlarmMessage' }, page('ActionBarScreen')],
+  ['a chat message offers the chat', '08:10', {}, { type: 'newAlarmMessage' }, { ...nothing, bars: ['From Anna'] }],
   ['a tap opens it', '08:10', {}, { type: 'newAlarmMessage', foreground: undefined }, page('AlarmConversationScreen')],
   ['a ringing alarm opens its page', '08:20', {}, { type: 'backupAlarm' }, page('BackupAlarmAlertScreen')],
   [
@@ -84,13 +87,12 @@ test.each<[what: string, time: string, changes: Partial<Alarm>, push: object, ex
   expect(shown()).toEqual(expected);
 });
 
-test('whoever taps on an invitation on an iPhone is asked, too, and nothing beeps', async () => {
+test('an iPhone beeps by itself', async () => {
   phone.os = 'ios';
   beep.mockClear();
-  await receive('08:10', {}, { foreground: undefined });
   await receive('08:10', {}, { type: 'backupResponded' });
   phone.os = 'android';
-  expect(shown()).toEqual({ ...toast, dialogs: ['Respond'] });
+  expect(shown()).toEqual(toast);
   expect(beep).not.toHaveBeenCalled();
 });
 

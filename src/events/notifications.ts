@@ -25,8 +25,7 @@ const showNothing: Show = () => () => {};
 
 const invite: Show = (push, stack) => (dispatch, getState) => {
   const alarm = getState().backupAlarms.alarms.find(({ id }) => id === push.alarmId);
-  // An iPhone shows the buttons of a notification only to those who press it for long.
-  if (alarm && push.message && (push.foreground || phone.os === 'ios')) {
+  if (alarm && push.message) {
     dispatch(showInvitation(alarm, push.message, stack));
   }
 };
@@ -39,10 +38,10 @@ const showChatMessage: Show =
     }
     const view = () => dispatch(openChat(alarmId, stack));
     if (foreground && isAlarmShown()) {
-      showTransientAlert({ message }); // the bar would take the first tap on an answer
+      showTransientAlert({ message }); // the bar waits until the alarm is answered
     } else if (foreground) {
       const actions = [{ text: I18n.t('view'), onPress: () => void view() }];
-      NavigationUtils.showActionBar(stack, { message, duration: AlertDurations.LONG, actions });
+      NavigationUtils.showActionBar({ message, duration: AlertDurations.LONG, actions });
     } else {
       await view();
     }

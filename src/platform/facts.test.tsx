@@ -3,7 +3,7 @@ import { phone } from '../core/phone';
 import { createRequestCipher, readRequestCipher } from '../core/requestCipher';
 import { newUuid } from '../core/uuid';
 
-vi.mock('expo-localization', () => ({ getLocales: () => [] }));
+vi.mock('expo-localization', () => ({ getLocales: () => [], getCalendars: () => [{ firstWeekday: 2 }] }));
 vi.mock('expo-crypto', () => ({ getRandomValues: (bytes: Uint8Array) => bytes.fill(7) }));
 
 const knownBefore = { ...phone };

@@ -1,12 +1,13 @@
 /** Tells the core what phone and build it runs on. The entry imports this before anything else. */
 import { getRandomValues } from 'expo-crypto';
-import { getLocales } from 'expo-localization';
+import { getCalendars, getLocales } from 'expo-localization';
 import { Appearance, PixelRatio, Platform } from 'react-native';
 import { phone } from '../core/phone';
 import { readBuildSettings } from './buildSettings';
 
 phone.os = Platform.OS === 'ios' ? 'ios' : 'android';
 phone.locales = getLocales().map((locale) => locale.languageTag);
+phone.firstWeekday = (getCalendars()[0].firstWeekday ?? 1) - 1;
 phone.fontScale = PixelRatio.getFontScale();
 phone.dark = Appearance.getColorScheme() === 'dark';
 phone.production = !__DEV__;

@@ -21,7 +21,6 @@ import { AlarmNoticesScreen } from '../screens/notices/AlarmNoticesScreen';
 import { ContactDetailsScreen } from '../screens/people/ContactDetailsScreen';
 import { OtherContactListScreen } from '../screens/people/OtherContactListScreen';
 import { SelectMembersScreen } from '../screens/people/SelectMembersScreen';
-import { ActionBarScreen } from '../ui/dialogs/ActionBarScreen';
 import { AlertWithImageTextAndButtonsScreen } from '../ui/dialogs/AlertWithImageTextAndButtonsScreen';
 import type { ScreenProps } from '../ui/navigation/stack';
 import {
@@ -48,7 +47,6 @@ export const screens: Screens = {
   InitialStartupScreen,
 
   // Notices and pickers
-  ActionBarScreen,
   AlertWithImageTextAndButtonsScreen,
   DatePickerIOSScreen,
   DateTimePickerIOSScreen,

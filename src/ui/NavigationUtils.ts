@@ -1,5 +1,6 @@
 import { showAlert, showPrompt } from './dialogs/alerts';
-import { showActionBar, showTooltip } from './dialogs/notices';
+import { showActionBar } from './dialogs/noticeBars';
+import { showTooltip } from './dialogs/notices';
 import { showTransientAlert } from './dialogs/toastList';
 import { openUrl, restartApp } from './navigation/links';
 import {

@@ -4,6 +4,7 @@ import { useBackKey } from './backKey';
 import { useMeantPress } from './controls/hurriedTaps';
 import { useTopDialog } from './dialogs/alarmCover';
 import { DialogPanel } from './dialogs/DialogPanel';
+import { NoticeBar } from './dialogs/NoticeBar';
 import { closeDialog, openDialogs } from './dialogs/openDialogs';
 import { Toasts } from './dialogs/Toasts';
 import { useFocusReturn } from './focus';
@@ -14,7 +15,7 @@ import { useColorTheme } from './theme';
 type OverlaysProps = { progress: Progress; onCloseProgress: () => void };
 
 /**
- * Everything that lies above all screens: the progress panel, dialogs and toasts. Progress and dialogs share one
+ * Everything that lies above all screens: the progress panel, dialogs, toasts and notices. Progress and dialogs share one
  * window, because iPhones show only one at a time.
  */
 export function Overlays({ progress, onCloseProgress }: OverlaysProps) {
@@ -35,6 +36,7 @@ export function Overlays({ progress, onCloseProgress }: OverlaysProps) {
 
   return (
     <>
+      {!isCovered && <NoticeBar />}
       <Toasts />
       {/* Goes at once: while it faded, a browser would take the focus back from a field tapped meanwhile. */}
       <Modal

@@ -121,9 +121,11 @@ export function usePageFocus(): void {
 
 /** For what lies above a page: Tab goes round in it, and Escape closes it. */
 export const keepsFocus = (onEscape?: () => void) => ({
-  onKeyDown(event: KeyboardEvent<HTMLElement>): void {
-    const { key, shiftKey, target, currentTarget } = event;
-    if (key === 'Escape') {
+  // On its way down: text fields keep what is typed to themselves.
+  onKeyDownCapture(event: KeyboardEvent<HTMLElement>): void {
+    const { key, shiftKey, target, currentTarget, nativeEvent } = event;
+    // Whoever types Japanese takes back with it what is not yet a word.
+    if (key === 'Escape' && !nativeEvent.isComposing) {
       onEscape?.();
     }
     if (key !== 'Tab') {

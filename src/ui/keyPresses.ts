@@ -16,4 +16,5 @@ export const pressedByMenuKey = (onLongPress: ((event: never) => void) | null | 
     : {};
 
 export const steppedByArrows = (_step: (by: 1 | -1) => void) => ({});
+export const movedByArrows = (_move: (by: number) => void, _width: number) => ({});
 export const pressedByDelete = (_onDelete: () => void) => ({});

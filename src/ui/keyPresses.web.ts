@@ -64,6 +64,19 @@ export const steppedByArrows = (step: (by: 1 | -1) => void) => ({
   },
 });
 
+/** For a table of which one place is chosen, `width` in a row: Tab stops there once, and the focus goes along. */
+export const movedByArrows = (move: (by: number) => void, width: number) => ({
+  onKeyDown(event: Key): void {
+    const { key, currentTarget } = event;
+    const by = { ArrowLeft: -1, ArrowRight: 1, ArrowUp: -width, ArrowDown: width }[key];
+    if (by) {
+      event.preventDefault(); // the page would scroll
+      move(by);
+      setTimeout(() => currentTarget.querySelector<HTMLElement>('[tabindex="0"]')?.focus()); // once it is drawn
+    }
+  },
+});
+
 /** For rows that can be deleted: whatever has the focus in one. */
 export const pressedByDelete = (onDelete: () => void) => ({
   onKeyDown({ key }: Key): void {

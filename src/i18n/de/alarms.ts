@@ -124,6 +124,7 @@ export const alarmsTexts: Translated<typeof english> = {
   alarmDoesntHaveNextDate: 'Der Alarm hat keinen gültigen nächsten Termin.',
   alarmDurationAndroid: 'Der Alarm klingelt in: {{durationString}}',
   alarmDurationIos: 'Der Alarm klingelt in: {{durationString}}',
+  othersNotToldYet: 'Andere erfahren davon erst, wenn wieder eine Verbindung besteht.',
   alarmEndDateSetOnAlarm: 'Das Enddatum des Alarms ist {{endDateString}}.',
   alarmExistsWithDeepLinkMessage: 'Ein mit diesem Link erstellter Alarm ist bereits auf Ihrem Telefon.',
   alarmExistsWithDeepLinkTitle: 'Doppelter Alarm',

@@ -12,6 +12,7 @@ export const answersTexts: Translated<typeof english> = {
   skipped: 'Übersprungen',
   confirmed: 'bestätigt',
   declined: 'abgelehnt',
+  takesPart: 'nimmt teil',
 
   // How far an alarm has come to somebody
   sent: 'gesendet',
@@ -97,6 +98,7 @@ export const answersTexts: Translated<typeof english> = {
   alarmIsDeclined: '{{alarmName}} ist abgelehnt.',
   alarmIsMarkedDone: '{{alarmName}} ist als erledigt markiert.',
   alarmIsRejected: '{{alarmName}} ist abgelehnt.',
+  alarmRejectedByOneAnswer: '{{alarmName}} klingelt ab jetzt nicht mehr.',
   alarmIsSkipped: '{{alarmName}} ist übersprungen.',
   alarmIsSnoozed: '{{alarmName}} schlummert.',
   alarmMarkedDone: '{{name}} hat den Alarm als "Erledigt" markiert.',

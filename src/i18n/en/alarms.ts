@@ -117,6 +117,7 @@ export const alarmsTexts = {
   alarmDoesntHaveNextDate: "Alarm doesn't have a valid next date.",
   alarmDurationAndroid: 'Alarm set for {{durationString}} from now.',
   alarmDurationIos: 'Alarm set for {{durationString}} from now.',
+  othersNotToldYet: 'Others will only know of it once there is a connection again.',
   alarmEndDateSetOnAlarm: 'Alarm end date is set to {{endDateString}}.',
   alarmExistsWithDeepLinkMessage: 'An alarm created using this link already exists on your phone.',
   alarmExistsWithDeepLinkTitle: 'Duplicate Alarm',

@@ -10,6 +10,7 @@ export const answersTexts = {
   skipped: 'Skipped',
   confirmed: 'confirmed',
   declined: 'declined',
+  takesPart: 'takes part',
 
   // How far an alarm has come to somebody
   sent: 'sent',
@@ -88,6 +89,7 @@ export const answersTexts = {
   alarmIsDeclined: '{{alarmName}} is declined.',
   alarmIsMarkedDone: '{{alarmName}} is marked done.',
   alarmIsRejected: '{{alarmName}} is rejected.',
+  alarmRejectedByOneAnswer: 'From now on, {{alarmName}} will not ring.',
   alarmIsSkipped: '{{alarmName}} is skipped.',
   alarmIsSnoozed: '{{alarmName}} is snoozed.',
   alarmMarkedDone: '{{name}} has marked the alarm "Done".',

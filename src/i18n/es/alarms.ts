@@ -123,6 +123,7 @@ export const alarmsTexts: Translated<typeof english> = {
   alarmDoesntHaveNextDate: 'La alarma no tiene una próxima fecha válida.',
   alarmDurationAndroid: 'La alarma llamará dentro de {{durationString}}.',
   alarmDurationIos: 'La alarma llamará dentro de {{durationString}}.',
+  othersNotToldYet: 'Los demás no se enterarán hasta que vuelva a haber conexión.',
   alarmEndDateSetOnAlarm: 'La fecha de fin de la alarma es el {{endDateString}}.',
   alarmExistsWithDeepLinkMessage: 'Ya hay en tu teléfono una alarma creada con este enlace.',
   alarmExistsWithDeepLinkTitle: 'Alarma duplicada',

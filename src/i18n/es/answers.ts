@@ -12,6 +12,7 @@ export const answersTexts: Translated<typeof english> = {
   skipped: 'Saltado',
   confirmed: 'Confirmado',
   declined: 'Rechazado',
+  takesPart: 'participa',
 
   // How far an alarm has come to somebody
   sent: 'enviada',
@@ -91,6 +92,7 @@ export const answersTexts: Translated<typeof english> = {
   alarmIsDeclined: 'Has rechazado {{alarmName}}.',
   alarmIsMarkedDone: '{{alarmName}} se ha marcado como Hecho.',
   alarmIsRejected: 'Has rechazado {{alarmName}}.',
+  alarmRejectedByOneAnswer: 'A partir de ahora, {{alarmName}} ya no sonará.',
   alarmIsSkipped: 'Has saltado {{alarmName}}.',
   alarmIsSnoozed: 'Has pospuesto {{alarmName}}.',
   alarmMarkedDone: '{{name}} ha marcado la alarma como "Hecho".',

@@ -123,6 +123,7 @@ export const alarmsTexts: Translated<typeof english> = {
   alarmDoesntHaveNextDate: "L'alarme n'a pas de prochaine date valide.",
   alarmDurationAndroid: "L'alarme sonnera dans {{durationString}}.",
   alarmDurationIos: "L'alarme sonnera dans {{durationString}}.",
+  othersNotToldYet: "Les autres ne le sauront qu'une fois la connexion rétablie.",
   alarmEndDateSetOnAlarm: "La date de fin de l'alarme est le {{endDateString}}.",
   alarmExistsWithDeepLinkMessage: 'Une alarme créée avec ce lien existe déjà sur votre téléphone.',
   alarmExistsWithDeepLinkTitle: "Dupliquer l'alarme",

@@ -12,6 +12,7 @@ export const answersTexts: Translated<typeof english> = {
   skipped: 'Passé',
   confirmed: 'Confirmer',
   declined: 'refusé',
+  takesPart: 'participe',
 
   // How far an alarm has come to somebody
   sent: 'envoyée',
@@ -95,6 +96,7 @@ export const answersTexts: Translated<typeof english> = {
   alarmIsDeclined: '{{alarmName}} est refusée.',
   alarmIsMarkedDone: '{{alarmName}} est marquée Terminé.',
   alarmIsRejected: '{{alarmName}} est rejetée.',
+  alarmRejectedByOneAnswer: '{{alarmName}} ne sonnera plus désormais.',
   alarmIsSkipped: '{{alarmName}} est passée.',
   alarmIsSnoozed: '{{alarmName}} est Rétardée.',
   alarmMarkedDone: '{{name}} a marqué l\'alarme "Terminé".',

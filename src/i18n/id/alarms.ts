@@ -119,6 +119,7 @@ export const alarmsTexts: Translated<typeof english> = {
   alarmDoesntHaveNextDate: 'Alarm tidak memiliki tanggal berikutnya yang valid.',
   alarmDurationAndroid: 'Alarm akan berdering dalam {{durationString}}.',
   alarmDurationIos: 'Alarm akan berdering dalam {{durationString}}.',
+  othersNotToldYet: 'Yang lain baru akan mengetahuinya setelah koneksi tersambung lagi.',
   alarmEndDateSetOnAlarm: 'Tanggal akhir alarm adalah {{endDateString}}.',
   alarmExistsWithDeepLinkMessage: 'Alarm yang dibuat dengan tautan ini sudah ada di ponsel Anda.',
   alarmExistsWithDeepLinkTitle: 'Duplikat Alarm',

@@ -12,6 +12,7 @@ export const answersTexts: Translated<typeof english> = {
   skipped: 'Dilewati',
   confirmed: 'dikonfirmasi',
   declined: 'ditolak',
+  takesPart: 'ikut serta',
 
   // How far an alarm has come to somebody
   sent: 'terkirim',
@@ -95,6 +96,7 @@ export const answersTexts: Translated<typeof english> = {
   alarmIsDeclined: '{{alarmName}} ditolak.',
   alarmIsMarkedDone: '{{alarmName}} ditandai selesai.',
   alarmIsRejected: '{{alarmName}} telah ditolak.',
+  alarmRejectedByOneAnswer: 'Mulai sekarang {{alarmName}} tidak akan berdering.',
   alarmIsSkipped: '{{alarmName}} dilewati.',
   alarmIsSnoozed: '{{alarmName}} ditunda.',
   alarmMarkedDone: '{{name}} telah menandai alarm "Selesai".',

@@ -123,6 +123,7 @@ export const alarmsTexts: Translated<typeof english> = {
   alarmDoesntHaveNextDate: "L'allarme non ha una prossima data valida.",
   alarmDurationAndroid: "L'allarme suonerà tra {{durationString}}.",
   alarmDurationIos: "L'allarme suonerà tra {{durationString}}.",
+  othersNotToldYet: 'Gli altri lo sapranno solo quando tornerà la connessione.',
   alarmEndDateSetOnAlarm: 'Data di fine allarme: {{endDateString}}.',
   alarmExistsWithDeepLinkMessage: 'Sul tuo telefono esiste già un allarme creato con questo link.',
   alarmExistsWithDeepLinkTitle: 'Allarme duplicato',

@@ -12,6 +12,7 @@ export const answersTexts: Translated<typeof english> = {
   skipped: 'Salta',
   confirmed: 'Confermato',
   declined: 'declinato',
+  takesPart: 'partecipa',
 
   // How far an alarm has come to somebody
   sent: 'inviato',
@@ -95,6 +96,7 @@ export const answersTexts: Translated<typeof english> = {
   alarmIsDeclined: 'Hai declinato {{alarmName}}.',
   alarmIsMarkedDone: '{{alarmName}}: contrassegnato come Fatto.',
   alarmIsRejected: 'Hai rifiutato {{alarmName}}.',
+  alarmRejectedByOneAnswer: "D'ora in poi {{alarmName}} non suonerà più.",
   alarmIsSkipped: 'Hai saltato {{alarmName}}.',
   alarmIsSnoozed: '{{alarmName}}: Sonnecchiare attivo.',
   alarmMarkedDone: '{{name}} ha contrassegnato l\'allarme come "Fatto".',

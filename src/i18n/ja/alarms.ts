@@ -118,6 +118,7 @@ export const alarmsTexts: Translated<typeof english> = {
   alarmDoesntHaveNextDate: 'アラームに有効な次の日付がありません。',
   alarmDurationAndroid: 'アラームは{{durationString}} 後に鳴ります。',
   alarmDurationIos: 'アラームは{{durationString}} 後に鳴ります。',
+  othersNotToldYet: '他の人には、接続が回復してから通知されます。',
   alarmEndDateSetOnAlarm: 'アラーム終了日付は{{endDateString}} に設定されています。',
   alarmExistsWithDeepLinkMessage: 'このリンクで作成したアラームは、すでにお使いのスマートフォンにあります。',
   alarmExistsWithDeepLinkTitle: 'アラームの重複',

@@ -12,6 +12,7 @@ export const answersTexts: Translated<typeof english> = {
   skipped: 'スキップ',
   confirmed: '確認',
   declined: '拒否',
+  takesPart: '参加',
 
   // How far an alarm has come to somebody
   sent: '送信済み',
@@ -98,6 +99,7 @@ export const answersTexts: Translated<typeof english> = {
   alarmIsDeclined: '{{alarmName}} を拒否しました。',
   alarmIsMarkedDone: '{{alarmName}} を完了にしました。',
   alarmIsRejected: '{{alarmName}} を拒否しました。',
+  alarmRejectedByOneAnswer: '今後、{{alarmName}} は鳴りません。',
   alarmIsSkipped: '{{alarmName}} をスキップしました。',
   alarmIsSnoozed: '{{alarmName}} をスヌーズしました。',
   alarmMarkedDone: '{{name}} がアラームを「完了」にしました。',

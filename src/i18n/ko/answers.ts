@@ -12,6 +12,7 @@ export const answersTexts: Translated<typeof english> = {
   skipped: '건너뛰기',
   confirmed: '확인됨',
   declined: '거부됨',
+  takesPart: '참여',
 
   // How far an alarm has come to somebody
   sent: '보냄',
@@ -93,6 +94,7 @@ export const answersTexts: Translated<typeof english> = {
   alarmIsDeclined: '{{alarmName}} 알람을 거절했습니다.',
   alarmIsMarkedDone: '{{alarmName}} 알람을 완료로 표시했습니다.',
   alarmIsRejected: '{{alarmName}} 알람을 거절했습니다.',
+  alarmRejectedByOneAnswer: '앞으로 {{alarmName}} 알람은 울리지 않습니다.',
   alarmIsSkipped: '{{alarmName}} 알람을 건너뛰었습니다.',
   alarmIsSnoozed: '{{alarmName}} 알람을 스누즈했습니다.',
   alarmMarkedDone: "{{name}} 님이 알람을 '완료'로 표시했습니다.",

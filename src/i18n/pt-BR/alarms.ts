@@ -121,6 +121,7 @@ export const alarmsTexts: Translated<typeof english> = {
   alarmDoesntHaveNextDate: 'O alarme não tem uma próxima data válida.',
   alarmDurationAndroid: 'O alarme tocará daqui a {{durationString}}.',
   alarmDurationIos: 'O alarme tocará daqui a {{durationString}}.',
+  othersNotToldYet: 'Os outros só saberão quando a conexão voltar.',
   alarmEndDateSetOnAlarm: 'A data final do alarme é {{endDateString}}.',
   alarmExistsWithDeepLinkMessage: 'Um alarme criado com este link já existe no seu telefone.',
   alarmExistsWithDeepLinkTitle: 'Alarme duplicado',

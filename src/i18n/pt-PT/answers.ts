@@ -12,6 +12,7 @@ export const answersTexts: Translated<typeof english> = {
   skipped: 'Ignorado',
   confirmed: 'confirmado',
   declined: 'recusado',
+  takesPart: 'participa',
 
   // How far an alarm has come to somebody
   sent: 'enviado',
@@ -92,6 +93,7 @@ export const answersTexts: Translated<typeof english> = {
   alarmIsDeclined: '{{alarmName}} foi recusado.',
   alarmIsMarkedDone: '{{alarmName}} foi marcado como feito.',
   alarmIsRejected: '{{alarmName}} foi recusado.',
+  alarmRejectedByOneAnswer: 'A partir de agora, {{alarmName}} deixa de tocar.',
   alarmIsSkipped: '{{alarmName}} foi ignorado.',
   alarmIsSnoozed: '{{alarmName}} foi adiado.',
   alarmMarkedDone: '{{name}} marcou o alarme como "Feito".',

@@ -117,6 +117,7 @@ export const alarmsTexts: Translated<typeof english> = {
   alarmDoesntHaveNextDate: 'У сигнала нет следующей даты.',
   alarmDurationAndroid: 'До сигнала осталось: {{durationString}}.',
   alarmDurationIos: 'До сигнала осталось: {{durationString}}.',
+  othersNotToldYet: 'Остальные узнают об этом, когда снова появится связь.',
   alarmEndDateSetOnAlarm: 'Дата окончания сигнала: {{endDateString}}',
   alarmExistsWithDeepLinkMessage: 'На вашем телефоне уже есть сигнал, созданный по этой ссылке.',
   alarmExistsWithDeepLinkTitle: 'Такой сигнал уже есть',

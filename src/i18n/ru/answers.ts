@@ -12,6 +12,7 @@ export const answersTexts: Translated<typeof english> = {
   skipped: 'Пропущенный',
   confirmed: 'подтверждено',
   declined: 'отклонено',
+  takesPart: 'участвует',
 
   // How far an alarm has come to somebody
   sent: 'отправлено',
@@ -95,6 +96,7 @@ export const answersTexts: Translated<typeof english> = {
   alarmIsDeclined: 'Сигнал {{alarmName}} отклонён.',
   alarmIsMarkedDone: 'Сигнал {{alarmName}} отмечен выполненным.',
   alarmIsRejected: 'Сигнал {{alarmName}} не принят.',
+  alarmRejectedByOneAnswer: 'Теперь {{alarmName}} больше не прозвучит.',
   alarmIsSkipped: 'Сигнал {{alarmName}} пропущен.',
   alarmIsSnoozed: 'Сигнал {{alarmName}} отложен.',
   alarmMarkedDone: '{{name}}: сигнал отмечен "Готово".',

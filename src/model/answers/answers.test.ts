@@ -1,10 +1,11 @@
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
-import { getPeople } from '../alarm/participants.ts';
+import { findOwnParticipant, getPeople } from '../alarm/participants.ts';
 import { getPushesForAnswer, getPushesForResponse } from '../pushes/answerPushes.ts';
 import type { Alarm } from '../records/alarm.ts';
 import { createTestAlarm, createTestParticipant } from '../testing/alarms.ts';
 import { setWorld } from '../testing/world.ts';
 import { putInPlaces } from '../writes/answers.ts';
+import { moveAlarmToTimezone } from '../writes/timezone.ts';
 import { getChangesByAnswer, type NamedAnswer } from './effects.ts';
 import { getPlaces } from './places.ts';
 
@@ -109,6 +110,15 @@ test.each([
   const alarm = createTestAlarm({ type: 'Group', repeatType, backupContacts: members });
   const answer = answerTo(alarm, 'markParticipantResponseForGroupAlarm', { response });
   expect(getChangesByAnswer(answer, alarm).responseStatus).toBe(expected);
+});
+
+test('who had accepted before its creator travelled declines one time and no more', () => {
+  const ben = createTestParticipant('ben', { responseStatus: 'Accept' });
+  const alarm = createTestAlarm({ type: 'Group', dateString: '2026-06-01 08:00', backupContacts: [ben] });
+  const moved = moveAlarmToTimezone(alarm, 'Asia/Tokyo')?.after ?? alarm;
+  expect(findOwnParticipant(moved)?.responseStatus).toBe('Not Responded');
+  const answer = answerTo(moved, 'markParticipantResponseForGroupAlarm', { response: 'Decline' });
+  expect(getChangesByAnswer(answer, moved).responseStatus).toBeUndefined();
 });
 
 test('who declines goes to the end, the last one last, and comes back before those who still decline', () => {

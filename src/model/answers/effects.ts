@@ -83,8 +83,9 @@ function getResponseAfter({ name, response }: Answer, alarm: Alarm): Participant
   if (name !== 'markParticipantResponseForGroupAlarm') {
     return undefined;
   }
-  const { responseStatus = ALARM_RESPONSE_PENDING } = findOwnParticipant(alarm) ?? {};
-  const isForAll = !alarm.repeatType || responseStatus === ALARM_RESPONSE_PENDING;
+  const { responseStatus = ALARM_RESPONSE_PENDING, hadAccepted } = findOwnParticipant(alarm) ?? {};
+  const isFirstAnswer = responseStatus === ALARM_RESPONSE_PENDING && !hadAccepted;
+  const isForAll = !alarm.repeatType || isFirstAnswer;
   return response === 'Confirm' ? ACCEPT_ALARM : isForAll ? REJECT_ALARM : undefined;
 }
 

@@ -52,6 +52,7 @@ const readParticipant = readForm<AlarmParticipant>({
   mobileNumber: orElse(isText, ''),
   order: isOptional(isPlace),
   responseStatus: isOptional(isOneOf([ACCEPT_ALARM, REJECT_ALARM, ALARM_RESPONSE_PENDING])),
+  hadAccepted: isOptional(isYesNo),
   seenOn: isNullable(isTime),
   deliveredOn: isNullable(isTime),
   state: isOptional(isOneOf(ParticipantStates)),

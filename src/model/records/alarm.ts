@@ -46,6 +46,8 @@ export type AlarmParticipant = {
   /** Place in the cascade of a personal alarm, from 1; a buddy has none. */
   order?: number;
   responseStatus?: ParticipantResponse;
+  /** Had accepted before the alarm came to another time zone, by which everybody is asked again. */
+  hadAccepted?: boolean;
   seenOn?: number | null;
   deliveredOn?: number | null;
   /** Group members only; absent counts as active. */

@@ -36,7 +36,8 @@ export type UserRecord = {
 /** What the phone knows of the signed-in user. */
 export type UserInfo = {
   name: string;
-  mobileNumber: string;
+  /** Empty for somebody without a number, absent until the backend has said so. */
+  mobileNumber?: string;
   countryCode: string;
   cca2?: string;
   images: AvatarImages;

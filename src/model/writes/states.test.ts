@@ -158,6 +158,7 @@ test('in another zone an alarm starts and ends at the same wall times', () => {
       'alarms/alarm-1/creatorTimezone': 'America/New_York',
       'alarms/alarm-1/creatorTimezoneOffset': 240,
       'alarms/alarm-1/backups/contacts/ben/responseStatus': 'Not Responded',
+      'alarms/alarm-1/backups/contacts/ben/hadAccepted': true,
       'alarms/alarm-1/lastUpdatedAt': now,
       'userInfos/anna/alarms/alarm-1': date,
       'userInfos/ben/backupForAlarms/alarm-1': date,

@@ -75,7 +75,7 @@ export function moveAlarmToTimezone(alarm: Alarm, timezone: string, time = sessi
   const isMoved = isOtherTime({ before: alarm, after: there });
   const after = changeParticipants(there, (participant) =>
     isMoved && participant.responseStatus === ACCEPT_ALARM && participant.state !== 'inactive'
-      ? { ...participant, responseStatus: ALARM_RESPONSE_PENDING }
+      ? { ...participant, responseStatus: ALARM_RESPONSE_PENDING, hadAccepted: true }
       : participant,
   );
   return { before: alarm, after };

@@ -97,7 +97,7 @@ function HelpRows({ navigation }: { navigation: Navigation }) {
 function AccountRows({ navigation }: { navigation: Navigation }) {
   const dispatch = useDispatch<Dispatch>();
   const { getState } = useStore<RootState>();
-  const hasNumber = useSelector(({ userInfo }: RootState) => userInfo.mobileNumber !== '');
+  const hasNumber = useSelector(({ userInfo }: RootState) => Boolean(userInfo.mobileNumber));
   const [email, setEmail] = useState(() => getState().userInfo.email);
   return (
     <SettingsTile textStart={15}>

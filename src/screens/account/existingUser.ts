@@ -14,7 +14,7 @@ export function useSignedIn(): (action: () => unknown) => void {
 
 /** The steps are over as soon as the user has a number, also if the answer was lost and the app has found out later. */
 export function useEndWithNumber(onEnd: () => void): void {
-  const hasNumber = useSelector(({ userInfo }: RootState) => userInfo.mobileNumber !== '');
+  const hasNumber = useSelector(({ userInfo }: RootState) => Boolean(userInfo.mobileNumber));
   const dispatch = useDispatch<Dispatch>();
   useEnd(hasNumber, () => {
     onEnd();

@@ -36,10 +36,11 @@ function Participants({ form }: { form: AlarmForm }) {
   if (!hasPeople(form)) {
     return <MyText>{NO_BACKUPS}</MyText>;
   }
+  const participants = listParticipants(form);
   return (
     <>
       {!!group && <MyText numberOfLines={1}>{I18n.t('groupName', { name: group })}</MyText>}
-      {listParticipants(form).map((participant) => {
+      {participants.map((participant) => {
         const { id, name, known } = resolveContactName(participant, people);
         return (
           <View key={id} style={styles.person}>
@@ -52,7 +53,7 @@ function Participants({ form }: { form: AlarmForm }) {
           </View>
         );
       })}
-      {type === 'Group' && (
+      {type === 'Group' && participants.length > 0 && (
         <SecondaryText>
           {I18n.t('groupAlarmWillRingAtSameTime', { timeString: getLocalizedTimeAsString(date) })}
         </SecondaryText>

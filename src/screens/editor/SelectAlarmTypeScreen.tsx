@@ -70,12 +70,12 @@ function TypeCard({ choice, isExplained, onExplain, onChoose }: TypeCardProps) {
 
 /** The first step to a new alarm: whom it is for. */
 export function SelectAlarmTypeScreen({ navigation, route }: ScreenProps<'SelectAlarmTypeScreen'>) {
-  const hasNumber = useSelector(({ userInfo }: RootState) => Boolean(userInfo.mobileNumber));
+  const hasNoNumber = useSelector(({ userInfo }: RootState) => userInfo.mobileNumber === '');
   const [explained, setExplained] = useState<AlarmType>();
   useEffect(() => void logEvent(UserAnalyticsEvents.TAP_NEW_ALARM), []);
 
   const choose = (choice: (typeof types)[number]) => {
-    if ('withoutNumber' in choice && !hasNumber) {
+    if ('withoutNumber' in choice && hasNoNumber) {
       const { text, entryPoint } = choice.withoutNumber;
       showProvidePhoneNumberScreen(navigation, 'registrationRequired', [text], entryPoint, route.params?.onClose);
     } else {

@@ -14,7 +14,7 @@ import type { ChangeForm } from './useAlarmForm';
 export const choosePeople =
   (form: AlarmForm, change: ChangeForm, navigation: OwnNavigation): AsyncAction =>
   (_dispatch, getState) => {
-    if (!getState().userInfo.mobileNumber) {
+    if (getState().userInfo.mobileNumber === '') {
       showProvidePhoneNumberScreen(
         navigation,
         'registrationRequired',

@@ -53,12 +53,14 @@ const played: RouteName[] = [
 ];
 
 /** Wednesday, 10 June, 7:10, on Anna's phone without a line. */
-async function open(alarms: Alarm[] = [], mobileNumber = '301234567') {
+async function open(alarms: Alarm[] = [], mobileNumber: string | null = '301234567') {
   setWorld('2026-06-10T07:10+02:00');
   GlobalConfig.uid = 'anna';
   const { store } = configureStore({ storage: createMemoryStorage() });
   store.dispatch(updateAlarms(alarms));
-  store.dispatch(setUserInfo({ ...store.getState().userInfo, name: 'Anna', mobileNumber }));
+  if (mobileNumber !== null) {
+    store.dispatch(setUserInfo({ ...store.getState().userInfo, name: 'Anna', mobileNumber }));
+  }
   const stack = createNavigationContainerRef<RouteParams>();
   await render(
     <Provider store={store}>
@@ -150,6 +152,7 @@ test('a form that is refused stays as it was typed', async () => {
   });
   await tap('Save');
   await expect.poll(getAlarms).toMatchObject([{ name: 'Lunch', backupContacts: [{ id: 'ben' }, { id: 'cleo' }] }]);
+  await expect.poll(getNotices).toEqual([expect.stringMatching(/ from now\. Others will only know of it once/)]);
 });
 
 test("what an iPhone's keyboard corrects as it closes stays when a time is picked", async () => {
@@ -234,6 +237,16 @@ test('a quick reminder takes three taps, and keeps its title while the duration 
   expect(getAlarms()).toMatchObject([{ name: 'Tea', date: Date.parse('2026-06-10T07:21+02:00') }]);
 });
 
+test.each([
+  ['active', 1],
+  ['inactive', 0],
+] as const)('a group of %s members is promised an alert: %i', async (state, count) => {
+  const { stack } = await open();
+  const selectedGroup = { ...GROUP, members: [{ ...ben, state }] };
+  await act(async () => stack.navigate('NewAlarmScreen', { alarmType: 'Group', selectedGroup, onClose: vi.fn() }));
+  expect(screen.queryAllByText(/^All participants will be alerted at/)).toHaveLength(count);
+});
+
 test('an instant alarm is sent once, to the members who are active', async () => {
   const { stack, getRoute, getAlarms } = await open();
   const onClose = vi.fn();
@@ -306,13 +319,14 @@ test('notes are handed over once their editor is ready, and changes are not left
   expect(onNotesChange).toHaveBeenCalledOnce();
 });
 
-test.each<[choice: string, number: string, start: RouteParams['SelectAlarmTypeScreen'], route: RouteName]>([
+test.each<[choice: string, number: string | null, start: RouteParams['SelectAlarmTypeScreen'], route: RouteName]>([
   ['Group', '301234567', undefined, 'SelectGroupAlarmParticipantsScreen'],
   ['Group', '301234567', { selectedContacts: [] }, 'NewAlarmScreen'],
   ['Group', '301234567', { selectedGroup: GROUP }, 'NewAlarmScreen'],
   ['Someone Else', '301234567', { selectedGroup: GROUP }, 'SelectBuddyAlarmRecipientScreen'],
   ['Someone Else', '301234567', { selectedContacts: [ben] }, 'NewAlarmScreen'],
   ['Someone Else', '', { selectedContacts: [ben] }, 'PhoneNumberRequiredScreen'],
+  ['Someone Else', null, { selectedContacts: [ben] }, 'NewAlarmScreen'], // not known yet
   ['Myself', '', undefined, 'NewAlarmScreen'],
 ])('"%s" with the number "%s" and %j leads to %s', async (choice, number, start, route) => {
   const { stack, getRoute } = await open([], number);

@@ -51,7 +51,7 @@ export const saveNewAlarm =
       dispatch(addAlarmToAlarmCategory(form.alarmCategoryId, alarm.id));
       void logEvent(UserAnalyticsEvents.SET_ALARM_CATEGORY_FROM_NEW_ALARM_SCREEN);
     }
-    void dispatch(followUpSave({ durationString, iosDuration: AlertDurations.VERY_LONG }, navigation)).then(() =>
+    void dispatch(followUpSave({ alarm, durationString, iosDuration: AlertDurations.VERY_LONG }, navigation)).then(() =>
       logEvent(UserAnalyticsEvents.SAVE_NEW_ALARM),
     );
     void dispatch(showTipAfterSave(form, navigation));
@@ -84,7 +84,7 @@ export const saveEditedAlarm =
       dispatch(moveToCategory(alarm.id, form.alarmCategoryId));
       void logEvent(UserAnalyticsEvents.CHANGE_ALARM_CATEGORY_FROM_EDIT_ALARM_SCREEN);
     }
-    void dispatch(followUpSave({ durationString, iosDuration: AlertDurations.LONG }, navigation));
+    void dispatch(followUpSave({ alarm, durationString, iosDuration: AlertDurations.LONG }, navigation));
     void dispatch(showTipAfterSave(form, navigation));
     return true;
   };

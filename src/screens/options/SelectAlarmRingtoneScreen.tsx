@@ -7,11 +7,11 @@ import { phone } from '../../core/phone';
 import type { AlarmRingtone } from '../../model/records/ringer';
 import { HorizontalLine } from '../../ui/controls/lines';
 import { Touchable } from '../../ui/controls/Touchable';
+import { usePageToast } from '../../ui/dialogs/usePageToast';
 import { ScrollPage } from '../../ui/frames/ScrollPage';
 import { useEditPage } from '../../ui/frames/useEditPage';
 import { Icon } from '../../ui/icons/Icon';
 import { push, type ScreenProps } from '../../ui/navigation/stack';
-import { NavigationUtils } from '../../ui/NavigationUtils';
 import { MyText } from '../../ui/texts/MyText';
 import { useColorTheme } from '../../ui/theme';
 import { findMusic } from './findMusic';
@@ -24,13 +24,14 @@ export function SelectAlarmRingtoneScreen({ navigation, route }: ScreenProps<'Se
   const [chosen, setChosen] = useState(selectedRingtone);
   const { darkTint } = useColorTheme();
   const preview = usePreview();
+  const tell = usePageToast();
   useEditPage({ isChanged: false, onSave: () => onSaveAlarmRingtone(chosen), saveLabel: 'next' });
 
   const choose = (ringtone: AlarmRingtone) => {
     setChosen(ringtone);
     if (ringtone.type === 'inbuilt' && ringtone.value === RANDOM_RINGTONE_VALUE) {
       preview.stop();
-      NavigationUtils.showTransientAlert({
+      tell({
         message: I18n.t(isGlobal ? 'alarmWillRingWithRandomRingtoneGlobal' : 'alarmWillRingWithRandomRingtone'),
         duration: AlertDurations.LONG,
       });

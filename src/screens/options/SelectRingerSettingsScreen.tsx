@@ -7,6 +7,7 @@ import { phone } from '../../core/phone';
 import { shorten } from '../../core/StringUtils';
 import { getRingtoneName } from '../../model/alarm/ringerSettings';
 import type { RingerSettings } from '../../model/records/ringer';
+import { usePageToast } from '../../ui/dialogs/usePageToast';
 import { ScrollPage } from '../../ui/frames/ScrollPage';
 import { useEditPage } from '../../ui/frames/useEditPage';
 import { push, type ScreenProps } from '../../ui/navigation/stack';
@@ -42,6 +43,7 @@ export function SelectRingerSettingsScreen({ navigation, route }: ScreenProps<'S
   const [settings, setSettings] = useState(ringerSettings);
   const change = (changes: Partial<RingerSettings>) => setSettings((now) => ({ ...now, ...changes }));
   const preview = usePreview();
+  const tell = usePageToast();
   const setMediaVolume = useMediaVolume(settings.volume);
 
   useEditPage({
@@ -89,7 +91,7 @@ export function SelectRingerSettingsScreen({ navigation, route }: ScreenProps<'S
   const announce = (announceAlarmName: boolean) => {
     change({ announceAlarmName });
     if (announceAlarmName) {
-      NavigationUtils.showTransientAlert({ message: I18n.t('ttsHelperText'), duration: AlertDurations.VERY_LONG });
+      tell({ message: I18n.t('ttsHelperText'), duration: AlertDurations.VERY_LONG });
     }
   };
 

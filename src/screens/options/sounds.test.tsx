@@ -311,7 +311,7 @@ test('each ringtone is heard as it is tapped, and random ones are only told of',
   expect(heard()).toEqual([]);
   expect(toasts.getItems()).toMatchObject([{ message: 'A random ringtone will be chosen for the alarm.' }]);
   await tap('Melody', 'Next');
-  expect([heard(), getNames().length]).toEqual([[], 2]);
+  expect([heard(), getNames().length, toasts.getItems()]).toEqual([[], 2, []]);
   await tap('Next');
   expect(onSaveRingerSettings.mock.calls[0]?.[0].alarmRingtone).toMatchObject({ value: 'melody', type: 'inbuilt' });
 });

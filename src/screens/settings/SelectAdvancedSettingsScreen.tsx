@@ -12,7 +12,7 @@ import { mutedNotificationsSelector } from '../../state/selectors/settings';
 import type { Dispatch } from '../../state/store';
 import { changeSetting } from '../../sync/user/settingChanges';
 import { ContextMenu } from '../../ui/ContextMenu';
-import { showTransientAlert } from '../../ui/dialogs/toastList';
+import { usePageToast } from '../../ui/dialogs/usePageToast';
 import { ScrollPage } from '../../ui/frames/ScrollPage';
 import { useEditPage } from '../../ui/frames/useEditPage';
 import { push, type ScreenProps } from '../../ui/navigation/stack';
@@ -40,6 +40,7 @@ function useAdvancedSettings() {
 /** What is changed here holds at once. iPhones decide by themselves how an alarm sounds and is dismissed. */
 export function SelectAdvancedSettingsScreen({ navigation }: ScreenProps<'SelectAdvancedSettingsScreen'>) {
   const { settings, change } = useAdvancedSettings();
+  const tell = usePageToast();
   const isSomeMuted = useSelector((state: RootState) => mutedNotificationsSelector(state).length > 0);
   useEditPage({ isChanged: false, onSave() {}, saveLabel: 'done' });
 
@@ -77,7 +78,7 @@ export function SelectAdvancedSettingsScreen({ navigation }: ScreenProps<'Select
   const changeAlarmsOfOthers = (isRinging: boolean) => {
     change('ringParticipantAlarmsByDefault', isRinging);
     const message = I18n.t(isRinging ? 'alwaysRingParticipantAlarmsOn' : 'alwaysRingParticipantAlarmsOff');
-    showTransientAlert({ message, duration: AlertDurations.LONG });
+    tell({ message, duration: AlertDurations.LONG });
     void logEvent(isRinging ? Events.ENABLE_RING_PARTICIPANT_ALARMS : Events.DISABLE_RING_PARTICIPANT_ALARMS);
   };
 

@@ -46,7 +46,7 @@ export const peopleSelector = createSelector(
   [
     userIdSelector,
     (state) => state.userInfo.name,
-    (state) => state.userInfo.mobileNumber,
+    (state) => state.userInfo.mobileNumber ?? '',
     contactsSelector,
     connectionsSelector,
   ],

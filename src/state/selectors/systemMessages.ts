@@ -70,7 +70,7 @@ function getOwnMessages(state: RootState): OwnMessage[] {
     },
     {
       id: 'accessToContactsPermissionRequired',
-      isNeeded: userInfo.mobileNumber !== '' && appState.contactsPermissionStatus !== 'granted',
+      isNeeded: Boolean(userInfo.mobileNumber) && appState.contactsPermissionStatus !== 'granted',
       text: `accessToContactsPermissionRequired${isIos ? 'Ios' : 'Android'}`,
       deeds: ['putOff', 'remove', 'allowContacts'],
     },

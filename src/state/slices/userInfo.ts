@@ -7,7 +7,6 @@ import { removeAll, withChanges, without } from './records.ts';
 
 const initialState: UserInfo = {
   name: '',
-  mobileNumber: '',
   countryCode: '',
   cca2: '',
   images: {},

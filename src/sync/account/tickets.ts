@@ -20,7 +20,7 @@ function describeApp({ appState, userSettings, userInfo }: RootState): string {
     isAuthenticated,
     userSince: inLanguage('en', () => getDateTimeAsString(userInfo.joinDate)),
     alarmsCount: userInfo.alarmsCount.ownAlarms,
-    isUserRegistered: userInfo.mobileNumber !== '',
+    isUserRegistered: Boolean(userInfo.mobileNumber),
   });
 }
 

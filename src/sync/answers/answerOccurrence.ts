@@ -1,5 +1,7 @@
 import { logEvent } from '../../cloud/FirebaseProxy';
+import { ACCEPT_ALARM, REJECT_ALARM } from '../../core/constants/alarm';
 import type { UserAnalyticsEvents } from '../../core/constants/analytics';
+import { AlertDurations } from '../../core/constants/options';
 import { I18n } from '../../core/I18n';
 import { getUserAlarmAcknowledgementStatusForOccurrenceForAlarm } from '../../model/alarm/acknowledgements';
 import { resolveAlarmCreatorName } from '../../model/alarm/creatorName';
@@ -22,10 +24,12 @@ import { batchActions } from '../../state/actions/root';
 import type { RootState } from '../../state/rootReducer';
 import { peopleSelector } from '../../state/selectors/people';
 import type { AsyncAction } from '../../state/store';
+import { showActionBar } from '../../ui/dialogs/noticeBars';
 import { getUserId } from '../line/currentUser';
 import { isOnline } from '../line/isOnline';
 import { send, tellOfChange } from '../queue/outbox';
 import { findMissingAlarm, findStoredAlarm, tellThatNothingWasAnswered } from './findAlarm';
+import { setBackupResponseStatusForAlarm } from './participation';
 
 function describeFailure(response: OccurrenceResponse): string {
   switch (response) {
@@ -87,6 +91,22 @@ function tellWhoIsNotified(name: OccurrenceAnswerName, alarm: Alarm, state: Root
   }
 }
 
+/** Whoever had never answered the invitation may have meant this one time only. */
+const tellIfAllAreDeclined =
+  (answer: NamedAnswer): AsyncAction =>
+  (dispatch) => {
+    const { alarm } = answer;
+    if (!alarm.repeatType || getChangesByAnswer(answer, alarm).responseStatus !== REJECT_ALARM) {
+      return;
+    }
+    const accept = () => void dispatch(setBackupResponseStatusForAlarm(alarm.id, ACCEPT_ALARM));
+    showActionBar({
+      message: I18n.t('alarmRejectedByOneAnswer', { alarmName: alarm.name }),
+      actions: [{ text: I18n.t(ACCEPT_ALARM), onPress: accept }],
+      duration: AlertDurations.VERY_LONG,
+    });
+  };
+
 type Given = {
   response: OccurrenceResponse;
   rescheduleAlarm?: boolean;
@@ -119,7 +139,9 @@ export const answerOccurrence =
     );
     // The latest answer counts, also after the phone's clock was set back.
     const timestamp = Math.max(session.sharedNow(), (last?.timestamp ?? 0) + 1);
-    dispatch(keepAnswer({ ...given, name, alarm, occurrenceTime, timestamp }));
+    const answer = { ...given, name, alarm, occurrenceTime, timestamp };
+    dispatch(keepAnswer(answer));
     tellWhoIsNotified(name, alarm, getState());
+    dispatch(tellIfAllAreDeclined(answer));
     void logEvent(event);
   };

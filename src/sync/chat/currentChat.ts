@@ -1,5 +1,6 @@
 import type { Stop } from '../../platform/services';
 import type { AsyncAction } from '../../state/store';
+import { closeActionBars } from '../../ui/dialogs/noticeBars';
 import { resetUnseenMessagesForAlarm } from './unseen';
 
 /** The chat that the user looks at. */
@@ -13,6 +14,7 @@ export const enterChat =
   (dispatch) => {
     const own = { alarmId };
     current = own;
+    closeActionBars(); // one would lie over the field to write in
     dispatch(resetUnseenMessagesForAlarm(alarmId));
     return () => {
       // Of two chats that change places, the new one may come before the old one has gone.

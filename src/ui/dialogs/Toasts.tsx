@@ -3,6 +3,8 @@ import { Animated, Pressable, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { MyText } from '../texts/MyText';
 import { useColorTheme } from '../theme';
+import { useTopDialog } from './alarmCover';
+import { openPanels } from './openPanels';
 import { toasts, type Toast } from './toastList';
 import { TopLayer } from './TopLayer';
 
@@ -11,6 +13,7 @@ const FADING = 150;
 const BELOW_HEADER = 60;
 /** The highest are the choices of the round button, which lie over the tabs. */
 const ABOVE_BUTTONS = 270;
+const BELOW_PANELS = 80;
 
 /** Fades in, and out again by the end of its time. */
 function useFading(duration: number): Animated.Value {
@@ -41,9 +44,17 @@ function ToastTile({ toast }: { toast: Toast }) {
   );
 }
 
+/** A panel or dialog has its buttons in the middle of the window, and a ringing alarm, which hides them, at its edge. */
+function useDistance(): number {
+  const { dialog, isCovered } = useTopDialog();
+  const hasPanel = openPanels.useItems().length > 0;
+  return !isCovered && (dialog || hasPanel) ? BELOW_PANELS : ABOVE_BUTTONS;
+}
+
 /** Toasts that come together stand one above the other. */
 export function Toasts() {
   const shown = toasts.useItems();
+  const distance = useDistance();
   const { top, bottom } = useSafeAreaInsets();
   if (shown.length === 0) {
     return null;
@@ -53,7 +64,7 @@ export function Toasts() {
   return (
     <TopLayer>
       <View style={[styles.column, { top: top + BELOW_HEADER }]}>{tiles(shown.filter(isAtTop))}</View>
-      <View style={[styles.column, { bottom: bottom + ABOVE_BUTTONS }]}>
+      <View style={[styles.column, { bottom: bottom + distance }]}>
         {tiles(shown.filter((toast) => !isAtTop(toast)))}
       </View>
     </TopLayer>

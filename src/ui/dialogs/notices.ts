@@ -1,10 +1,5 @@
 import { I18n } from '../../core/I18n';
 import { pop, push, type NavigationHandle } from '../navigation/stack';
-import type { ActionBarOptions } from './options';
-
-export function showActionBar(navigation: NavigationHandle, options: ActionBarOptions): void {
-  push(navigation, 'ActionBarScreen', options);
-}
 
 /** Explains a setting or a change. */
 export function showTooltip(navigation: NavigationHandle, title: string, message: string): void {

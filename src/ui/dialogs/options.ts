@@ -40,8 +40,6 @@ export type ActionBarOptions = {
   /** Seconds. */
   duration?: number;
   position?: Position;
-  /** Called once, however the bar closes. */
-  onClose?: () => void;
 };
 
 export type OverlayAlertButton = {

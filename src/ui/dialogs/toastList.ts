@@ -11,13 +11,15 @@ export type Toast = {
 
 export const toasts = createList<Toast>();
 
-/** Shows a short text that goes by itself, or when it is tapped. */
+/** Shows a short text that goes by itself, or when it is tapped. Gives what ends it at once. */
 export function showTransientAlert({
   message,
   duration = AlertDurations.SHORT,
   position = AlertPositions.BOTTOM,
-}: TransientAlertOptions): void {
+}: TransientAlertOptions): () => void {
   const toast = { message, duration: duration * 1000, isAtTop: position !== AlertPositions.BOTTOM };
   toasts.add(toast);
-  setTimeout(() => toasts.remove(toast), toast.duration);
+  const end = () => void toasts.remove(toast);
+  setTimeout(end, toast.duration);
+  return end;
 }

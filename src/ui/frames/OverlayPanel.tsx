@@ -1,6 +1,7 @@
 import type { ReactNode } from 'react';
 import { View } from 'react-native';
 import { CommonStyles } from '../CommonStyles';
+import { useOpenPanel } from '../dialogs/openPanels';
 import { keepsFocus, useFocusReturn, usePageFocus } from '../focus';
 import { useColorTheme } from '../theme';
 import { AboveKeyboard } from './AboveKeyboard';
@@ -23,6 +24,7 @@ export function OverlayPanel({ children, label, onEscape }: OverlayPanelProps) {
   const { textBackgroundColor, fabBackground: backgroundColor } = useColorTheme();
   const opener = useFocusReturn(true);
   usePageFocus(); // its content may come later than its screen
+  useOpenPanel();
   return (
     <View {...keepsFocus(onEscape)} tabIndex={-1} style={[{ flex: 1, backgroundColor }, NO_OUTLINE]}>
       <AboveKeyboard style={CommonStyles.overlayOuterContainer}>

@@ -27,7 +27,7 @@ export function ScreenFooter({
   const { bottom } = useSafeAreaInsets();
   // The link follows on the last line.
   const [, above = '', lastLine = ''] = /^(?:(.*)\n)?(.*)$/s.exec(footerText) ?? [];
-  const paddingBottom = dontUseSafeAreaInsets ? 5 : Math.max(bottom, 5);
+  const paddingBottom = dontUseSafeAreaInsets ? 5 : bottom + 5;
   return (
     <View
       style={[

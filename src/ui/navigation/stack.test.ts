@@ -70,7 +70,7 @@ const names = [
   'AlarmDetailsScreen',
   'ChecklistScreen',
   'CalendarViewListScreen',
-  'ActionBarScreen',
+  'QuickAlarmScreen',
   'InitialStartupScreen',
 ];
 
@@ -128,13 +128,13 @@ test('a tab can replace the whole stack', async () => {
   expect(getStack()).toEqual(['InitialStartupScreen']);
 });
 
-test('a notice that closes late removes itself, not the alarm that rings above it', async () => {
-  await act(async () => push(getHandle('AlarmListScreen'), 'ActionBarScreen', { message: 'm', actions: [] }));
-  const notice = getHandle('ActionBarScreen');
-  const { key } = notice.getState().routes[1] ?? { key: '' };
+test('a page that closes late removes itself, not the alarm that rings above it', async () => {
+  await act(async () => push(getHandle('AlarmListScreen'), 'CalendarViewListScreen'));
+  const page = getHandle('CalendarViewListScreen');
+  const { key } = page.getState().routes[1] ?? { key: '' };
   await act(async () => pushAlarm('ringing'));
-  await act(async () => removeRoute(notice, key));
-  await act(async () => removeRoute(notice, key));
+  await act(async () => removeRoute(page, key));
+  await act(async () => removeRoute(page, key));
   expect(getStack()).toEqual(['HomeTabs', 'AlarmDetailsScreen ringing']);
 });
 
@@ -142,9 +142,9 @@ test('what came from outside closes only itself, also under another page and at 
   await act(async () => pushAlarm('edited'));
   let close = () => {};
   await act(async () =>
-    openOnTop(getHandle('HomeTabs'), 'ActionBarScreen', (onClose) => {
+    openOnTop(getHandle('HomeTabs'), 'QuickAlarmScreen', (onClose) => {
       close = onClose;
-      return { message: 'tapped', actions: [], onClose };
+      return { onClose };
     }),
   );
   await act(async () => pushAlarm('ringing'));

@@ -14,7 +14,7 @@ vi.mock('../../platform/phone', async (load) => ({
 const Stack = createNativeStackNavigator<RouteParams>();
 const Nothing = () => null;
 
-test('a page is seen below a notice at the edge, and below nothing else', async () => {
+test('a page is seen while no other lies above it', async () => {
   const seen: boolean[] = [];
   function Page() {
     useWhileSeen(() => {
@@ -28,12 +28,10 @@ test('a page is seen below a notice at the edge, and below nothing else', async 
     <NavigationContainer ref={stack}>
       <Stack.Navigator>
         <Stack.Screen name="HomeTabs" component={Page} />
-        <Stack.Screen name="ActionBarScreen" component={Nothing} />
         <Stack.Screen name="AllAlarmsScreen" component={Nothing} />
       </Stack.Navigator>
     </NavigationContainer>,
   );
-  await act(async () => push(stack, 'ActionBarScreen', { message: 'News', actions: [] }));
   expect(seen).toEqual([true]);
   await act(async () => push(stack, 'AllAlarmsScreen'));
   expect(seen).toEqual([true, false]);

@@ -1,17 +1,11 @@
-import { useNavigationState, useRoute } from '@react-navigation/native';
+import { useIsFocused } from '@react-navigation/native';
 import { useEffect, useEffectEvent } from 'react';
 import { isInFront, on } from '../../platform/phone';
 import type { Stop } from '../../platform/services';
 
-/** A notice at the edge hides nothing of the page below. */
-function useIsInSight(): boolean {
-  const { key } = useRoute();
-  return useNavigationState(({ routes }) => routes.findLast(({ name }) => name !== 'ActionBarScreen')?.key === key);
-}
-
 /** Begins whenever the page is in sight and the app in front, and ends at once when either is over. */
 export function useWhileSeen(begin: () => Stop): void {
-  const isInSight = useIsInSight();
+  const isInSight = useIsFocused();
   const beginLatest = useEffectEvent(begin);
   useEffect(() => {
     if (!isInSight) {

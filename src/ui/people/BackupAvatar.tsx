@@ -13,7 +13,7 @@ import { ContactAvatar, type ContactAvatarProps } from './ContactAvatar';
 type PersonProps = Omit<ContactAvatarProps, 'style'>;
 
 type BackupAvatarProps = PersonProps & {
-  /** The person's answer to the alarm. */
+  /** The person's answer to the alarm as a whole. */
   responseStatus?: string;
   showParticipantResponseStatus?: boolean;
 };
@@ -23,7 +23,7 @@ type Badge = { color: string; sign: IconName; answer: TextKey };
 function getBadge(responseStatus?: string): Badge {
   switch (responseStatus) {
     case ACCEPT_ALARM:
-      return { color: colors.green, sign: 'ic_done', answer: 'confirmed' };
+      return { color: colors.green, sign: 'ic_done', answer: 'takesPart' };
     case REJECT_ALARM:
       return { color: colors.red, sign: 'ic_close', answer: 'declined' };
     default:

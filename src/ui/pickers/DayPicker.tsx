@@ -1,4 +1,5 @@
 import { useState } from 'react';
+import { phone } from '../../core/phone';
 import { getMonth } from '../../model/time/calendar';
 import { monthNames, nameDate } from '../../model/time/names';
 import { MonthGrid } from './MonthGrid';
@@ -20,6 +21,7 @@ export function DayPicker({ day, firstDay, onChange }: DayPickerProps) {
       chosenDay={day}
       onChoose={onChange}
       firstDay={firstDay}
+      firstWeekday={phone.firstWeekday}
     />
   );
 }

@@ -1,6 +1,9 @@
 import { StyleSheet, View } from 'react-native';
 import { colors } from '../../core/colorThemes';
+import { I18n } from '../../core/I18n';
+import { session } from '../../model/session';
 import {
+  getDay,
   getDayOfMonth,
   getFirstDayOfMonth,
   getLastDayOfMonth,
@@ -8,12 +11,15 @@ import {
   getMonth,
 } from '../../model/time/calendar';
 import { monthNames, nameDate, shortWeekdays } from '../../model/time/names';
+import { getWallTime } from '../../model/time/zones';
 import { Touchable } from '../controls/Touchable';
 import { Icon } from '../icons/Icon';
+import { movedByArrows } from '../keyPresses';
 import { MyText, SecondaryText } from '../texts/MyText';
 import { useColorTheme } from '../theme';
 
 const SUNDAY = 0;
+const WEEK = [0, 1, 2, 3, 4, 5, 6];
 
 /** The colours of the dots below a day, and the words for those who don't see them. */
 type DayMarks = { dots: readonly string[]; spoken: string };
@@ -27,6 +33,8 @@ type MonthGridProps = {
   onChoose: (day: number) => void;
   /** Days before it can't be chosen. */
   firstDay?: number;
+  /** Sunday where not given. */
+  firstWeekday?: number;
   /** With it the grid has room for dots. */
   getMarks?: (day: number) => DayMarks;
 };
@@ -34,6 +42,9 @@ type MonthGridProps = {
 type DayCellProps = {
   day: number;
   isChosen: boolean;
+  isToday: boolean;
+  /** Where Tab stops in the month. */
+  isStop: boolean;
   isDisabled: boolean;
   marks: DayMarks | undefined;
   onPress: () => void;
@@ -41,19 +52,21 @@ type DayCellProps = {
 
 const getDayName = (day: number): string => nameDate(getMonth(day), monthNames, getDayOfMonth(day));
 
-function DayCell({ day, isChosen, isDisabled, marks, onPress }: DayCellProps) {
+function DayCell({ day, isChosen, isToday, isStop, isDisabled, marks, onPress }: DayCellProps) {
   const { primary, mediumTint, textColor } = useColorTheme();
   const color = isDisabled ? mediumTint : textColor;
+  const spoken = [getDayName(day), isToday && I18n.t('today'), marks?.spoken].filter(Boolean).join(', ');
   return (
     <Touchable
       role="radio"
       aria-checked={isChosen}
-      aria-label={marks?.spoken ? `${getDayName(day)}, ${marks.spoken}` : getDayName(day)}
+      aria-label={spoken}
+      tabIndex={isStop ? 0 : -1}
       disabled={isDisabled}
       onPress={onPress}
       style={[styles.cell, marks && styles.tall]}
     >
-      <View style={[styles.day, isChosen && { backgroundColor: primary }]}>
+      <View style={[styles.day, isToday && { borderColor: primary }, isChosen && { backgroundColor: primary }]}>
         <MyText style={isChosen ? styles.chosen : { color }}>{getDayOfMonth(day)}</MyText>
       </View>
       {marks && (
@@ -72,12 +85,21 @@ function DayCell({ day, isChosen, isDisabled, marks, onPress }: DayCellProps) {
 
 /** The days of a month, with arrows to the months around it. */
 export function MonthGrid({ month, onMonthChange, title, chosenDay, onChoose, ...props }: MonthGridProps) {
-  const { firstDay = -Infinity, getMarks } = props;
+  const { firstDay = -Infinity, firstWeekday = SUNDAY, getMarks } = props;
   const monthStart = getFirstDayOfMonth(month);
   const monthEnd = getLastDayOfMonth(month);
-  const gridStart = getLastWeekdayUpTo(monthStart, SUNDAY);
+  const gridStart = getLastWeekdayUpTo(monthStart, firstWeekday);
   const cells = Array.from({ length: monthEnd - gridStart + 1 }, (_, index) => gridStart + index);
   const canGoBack = monthStart > firstDay;
+  const today = getDay(getWallTime(session.now(), session.timezone()));
+  const stop = getMonth(chosenDay) === month ? chosenDay : Math.max(monthStart, firstDay);
+  const move = (by: number) => {
+    const day = stop + by;
+    if (day >= firstDay) {
+      onChoose(day);
+      onMonthChange(getMonth(day));
+    }
+  };
   return (
     <View>
       <View style={styles.header}>
@@ -100,10 +122,10 @@ export function MonthGrid({ month, onMonthChange, title, chosenDay, onChoose, ..
           <Icon name="ic_chevron" />
         </Touchable>
       </View>
-      <View role="radiogroup" style={styles.grid}>
-        {shortWeekdays.map((name, weekday) => (
-          <SecondaryText key={weekday} numberOfLines={1} style={styles.weekday}>
-            {name}
+      <View role="radiogroup" {...movedByArrows(move, WEEK.length)} style={styles.grid}>
+        {WEEK.map((place) => (
+          <SecondaryText key={place} numberOfLines={1} style={styles.weekday}>
+            {shortWeekdays[(firstWeekday + place) % WEEK.length]}
           </SecondaryText>
         ))}
         {cells.map((cell) =>
@@ -114,6 +136,8 @@ export function MonthGrid({ month, onMonthChange, title, chosenDay, onChoose, ..
               key={cell}
               day={cell}
               isChosen={cell === chosenDay}
+              isToday={cell === today}
+              isStop={cell === stop}
               isDisabled={cell < firstDay}
               marks={getMarks?.(cell)}
               onPress={() => onChoose(cell)}
@@ -134,10 +158,18 @@ const styles = StyleSheet.create({
   weekday: { width: `${100 / 7}%`, textAlign: 'center', fontStyle: 'normal' },
   cell: { width: `${100 / 7}%`, height: 44, alignItems: 'center', justifyContent: 'center' },
   tall: { height: 52 },
-  day: { width: 36, height: 36, borderRadius: 18, alignItems: 'center', justifyContent: 'center' },
+  day: {
+    width: 36,
+    height: 36,
+    borderRadius: 18,
+    borderWidth: 1,
+    borderColor: 'transparent',
+    alignItems: 'center',
+    justifyContent: 'center',
+  },
   chosen: { color: colors.white, fontWeight: 'bold' },
-  dots: { height: 10, flexDirection: 'row', marginTop: 2, maxWidth: '90%' },
-  /** Where there are many, they overlap. */
+  dots: { height: 10, flexDirection: 'row', marginTop: 2, maxWidth: '70%' },
+  /** Where there are many, they overlap, but never with those of the next day. */
   place: { width: 10, flexShrink: 1, alignItems: 'center' },
   dot: { width: 8, height: 8, borderRadius: 4 },
 });

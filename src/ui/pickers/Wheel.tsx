@@ -1,5 +1,6 @@
 import { useEffect, useEffectEvent, useRef, type ComponentRef, type ReactNode } from 'react';
 import { Pressable, ScrollView, StyleSheet, View } from 'react-native';
+import { drawnByMouse } from '../mouse';
 import { MediumText } from '../texts/MyText';
 import { useColorTheme } from '../theme';
 import type { PickerItem, PickerValue } from './options';
@@ -7,6 +8,9 @@ import { HAIRLINE } from '../hairline';
 
 const ROW_HEIGHT = 48;
 const SETTLED_AFTER = 120;
+/** Digits typed in a shorter time belong to one number. */
+const TYPED_WITHIN = 1000;
+const PAGE = 5;
 
 type WheelProps<Value extends PickerValue> = {
   items: readonly PickerItem<Value>[];
@@ -16,7 +20,18 @@ type WheelProps<Value extends PickerValue> = {
   label: string;
 };
 
-/** A column of which the row in the middle is chosen: by turning it, tapping a row or with the arrow keys. */
+/** Counts up what is typed: "4", then "45". */
+function useTypedNumber(): (digit: string) => number {
+  const typed = useRef({ digits: '', at: 0 });
+  return (digit) => {
+    const now = performance.now();
+    const { digits, at } = typed.current;
+    typed.current = { digits: now - at < TYPED_WITHIN ? digits + digit : digit, at: now };
+    return Number(typed.current.digits);
+  };
+}
+
+/** A column of which the row in the middle is chosen: by turning it, tapping a row or with the keyboard. */
 export function Wheel<Value extends PickerValue>({ items, value, onChange, label }: WheelProps<Value>) {
   const { primary, darkTint, mediumTint } = useColorTheme();
   const list = useRef<ComponentRef<typeof ScrollView>>(null);
@@ -45,6 +60,26 @@ export function Wheel<Value extends PickerValue>({ items, value, onChange, label
     settling.current = setTimeout(() => choose(Math.round(offset / ROW_HEIGHT)), SETTLED_AFTER);
   };
 
+  const readNumber = useTypedNumber();
+  const findByKey = (key: string): number | undefined => {
+    const last = items.length - 1;
+    if (/^\d$/.test(key)) {
+      const typed = readNumber(key);
+      const found = items.findIndex((item) => Number(item.label) === typed);
+      return found < 0 ? chosen : found;
+    }
+    const places: Record<string, number> = {
+      ArrowDown: chosen + 1,
+      ArrowUp: chosen - 1,
+      PageDown: chosen + PAGE,
+      PageUp: chosen - PAGE,
+      Home: 0,
+      End: last,
+    };
+    const place = places[key];
+    return place === undefined ? undefined : Math.min(Math.max(place, 0), last);
+  };
+
   const chosenStyle = [styles.chosen, { color: primary }];
   return (
     <View
@@ -52,14 +87,18 @@ export function Wheel<Value extends PickerValue>({ items, value, onChange, label
       role="radiogroup"
       aria-label={label}
       style={styles.wheel}
-      onKeyDown={({ nativeEvent }) => {
-        if (nativeEvent.key === 'ArrowDown') choose(chosen + 1);
-        if (nativeEvent.key === 'ArrowUp') choose(chosen - 1);
+      onKeyDown={(event) => {
+        const place = findByKey(event.nativeEvent.key);
+        if (place !== undefined) {
+          event.preventDefault(); // the page would scroll
+          choose(place);
+        }
       }}
     >
       <View style={[styles.middle, { borderColor: mediumTint }]} />
       <ScrollView
         ref={list}
+        {...drawnByMouse}
         tabIndex={-1}
         showsVerticalScrollIndicator={false}
         scrollEventThrottle={16}

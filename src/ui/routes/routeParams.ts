@@ -16,7 +16,7 @@ import type { ExportedEvent } from '../../model/rings/calendarExport';
 import type { Ring } from '../../model/rings/rings';
 import type { WebSession } from '../../model/webSession';
 import type { DeviceCalendar } from '../../platform/services';
-import type { ActionBarOptions, OverlayAlertOptions } from '../dialogs/options';
+import type { OverlayAlertOptions } from '../dialogs/options';
 import type { ImageWithTextAndButtonsProps } from '../frames/ImageWithTextAndButtons';
 import type { NavigationHandle } from '../navigation/stack';
 import type { PickerItem, PickerValue } from '../pickers/options';
@@ -91,7 +91,6 @@ export type RouteParams = {
   InitialStartupScreen: None;
 
   // Notices and pickers
-  ActionBarScreen: ActionBarOptions;
   AlertWithImageTextAndButtonsScreen: OverlayAlertOptions;
   DatePickerIOSScreen: DatePickerParams;
   DateTimePickerIOSScreen: DatePickerParams;

@@ -25,7 +25,6 @@ export const routes: Record<RouteName, RouteLook> = {
   InitialStartupScreen: { title: APP_TITLE },
 
   // Notices and pickers
-  ActionBarScreen: overlay,
   AlertWithImageTextAndButtonsScreen: overlay,
   DatePickerIOSScreen: overlay,
   DateTimePickerIOSScreen: overlay,

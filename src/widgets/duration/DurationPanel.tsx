@@ -60,6 +60,8 @@ export function DurationPanel({
     }
   };
   const described = duration || MSEC_IN_MINUTE;
+  // Given by column, and read out by row: from the shortest to the longest.
+  const rows = (intervals[0] ?? []).map((_, row) => intervals.flatMap((column) => column[row] ?? []));
 
   return (
     <>
@@ -73,10 +75,10 @@ export function DurationPanel({
             <Icon name="ic_restore" color={duration ? primary : mediumTint} />
           </Touchable>
         </View>
-        <View style={[styles.row, styles.tiles]}>
-          {intervals.map((column, index) => (
-            <View key={index} style={styles.column}>
-              {column.map(({ label, value }) => (
+        <View style={styles.tiles}>
+          {rows.map((tiles, index) => (
+            <View key={index} style={[styles.row, styles.tileRow]}>
+              {tiles.map(({ label, value }) => (
                 <ActionButton
                   key={value}
                   label={label}
@@ -111,12 +113,12 @@ export function DurationPanel({
 const styles = StyleSheet.create({
   scroll: { alignSelf: 'stretch', flexGrow: 0 },
   title: { padding: 10 },
-  tiles: { gap: 10 },
+  tiles: { gap: 10, paddingVertical: 10 },
+  tileRow: { gap: 10 },
   row: { flexDirection: 'row', alignItems: 'center' },
   duration: { flex: 1, marginLeft: 48, paddingVertical: 10, fontWeight: 'bold', textAlign: 'center' },
   reset: { width: 48, height: 48, alignItems: 'center', justifyContent: 'center' },
-  column: { flex: 1, gap: 10, paddingVertical: 10 },
-  tile: { alignItems: 'stretch' },
+  tile: { flex: 1, alignItems: 'stretch' },
   tileLabel: { paddingHorizontal: 0 },
   hint: { textAlign: 'center', paddingHorizontal: 10, paddingBottom: 10 },
 });

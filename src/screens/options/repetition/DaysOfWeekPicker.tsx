@@ -1,21 +1,16 @@
 import { StyleSheet, View } from 'react-native';
 import { colors } from '../../../core/colorThemes';
 import { RepeatAllDays } from '../../../core/constants/alarm';
+import { I18n } from '../../../core/I18n';
 import { phone } from '../../../core/phone';
 import { getDayName } from '../../../model/repeat/dayNames';
+import { shortWeekdays } from '../../../model/time/names';
 import { Touchable } from '../../../ui/controls/Touchable';
 import { MyText } from '../../../ui/texts/MyText';
 import { useColorTheme } from '../../../ui/theme';
 
-const LETTERS = {
-  every_sun: 'S',
-  every_mon: 'M',
-  every_tue: 'T',
-  every_wed: 'W',
-  every_thu: 'T',
-  every_fri: 'F',
-  every_sat: 'S',
-};
+/** In English a letter is enough. Elsewhere several days share theirs, or it is no word. */
+const LABELS = I18n.textLanguage() === 'en' ? ['S', 'M', 'T', 'W', 'T', 'F', 'S'] : shortWeekdays;
 
 type DaysOfWeekPickerProps = { selectedDays: readonly string[]; onSelectDay: (day: string) => void };
 
@@ -25,8 +20,9 @@ export function DaysOfWeekPicker({ selectedDays, onSelectDay }: DaysOfWeekPicker
   const height = Math.floor(30 * phone.fontScale);
   return (
     <View style={styles.row}>
-      {RepeatAllDays.map((day) => {
+      {RepeatAllDays.map((day, place) => {
         const isChosen = selectedDays.includes(day);
+        const label = LABELS[place] ?? '';
         const badge = {
           width: height,
           height,
@@ -42,7 +38,15 @@ export function DaysOfWeekPicker({ selectedDays, onSelectDay }: DaysOfWeekPicker
             onPress={() => onSelectDay(day)}
             style={[styles.badge, badge]}
           >
-            <MyText style={{ color: colors.white, fontWeight: isChosen ? 'bold' : 'normal' }}>{LETTERS[day]}</MyText>
+            <MyText
+              style={{
+                color: colors.white,
+                fontSize: label.length > 2 ? 12 : 16,
+                fontWeight: isChosen ? 'bold' : 'normal',
+              }}
+            >
+              {label}
+            </MyText>
           </Touchable>
         );
       })}

@@ -1,28 +1,26 @@
 import { useEffect, useEffectEvent } from 'react';
-import { Pressable, StyleSheet, View } from 'react-native';
+import { Pressable, StyleSheet } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { colors } from '../../core/colorThemes';
 import { AlertDurations, AlertPositions } from '../../core/constants/options';
 import { GlobalConfig } from '../../core/GlobalConfig';
 import { on } from '../../platform/phone';
 import { Touchable } from '../controls/Touchable';
-import { removeRoute, type ScreenProps } from '../navigation/stack';
 import { MyText } from '../texts/MyText';
 import { useColorTheme } from '../theme';
+import { noticeBars } from './noticeBars';
+import type { ActionBarOptions } from './options';
+import { TopLayer } from './TopLayer';
 
-/** A notice at the edge of the window, with links to act on it. It goes by itself. */
-export function ActionBarScreen({ navigation, route }: ScreenProps<'ActionBarScreen'>) {
-  const { message, messageStyle, actions, duration, position, onClose } = route.params;
+function Bar({ notice }: { notice: ActionBarOptions }) {
+  const { message, messageStyle, actions, duration, position } = notice;
   const { primary } = useColorTheme();
   const insets = useSafeAreaInsets();
   const isAtTop = position === AlertPositions.TOP;
   const edge = isAtTop ? { top: 0, paddingTop: insets.top } : { bottom: insets.bottom };
 
-  // Another screen may have opened above the bar: only the bar itself goes.
-  const close = () => removeRoute(navigation, route.key);
+  const close = () => noticeBars.remove(notice);
   const closeByItself = useEffectEvent(close);
-  const tellClosed = useEffectEvent(() => onClose?.());
-
   useEffect(() => {
     GlobalConfig.displayingOverlays += 1;
     const timer = setTimeout(closeByItself, (duration || AlertDurations.SHORT) * 1000);
@@ -31,35 +29,41 @@ export function ActionBarScreen({ navigation, route }: ScreenProps<'ActionBarScr
       clearTimeout(timer);
       stopListening();
       GlobalConfig.displayingOverlays -= 1;
-      tellClosed();
     };
   }, [duration]);
 
   return (
-    <View style={styles.window}>
-      {/* The bar's route covers the screen below, which must not seem dead. */}
-      <Pressable aria-hidden tabIndex={-1} style={StyleSheet.absoluteFill} onPress={close} />
-      <View role="status" style={[styles.bar, edge]}>
-        <MyText style={[styles.message, messageStyle]}>{message}</MyText>
-        {actions.map(({ text, onPress }, place) => (
-          <Touchable
-            key={place}
-            style={styles.action}
-            onPress={() => {
-              close();
-              onPress();
-            }}
-          >
-            <MyText style={[styles.actionLabel, { color: primary }]}>{text.toUpperCase()}</MyText>
-          </Touchable>
-        ))}
-      </View>
-    </View>
+    <Pressable role="status" accessible={false} tabIndex={-1} onPress={close} style={[styles.bar, edge]}>
+      <MyText style={[styles.message, messageStyle]}>{message}</MyText>
+      {actions.map(({ text, onPress }, place) => (
+        <Touchable
+          key={place}
+          style={styles.action}
+          onPress={() => {
+            close();
+            onPress();
+          }}
+        >
+          <MyText style={[styles.actionLabel, { color: primary }]}>{text.toUpperCase()}</MyText>
+        </Touchable>
+      ))}
+    </Pressable>
+  );
+}
+
+/** A notice at the edge of the window, with links to act on it. It goes by itself, and the page below can be used. */
+export function NoticeBar() {
+  const notice = noticeBars.useItems().at(-1);
+  return (
+    notice && (
+      <TopLayer>
+        <Bar key={noticeBars.getKey(notice)} notice={notice} />
+      </TopLayer>
+    )
   );
 }
 
 const styles = StyleSheet.create({
-  window: { flex: 1 },
   bar: {
     position: 'absolute',
     left: 0,
