@@ -18,13 +18,13 @@ export class DamagedFile extends Error {
   }
 }
 
-/** Only for what this backend has written itself: nothing checks its form. */
-export function readJson<Value>(file: string, absent: Value): Value {
+/** Only for what this backend has written itself: nothing checks its form. `advice`: for whoever finds it damaged. */
+export function readJson<Value>(file: string, absent: Value, advice?: string): Value {
   if (!fs.existsSync(file)) return absent;
   const text = fs.readFileSync(file, 'utf8');
   try {
     return JSON.parse(text);
   } catch {
-    throw new DamagedFile(file);
+    throw new DamagedFile(file, advice);
   }
 }

@@ -16,7 +16,9 @@ const KEPT_FOR = 28 * 24 * 3600_000;
 const KEPT_AT_MOST = 100;
 
 export function openMailbox(file: string): Mailbox {
-  const waiting = new Map(Object.entries(readJson<Record<string, Mail[]>>(file, {})));
+  const waiting = new Map(
+    Object.entries(readJson<Record<string, Mail[]>>(file, {}, 'Remove it: messages still on their way are lost.')),
+  );
   const of = (name: string): Mail[] => (waiting.get(name) ?? []).filter((mail) => clock.now() - mail.sentAt < KEPT_FOR);
   const keep = (name: string, mails: Mail[]): void => {
     if (mails.length) waiting.set(name, mails.slice(-KEPT_AT_MOST));

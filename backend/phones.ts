@@ -9,12 +9,14 @@ export type PhoneDescription = {
   /** In international form: "+12015550101". */
   number: string;
   deviceId: string;
+  /** Random unless others know it already. */
+  pushToken?: string;
   storage?: Record<string, string>;
   /** What others are called in its phone book, by their numbers. There they all are. */
   phoneBook?: Record<string, string>;
 };
 
-export type PlayedPhone = Required<PhoneDescription> & { pushToken: string };
+export type PlayedPhone = Required<PhoneDescription>;
 
 export type Phones = {
   /** The phone of that name; a name that nobody knows yet becomes a new phone with a number of its own. */
@@ -33,7 +35,9 @@ const digitsOf = (number: string): string => number.replace(/\D/g, '');
 export function openPhones(folder: string, described: Record<string, PhoneDescription> = {}): Phones {
   fs.mkdirSync(folder, { recursive: true, mode: 0o700 });
   const file = path.join(folder, 'phones.json');
-  const phones = new Map(Object.entries(readJson<Record<string, PlayedPhone>>(file, {})));
+  const phones = new Map(
+    Object.entries(readJson<Record<string, PlayedPhone>>(file, {}, 'Remove it: the phones are made anew.')),
+  );
 
   const add = (name: string, description: PhoneDescription): PlayedPhone => {
     const phone = { storage: {}, phoneBook: {}, pushToken: randomUUID(), ...description };

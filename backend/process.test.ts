@@ -46,7 +46,7 @@ async function kill(): Promise<void> {
 
 test('loses no acknowledged write when it is killed, and keeps a second backend off its data', PATIENT, async () => {
   port = Number(await start());
-  expect(await start()).toContain('Another backend already uses the data');
+  expect(await start()).toContain(`Another backend on http://quorel.localhost:${port} already uses the data`);
 
   const phone = openClient({ port, secrets: loadSecrets(folder) });
   const uid = await phone.signUp();

@@ -25,6 +25,7 @@ const numberOf = (person: Person): string => `+${person.countryCode}${person.mob
 const uidOf = (name: string): string => `user-${name}`;
 const deviceIdOf = (name: string): string => `device-${name}`;
 const phoneIdOf = (name: string): string => `phone-${name}`;
+const pushTokenOf = (name: string): string => `push-${name}`;
 
 export function readScenario(name: string): Scenario {
   const file = path.join(folder, `${name}.json`);
@@ -43,6 +44,7 @@ export const phonesOf = ({ people }: Scenario): Record<string, PhoneDescription>
       {
         number: numberOf(person),
         deviceId: deviceIdOf(name),
+        pushToken: pushTokenOf(name),
         phoneBook: Object.fromEntries(
           person.phoneBook.flatMap((friend) => {
             const known = people[friend];
@@ -96,6 +98,7 @@ export function databaseOf({ people, groups = {} }: Scenario, now: number): Reco
     })),
     userInfos: forEach((person, key) => ({
       joinDate: now,
+      deviceInfo: { deviceToken: pushTokenOf(key), os: 'android' },
       groups: Object.fromEntries(
         Object.entries(groups)
           .filter(([, { members }]) => members.includes(key))

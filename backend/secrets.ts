@@ -20,7 +20,7 @@ const make = (): Secrets => ({
 });
 
 function read(file: string): Partial<Secrets> {
-  const kept = readJson<unknown>(file, {});
+  const kept = readJson<unknown>(file, {}, 'Remove it: new secrets are made, and all phones sign in anew.');
   if (!isBranch(kept)) throw new Error(`${file} holds no secrets`);
   return Object.fromEntries(Object.entries(kept).filter(([, value]) => typeof value === 'string'));
 }

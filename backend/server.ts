@@ -80,9 +80,10 @@ export async function startServer(
 
   const server = createServer();
   const ownPort = await listen(server, port, host);
+  lock.tell(`http://quorel.localhost:${ownPort}`);
   const ownName = randomBytes(24).toString('hex'); // who connects under this name is this process itself
   const endSignIns = (uid: string): void => {
-    database.write(['accounts', uid], { signInsSince: Date.now() / 1000 }, 'backend');
+    database.write(['accounts', uid], { signInsSince: tokens.now() }, 'backend');
     lines.endSignIns(uid);
   };
   const phones = beside?.phones;

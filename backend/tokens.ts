@@ -21,8 +21,6 @@ export interface SignedIn extends Auth {
 /** In seconds. */
 export const TOKEN_LIFETIME = 3600;
 
-/** With fractions: a sign-in right after the moment that ended all others is a new one. */
-const seconds = (): number => Date.now() / 1000;
 const encode = (value: unknown): string => Buffer.from(JSON.stringify(value)).toString('base64url');
 const decode = (text: string): unknown => JSON.parse(Buffer.from(text, 'base64url').toString());
 
@@ -30,6 +28,7 @@ export class Tokens {
   readonly #project: string;
   readonly #key: string;
   readonly #validSince: (uid: string) => number;
+  #latest = 0;
 
   /** `validSince`: sign-ins of a user before that time (in seconds) are void. */
   constructor(project: string, key: string, validSince: (uid: string) => number) {
@@ -38,16 +37,22 @@ export class Tokens {
     this.#validSince = validSince;
   }
 
+  /** In seconds, each later than the last: a sign-in and what ends it can fall into one millisecond. */
+  now(): number {
+    this.#latest = Math.max(Date.now() / 1000, this.#latest + 0.000_001);
+    return this.#latest;
+  }
+
   /** The app exchanges it for a session at once. */
   custom(uid: string): string {
-    return this.#sign('custom', { uid, exp: seconds() + TOKEN_LIFETIME });
+    return this.#sign('custom', { uid, exp: this.now() + TOKEN_LIFETIME });
   }
 
   signIn(customToken: string): (Session & { uid: string }) | null {
     const { uid, exp } = this.#open('custom', customToken) ?? {};
     if (typeof uid !== 'string' || typeof exp !== 'number') return null;
     if (exp - TOKEN_LIFETIME < this.#validSince(uid)) return null;
-    return { uid, ...this.#session(uid, seconds()) };
+    return { uid, ...this.#session(uid, this.now()) };
   }
 
   refresh(refreshToken: string): (Session & { uid: string }) | null {
@@ -66,7 +71,7 @@ export class Tokens {
   }
 
   #session(uid: string, signedInAt: number): Session {
-    const now = seconds();
+    const now = this.now();
     const idToken = this.#sign('id', {
       iss: `https://securetoken.google.com/${this.#project}`,
       aud: this.#project,
@@ -98,6 +103,6 @@ export class Tokens {
     const header = decode(head);
     const claims = decode(body);
     if (!isBranch(header) || header.kid !== kind || !isBranch(claims)) return null;
-    return typeof claims.exp === 'number' && claims.exp <= seconds() ? null : claims;
+    return typeof claims.exp === 'number' && claims.exp <= this.now() ? null : claims;
   }
 }

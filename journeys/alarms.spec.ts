@@ -14,7 +14,7 @@ import {
   pick,
   pinTo,
 } from './forms.ts';
-import { BERLIN, openFriends, travel } from './friends.ts';
+import { BERLIN, openAnnas, openFriends, travel } from './friends.ts';
 import { deleteAlarm, openApp, openPhones, press, test, turnSwitch } from './house.ts';
 
 test.setTimeout(60_000); // three phones each
@@ -64,6 +64,12 @@ test('each rings at their own time, also past midnight and with closed apps', as
   await close(anna);
   await turnToNext('22:45', night);
   await turnToNext('22:45', night);
+});
+
+test('the first alarm with a friend rings on a phone where the app was never opened', async ({ page, newHouse }) => {
+  const [anna, ben] = await openPhones(page, newHouse, 'anna', 'ben');
+  await makeMedicine(await openAnnas(anna, newHouse), ['Ben Okoro']);
+  await expect.poll(() => ben.evaluate(() => window.phone.alarms.rings.all().length)).toBe(1);
 });
 
 test('closed phones follow every change, also what was done offline', async ({ page, newHouse }) => {

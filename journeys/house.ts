@@ -69,9 +69,9 @@ export const turnToRing = (phone: Frame): Promise<unknown> =>
     return clock.turnTo(Math.min(iphone.requests.next(), ...rings));
   });
 
-/** Pushes reach this person. */
+/** This person's app has told the backend where pushes reach it. */
 export const hasPushToken = ({ database }: Pick<House, 'database'>, name: string): boolean =>
-  database.read(['userInfos', `user-${name}`, 'deviceInfo', 'deviceToken'], 'backend') !== null;
+  database.read(['userInfos', `user-${name}`, 'deviceInfo', 'updatedAt'], 'backend') !== null;
 
 /** The row or card of an alarm. */
 export const alarmIn = (app: Frame, name: string): Locator => app.getByRole('link', { name });

@@ -1,4 +1,4 @@
-import { spawn } from 'node:child_process';
+import { spawn, spawnSync } from 'node:child_process';
 import fs from 'node:fs';
 import os from 'node:os';
 import path from 'node:path';
@@ -38,4 +38,20 @@ test('all that the first phone loads is built before it opens', async () => {
     started.kill();
     await ended;
   }
+});
+
+test.each<[what: string, file: string, settings: Record<string, string>, said: string]>([
+  ['damaged phones', 'phones.json', {}, 'Remove it'],
+  ['damaged messages', 'mail.json', {}, 'Remove it'],
+  ['damaged secrets', 'secrets.json', {}, 'Remove it'],
+  ['a damaged database', 'database/snapshot-1.json', {}, 'Only a copy'],
+  ['a port that is none', 'other', { PORT: 'abc' }, 'PORT is "abc"'],
+])('%s end the start with advice', (what, file, settings, said) => {
+  const data = path.join(folder, what);
+  fs.mkdirSync(path.dirname(path.join(data, file)), { recursive: true });
+  fs.writeFileSync(path.join(data, file), '{"half');
+  const env = { ...process.env, QUOREL_DATA: data, CI: '1', ...settings };
+  const { status, stderr } = spawnSync(process.execPath, ['scripts/start.ts'], { env, timeout: 30_000 });
+  expect([status, String(stderr)]).toEqual([1, expect.stringContaining(said)]);
+  expect(String(stderr)).not.toContain('    at ');
 });

@@ -4,11 +4,17 @@
  */
 import { spawn, spawnSync, type ChildProcess } from 'node:child_process';
 import net from 'node:net';
+import path from 'node:path';
 import { lockFolder } from '../backend/folderLock.ts';
-import { readScenario } from '../backend/scenario.ts';
+import { Journal } from '../backend/journal.ts';
+import { openMailbox } from '../backend/mailbox.ts';
+import { openPhones } from '../backend/phones.ts';
+import { phonesOf, readScenario } from '../backend/scenario.ts';
+import { loadSecrets } from '../backend/secrets.ts';
 
 const { env } = process;
 const { QUOREL_DATA: folder = '.data', QUOREL_SCENARIO: scenario = 'friends' } = env;
+const firstPort = Number(env.PORT || 9100);
 const isWindows = process.platform === 'win32';
 
 /** Gives nothing if somebody has the port. */
@@ -97,14 +103,21 @@ function openBrowser(address: string): void {
 
 // The backend refuses the same, but then waits for a change of its code.
 try {
-  readScenario(scenario);
-  lockFolder(folder).release();
+  if (!Number.isInteger(firstPort) || firstPort < 1 || firstPort >= 60_000)
+    throw new Error(`PORT is "${env.PORT}", not a number from 1 to 59999.`);
+  const phones = phonesOf(readScenario(scenario));
+  const lock = lockFolder(folder);
+  loadSecrets(folder);
+  openPhones(folder, phones);
+  openMailbox(path.join(folder, 'mail.json'));
+  await new Journal(path.join(folder, 'database')).close();
+  lock.release();
 } catch (error) {
   console.error(error instanceof Error ? error.message : error);
   process.exit(1);
 }
 
-const [port = 0, anna, ben, metro] = await findPorts(Number(env.PORT ?? 9100));
+const [port = 0, anna, ben, metro] = await findPorts(firstPort);
 const house = `http://localhost:${port}`;
 start(
   'node',

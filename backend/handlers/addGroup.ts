@@ -5,11 +5,13 @@ import { hasVisibleText } from '../../src/core/visibleText.ts';
 import { copyGroupFor, type GroupPerson } from '../../src/model/groups/groupCopy.ts';
 import { isKey, userGroupPath, userPath } from '../../src/model/paths.ts';
 import { clock } from '../clock.ts';
+import type { Services } from '../services.ts';
 import { isBranch } from '../tree.ts';
 import { groupCreatorPath, invitersPath } from './accounts.ts';
 import { countForDay } from './dailyLimit.ts';
-import { failure, idOf, malformed, success, type Operation } from './operation.ts';
+import { failure, idOf, malformed, success, type Operation, type Reply } from './operation.ts';
 import { formatNumber } from './phoneNumber.ts';
+import { hasBlocked } from './pushes.ts';
 import { inTurns, read } from './read.ts';
 
 const LONGEST_TEXT = 1000;
@@ -41,12 +43,26 @@ export function readMembers(members: unknown): GroupPerson[] | null {
 }
 
 /** There is such a user, or will be once an invited number is proven. */
-export const isSomebody = async (db: Database, uid: string): Promise<boolean> =>
+const isSomebody = async (db: Database, uid: string): Promise<boolean> =>
   (await read(db, userPath(uid))) !== null || (await read(db, invitersPath(uid))) !== null;
+
+/** Names the first of them who cannot be brought into a group, or not by this user, whom they have blocked. */
+export async function refuseMembers(
+  services: Services,
+  members: GroupPerson[],
+  uid: string,
+): Promise<Reply | undefined> {
+  const refusals = await inTurns(members, async ({ id, name }): Promise<Reply | undefined> => {
+    if (!(await isSomebody(services.db, id))) return failure('NOT_ALLOWED', 'noLongerUsesQuorel', { name });
+    return (await hasBlocked(services, id, uid)) ? failure('NOT_ALLOWED', 'cannotJoinGroup', { name }) : undefined;
+  });
+  return refusals.find((refusal) => refusal !== undefined);
+}
 
 /** Gives a copy of a new group to everybody in it. Sent again after a lost answer it changes nothing. */
 export const addGroup: Operation = {
-  async run(data, { uid }, { db }) {
+  async run(data, { uid }, services) {
+    const { db } = services;
     const id = idOf(data.groupId);
     const name = textOf(data.name).trim();
     const members = readMembers(data.members)?.filter((member) => member.id !== uid);
@@ -56,9 +72,8 @@ export const addGroup: Operation = {
     if (creator !== null) {
       return creator === uid ? success() : failure('NOT_ALLOWED', 'There is such a group already.');
     }
-    const isThere = await inTurns(members, (member) => isSomebody(db, member.id));
-    const gone = members.find((_, index) => !isThere[index]);
-    if (gone) return failure('NOT_ALLOWED', 'noLongerUsesQuorel', { name: gone.name });
+    const refusal = await refuseMembers(services, members, uid);
+    if (refusal) return refusal;
 
     if (!(await countForDay(db, `groupsMadeBy/${uid}`, GROUPS_OF_A_CREATOR_A_DAY))) {
       return failure('TOO_MANY_GROUPS', 'enoughForToday');

@@ -4,7 +4,7 @@ import type { DatabaseUpdate } from '../../src/model/writes/databaseUpdate.ts';
 import type { Services } from '../services.ts';
 import { isBranch } from '../tree.ts';
 import { numberOwnerPath, readPhoneId } from './accounts.ts';
-import { createContactsOfInviters } from './invitations.ts';
+import { createContactsOfInviters, tellInviters } from './invitations.ts';
 import { createMerge } from './mergeAccounts.ts';
 import { failure, idOf, success, type Operation, type Reply } from './operation.ts';
 import { findOwner, invalidNumber, readPhoneNumber, type PhoneNumber } from './phoneNumber.ts';
@@ -40,19 +40,22 @@ export async function attachNumber(
   claimed: string,
   { digits, countryCode, mobileNumber, cca2 }: PhoneNumber,
   more: DatabaseUpdate,
-  { db }: Services,
+  services: Services,
 ): Promise<void> {
+  const { db } = services;
   const same = { from: claimed, to: uid };
   const waiting = claimed === uid ? {} : await createMerge(db, same);
+  const { update, inviters } = await createContactsOfInviters(db, same);
   await db.ref().update({
     ...waiting,
-    ...(await createContactsOfInviters(db, same)),
+    ...update,
     ...more,
     [numberOwnerPath(digits)]: uid,
     [userFieldPath(uid, 'countryCode')]: countryCode,
     [userFieldPath(uid, 'mobileNumber')]: mobileNumber,
     [userFieldPath(uid, 'cca2')]: cca2,
   });
+  await tellInviters(services, inviters);
 }
 
 const addNumberWith = (prove: Proof): Operation => ({

@@ -1,6 +1,7 @@
 /** Deletes an account for good, with all that others have of it. */
 import type { Database } from 'firebase-admin/database';
 import { AlertTypes } from '../../src/core/constants/notification.ts';
+import { getText } from '../../src/core/I18n.ts';
 import {
   alarmActionsPath,
   alarmPath,
@@ -66,12 +67,18 @@ async function removeRest(db: Database, { alarmIds, changedIds, lists }: Rest): 
   );
 }
 
-async function tellPhones(services: Services, { looks }: Rest): Promise<void> {
+const reportUntold = (error: unknown): void =>
+  console.error('A phone does not know yet that an account was deleted.', error);
+
+async function tellPhones(services: Services, { looks, told, memberName }: Rest): Promise<void> {
   await inTurns(looks, ({ person, creatorId }) => {
     const sent = { type: AlertTypes.CREATOR_TIMEZONE_CHANGED, creatorId, category: '' };
-    return pushTo(services, person, sent, () => '').catch((error: unknown) =>
-      console.error('A phone does not know yet that an account was deleted.', error),
-    );
+    return pushTo(services, person, sent, () => '').catch(reportUntold);
+  });
+  await inTurns(told, (person) => {
+    const sent = { type: AlertTypes.MEMBER_DELETED_ACCOUNT, category: '' };
+    const getMessage = (locale: string) => getText(locale, 'memberDeletedAccount', { memberName });
+    return pushTo(services, person, sent, getMessage).catch(reportUntold);
   });
 }
 
@@ -83,10 +90,10 @@ async function goOn(services: Services, uid: string): Promise<void> {
   }
   const rest = await read(db, unfinishedPath(uid));
   if (typeof rest !== 'string') return; // another call has done it all
-  const parsed: Rest = JSON.parse(rest);
+  const parsed: Rest = { told: [], memberName: '', ...JSON.parse(rest) }; // an earlier release told nobody
   await removeRest(db, parsed);
   await tellPhones(services, parsed);
-  await db.ref(unfinishedPath(uid)).set(JSON.stringify({ ...parsed, looks: [] })); // files can fail for long
+  await db.ref(unfinishedPath(uid)).set(JSON.stringify({ ...parsed, looks: [], told: [] })); // files can fail for long
   await inTurns(parsed.pictures, services.removePicture);
   await db.ref(unfinishedPath(uid)).remove();
 }

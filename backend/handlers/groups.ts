@@ -17,7 +17,7 @@ import type { DatabaseUpdate } from '../../src/model/writes/databaseUpdate.ts';
 import { createDifference } from '../../src/model/writes/difference.ts';
 import { clock } from '../clock.ts';
 import type { Services } from '../services.ts';
-import { describePerson, isSomebody, MOST_MEMBERS, readMembers, textOf } from './addGroup.ts';
+import { describePerson, MOST_MEMBERS, readMembers, refuseMembers, textOf } from './addGroup.ts';
 import { isWithin } from './dailyLimit.ts';
 import { leaveAlarmsOfGroup, readHosts, readImpactedAlarms } from './groupAlarms.ts';
 import { describeRemovedGroup, tellOfGroup } from './groupNotices.ts';
@@ -150,10 +150,8 @@ export const addGroupMembers: Operation = {
       const present = membersOf(copy);
       const added = members.filter((member) => !present.includes(member.id));
       if (added.length === 0) return success();
-      const isThere = await inTurns(added, (member) => isSomebody(services.db, member.id));
-      const gone = added.find((_, index) => !isThere[index]);
-      if (gone) return failure('NOT_ALLOWED', 'noLongerUsesQuorel', { name: gone.name });
-      return await bringIn(services, copy, groupId, added, uid);
+      const refusal = await refuseMembers(services, added, uid);
+      return refusal ?? (await bringIn(services, copy, groupId, added, uid));
     });
   },
 };

@@ -142,6 +142,8 @@ test.each([
   const groupId = `group ${annaId}`;
   await anna.client.call('addGroup', { groupId, name: 'Us', members: [invited] });
 
+  await server.services.db.ref(`userInfos/${annaId}/deviceInfo/deviceToken`).set('anna');
+  const push = vi.spyOn(server.services, 'push');
   const cleoId = isThere ? guestId : await cleo.signUp();
   if (isThere) {
     expect(await cleo.register('registerPreVerifiedExistingUser')).toEqual({ status: 'success' });
@@ -149,6 +151,9 @@ test.each([
   } else {
     expect(cleoId).toBe(invitedId);
   }
+  const message = 'Cleo M. now uses Quorel.';
+  expect(push.mock.calls).toEqual([['anna', { type: 'invitedContactJoined', category: '', message }]]);
+  push.mockRestore();
   expect(await readAt(`userInfos/${cleoId}`)).toMatchObject({
     backupForAlarms: { [alarm.id]: 1 },
     groups: { [groupId]: { members: { [annaId]: { order: 1 }, [cleoId]: { order: 2 } } } },
@@ -212,6 +217,11 @@ test('a group is made once, by the one who asks, with a copy for each', async ()
   ];
   expect(said).toEqual(['success', '31', '30', '30', '30', '31', '30']);
   expect(await readAt(`userInfos/${annaId}/groups`)).toEqual({ us: copies[0] });
+
+  const block = server.services.db.ref(`userInfos/${benId}/blockedContacts/${annaId}`);
+  await block.set(true);
+  expect(await make({ groupId: 'new' })).toBe('31');
+  await block.remove();
 
   const others = await Promise.all(Array.from({ length: 50 }, (_, index) => make({ groupId: `g${index}` })));
   expect(others.toSorted().slice(0, 2)).toEqual(['33', 'success']);

@@ -14,7 +14,11 @@ import { read, readLocale } from './read.ts';
 
 /** The switch with which receivers silence each kind. */
 const kinds: Record<
-  PushType | typeof AlertTypes.CREATOR_TIMEZONE_CHANGED | GroupAlert['type'],
+  | PushType
+  | typeof AlertTypes.CREATOR_TIMEZONE_CHANGED
+  | typeof AlertTypes.MEMBER_DELETED_ACCOUNT
+  | 'invitedContactJoined'
+  | GroupAlert['type'],
   keyof NotificationSettings
 > = {
   backupAlarmAdded: 'alarmsfromOthersNotifications',
@@ -35,6 +39,8 @@ const kinds: Record<
   subscribedAlarmDeleted: 'sharedAlarmNotifications',
   alarmSubscribed: 'sharedAlarmNotifications',
   creatorTimezoneChanged: 'systemNotifications',
+  memberDeletedAccount: 'systemNotifications',
+  invitedContactJoined: 'systemNotifications',
   memberAddedToGroup: 'groupNotifications',
   memberRemovedFromGroup: 'groupNotifications',
   memberLeftGroup: 'groupNotifications',

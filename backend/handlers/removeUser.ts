@@ -49,6 +49,9 @@ export interface Rest {
   lists: string[];
   /** Whose phones are to look at all that they hold of a creator. */
   looks: { person: string; creatorId: string }[];
+  /** Who reads at once that alarms have changed, as the notice says. */
+  told: string[];
+  memberName: string;
   /** The files of the user and of these alarms. */
   pictures: string[];
 }
@@ -75,6 +78,8 @@ function withoutUser(alarm: Alarm, uid: string, isGone: (alarmId: string) => boo
 class News {
   readonly #names = new Map<string, { alarms: string[]; groups: string[] }>();
   readonly #looks = new Map<string, Rest['looks'][number]>();
+  /** Those with a notice that names alarms. */
+  readonly told: string[] = [];
 
   add(person: string, kind: 'alarms' | 'groups', name: string): void {
     const names = this.#names.get(person) ?? { alarms: [], groups: [] };
@@ -98,13 +103,13 @@ class News {
   }
 
   /** For the app, when it is next opened. Who has blocked the user is told nothing. */
-  async createNotices(db: Database, uid: string): Promise<DatabaseUpdate> {
-    const memberName = String((await read(db, userFieldPath(uid, 'name'))) ?? '');
+  async createNotices(db: Database, uid: string, memberName: string): Promise<DatabaseUpdate> {
     const notices = await inTurns([...this.#names], async ([person, { alarms, groups }]): Promise<DatabaseUpdate> => {
       const isThere = (await read(db, userPath(person))) !== null && (await read(db, deletedAtPath(person))) === null;
       if (!isThere || (await read(db, blockedContactPath(person, uid))) !== null) return {};
       const data = { memberName, impactedAlarmNames: alarms, impactedGroupNames: groups };
       const alert: ServerAlert = { type: 'memberDeletedAccount', data };
+      if (alarms.length > 0) this.told.push(person);
       return { [userAlertPath(person, uid)]: JSON.stringify(alert) };
     });
     return Object.assign({}, ...notices);
@@ -184,8 +189,10 @@ export async function createRemoval(db: Database, uid: string, groupIds: string[
   const kept = people.flatMap((person) =>
     [contactPath, blockedContactPath, connectionPath].map((pathOf) => pathOf(person, uid)),
   );
-  Object.assign(update, withNull(kept), await news.createNotices(db, uid));
+  const memberName = String((await read(db, userFieldPath(uid, 'name'))) ?? '');
+  Object.assign(update, withNull(kept), await news.createNotices(db, uid, memberName));
   const pictures = [...photos, ...AVATAR_FILES.map((file) => picturePath(uid, file))];
-  const rest: Rest = { alarmIds: [...alarmIds], changedIds, lists: [...lists], looks: news.looks, pictures };
+  const { looks, told } = news;
+  const rest: Rest = { alarmIds: [...alarmIds], changedIds, lists: [...lists], looks, told, memberName, pictures };
   return { update, rest };
 }

@@ -8,7 +8,7 @@ import type { Services } from '../services.ts';
 import { isBranch } from '../tree.ts';
 import { accountPath, describePhoneId, hasProfile, leftPhonePath, numberOwnerPath, readPhoneId } from './accounts.ts';
 import { tryCode } from './codes.ts';
-import { createContactsOfInviters } from './invitations.ts';
+import { createContactsOfInviters, tellInviters } from './invitations.ts';
 import { failure, idOf, success, type AnyCaller, type Operation, type Parameters, type Reply } from './operation.ts';
 import { findOwner, invalidNumber, readPhoneNumber, type PhoneNumber } from './phoneNumber.ts';
 import { readDeviceToken } from './pushes.ts';
@@ -72,11 +72,13 @@ async function createAccount(
   { countryCode, mobileNumber, cca2 }: PhoneNumber,
   name: unknown,
   phone: DatabaseUpdate,
-  { db }: Services,
+  services: Services,
 ): Promise<Reply> {
+  const { db } = services;
+  const { update, inviters } = await createContactsOfInviters(db, { from: uid, to: uid });
   await db.ref().update({
     ...phone,
-    ...(await createContactsOfInviters(db, { from: uid, to: uid })),
+    ...update,
     [userFieldPath(uid, 'name')]: typeof name === 'string' ? cut(name, LONGEST_NAME) : '',
     [userFieldPath(uid, 'countryCode')]: countryCode,
     [userFieldPath(uid, 'mobileNumber')]: mobileNumber,
@@ -84,6 +86,7 @@ async function createAccount(
     [userFieldPath(uid, 'shownWelcomeAlarms')]: false,
     [userInfoFieldPath(uid, 'joinDate')]: clock.now(),
   });
+  await tellInviters(services, inviters);
   return success({ uid, existingUser: false });
 }
 

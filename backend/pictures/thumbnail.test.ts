@@ -78,15 +78,26 @@ test('users and groups get a small picture, upright and never enlarged', async (
 test('many pictures of one user hold up nobody else', async () => {
   const ben = openClient(server);
   const benId = await ben.signUp();
-  const groups = Array.from({ length: 6 }, (_, index) => `-group${index}`);
+  const groups = Array.from({ length: 4 }, (_, index) => `-group${index}`);
   const { db } = server.services;
   await db.ref(`userInfos/${annaId}/groups`).update(Object.fromEntries(groups.map((id) => [id, { id }])));
-  const large = await picture(4000, 4000).toBuffer();
-  await Promise.all(groups.map((id) => upload(id, large)));
-  await upload(benId, await picture(30, 20).toBuffer(), ben);
-  await sizeAt(`userInfos/${benId}/images`);
-  const made = await Promise.all(groups.map((id) => db.ref(`groups/${id}/images`).get()));
-  expect(made.filter((images) => images.exists()).length).toBeLessThan(groups.length);
-  await Promise.all(groups.map((id) => sizeAt(`groups/${id}/images`)));
+  const arrived: string[] = [];
+  const places = [...groups.map((id) => `groups/${id}/images`), `userInfos/${benId}/images`];
+  for (const place of places) db.ref(place).on('value', (images) => images.exists() && arrived.push(place));
+
+  const { readFile } = fs.promises;
+  const { promise: areAllThere, resolve: begin } = Promise.withResolvers<void>();
+  const reads = vi.spyOn(fs.promises, 'readFile').mockImplementation(async (file) => {
+    await areAllThere;
+    return readFile(file);
+  });
+  const small = await picture(30, 20).toBuffer();
+  for (const id of groups) await upload(id, small);
+  await upload(benId, small, ben);
+  begin();
+  await vi.waitUntil(() => arrived.length === places.length);
+  reads.mockRestore();
+  expect(arrived.indexOf(`userInfos/${benId}/images`)).toBe(2); // behind the one under way and the next
+  for (const place of places) db.ref(place).off();
   await ben.close();
 });

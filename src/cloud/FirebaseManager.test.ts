@@ -1,5 +1,6 @@
 import { goOffline, remove, set } from 'firebase/database';
 import { beforeEach, expect, test, vi } from 'vitest';
+import { phone } from '../core/phone';
 import { childrenFrom, databaseRef } from './database';
 import { database } from './firebase';
 import {
@@ -72,6 +73,22 @@ test('only the named event is unbound, even by the listener itself while it is b
     unbindFirebaseEventHandlerForValueChanged('App', place());
   });
   expect(addChild()).toEqual(['child']);
+});
+
+test('a listener that cannot read what it hears is reported once, and the others go on', async () => {
+  const recordError = vi.spyOn(phone.crashRecorder, 'recordError').mockReturnValue();
+  addFirebaseRefValueChanged('App', place(), () => {
+    heard.push('failed');
+    throw new Error('Unreadable');
+  });
+  addFirebaseRefValueChanged('Conversation', place(), note('other'));
+  expect([addChild(), addChild()]).toEqual([
+    ['failed', 'other'],
+    ['failed', 'other'],
+  ]);
+  await new Promise((done) => setTimeout(done, 1)); // the client throws later what a listener has thrown
+  expect(recordError).toHaveBeenCalledOnce();
+  recordError.mockRestore();
 });
 
 test('what is there already is left out on request', () => {

@@ -47,6 +47,21 @@ function nameListener(reference: Query, event: EventName): string {
   return `${address}-${index < 0 ? known.push(reference) - 1 : index}-${event}`;
 }
 
+/** What one listener cannot read is left out. The client would throw it once more, as a failure of the whole app. */
+function reportFirstFailure(handler: Handler, reference: Query): Handler {
+  let hasFailed = false;
+  return (snapshot) => {
+    try {
+      handler(snapshot);
+    } catch (error) {
+      if (!hasFailed) {
+        logError(error, `Unable to read what has changed at ${reference.toString()}`);
+      }
+      hasFailed = true;
+    }
+  };
+}
+
 function bind(owner: string, reference: Query, event: EventName, handler: Handler): void {
   const listeners = owners.get(owner) ?? new Map<string, Listener>();
   owners.set(owner, listeners);
@@ -56,9 +71,9 @@ function bind(owner: string, reference: Query, event: EventName, handler: Handle
     release(earlier);
   }
 
-  const listener: Listener = { reference, event, handler };
+  const listener: Listener = { reference, event, handler: reportFirstFailure(handler, reference) };
   listeners.set(name, listener);
-  listenTo[event](reference, handler, (error: Error) => {
+  listenTo[event](reference, listener.handler, (error: Error) => {
     logError(error, `Unable to bind firebase ${event} event at location ${reference.toString()}`);
     if (listeners.get(name) === listener) {
       listeners.delete(name);

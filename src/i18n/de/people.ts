@@ -75,6 +75,7 @@ export const peopleTexts: Translated<typeof english> = {
     'Hallo {{contactName}}, ich möchte dich in meine Alarme und Erinnerungen mit Quorel einbeziehen. Lade die App hier herunter: {{downloadLink}}. Registriere dich bitte mit dieser Nummer, und schon können wir Alarme teilen.',
   lastActive: 'Zuletzt aktiv: {{timestamp}}',
   lastContactsSyncedAt: 'Zuletzt abgeglichen am {{dateString}}',
+  invitedContactJoined: '{{name}} verwendet jetzt Quorel.',
   leaveGroup: 'Gruppe verlassen',
   leaveGroupAlert:
     'Wenn Sie die Gruppe verlassen, sind diese Alarme betroffen:\n\n{{alarmNames}}\n\nMöchten Sie die Gruppe trotzdem verlassen?',

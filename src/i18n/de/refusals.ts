@@ -24,6 +24,7 @@ export const refusalsTexts: Translated<typeof english> = {
   // People, groups and alarms
   notYourContact: 'Diese Person ist keiner der Kontakte, die Sie hinzugefügt haben.',
   noLongerUsesQuorel: '{{name}} verwendet Quorel nicht mehr.',
+  cannotJoinGroup: '{{name}} kann nicht zu dieser Gruppe hinzugefügt werden.',
   notInGroup: 'Sie sind nicht in dieser Gruppe.',
   groupIsFull: 'Eine Gruppe hat höchstens {{count}} Mitglieder.',
   onlyAdminsRemoveMembers: 'Nur Administratoren entfernen Mitglieder.',

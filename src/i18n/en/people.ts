@@ -70,6 +70,7 @@ export const peopleTexts = {
     'Hello {{contactName}}, I want to include you in my alarms and reminders using Quorel. Download the app from {{downloadLink}}. Please register using this number and start sharing alarms.',
   lastActive: 'Last active: {{timestamp}}',
   lastContactsSyncedAt: 'Last synced at {{dateString}}',
+  invitedContactJoined: '{{name}} now uses Quorel.',
   leaveGroup: 'Leave Group',
   leaveGroupAlert:
     'Leaving the group will impact the following alarms:\n\n{{alarmNames}}\n\nDo you still want to leave the group?',

@@ -22,6 +22,7 @@ export const refusalsTexts = {
   // People, groups and alarms
   notYourContact: 'This is none of the contacts that you have added.',
   noLongerUsesQuorel: '{{name}} no longer uses Quorel.',
+  cannotJoinGroup: "{{name}} can't be added to this group.",
   notInGroup: 'You are not in this group.',
   groupIsFull: 'A group has {{count}} members at most.',
   onlyAdminsRemoveMembers: 'Only an admin removes members.',

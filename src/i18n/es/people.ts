@@ -74,6 +74,7 @@ export const peopleTexts: Translated<typeof english> = {
     'Hola, {{contactName}}: quiero incluirte en mis alarmas y recordatorios con Quorel. Descarga la app en {{downloadLink}}. Regístrate con este número y empecemos a compartir alarmas.',
   lastActive: 'Última actividad: {{timestamp}}',
   lastContactsSyncedAt: 'Última sincronización: {{dateString}}',
+  invitedContactJoined: '{{name}} ahora usa Quorel.',
   leaveGroup: 'Salir del grupo',
   leaveGroupAlert:
     'Salir del grupo afectará a estas alarmas:\n\n{{alarmNames}}\n\n¿Quieres salir del grupo de todos modos?',

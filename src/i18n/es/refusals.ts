@@ -24,6 +24,7 @@ export const refusalsTexts: Translated<typeof english> = {
   // People, groups and alarms
   notYourContact: 'No es uno de los contactos que has añadido.',
   noLongerUsesQuorel: '{{name}} ya no usa Quorel.',
+  cannotJoinGroup: 'No se puede añadir a {{name}} a este grupo.',
   notInGroup: 'No estás en este grupo.',
   groupIsFull: 'Un grupo puede tener {{count}} miembros como máximo.',
   onlyAdminsRemoveMembers: 'Solo un administrador puede quitar miembros.',

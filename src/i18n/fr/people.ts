@@ -74,6 +74,7 @@ export const peopleTexts: Translated<typeof english> = {
     "Bonjour {{contactName}}, je voudrais vous inclure dans mes alarmes et rappels avec Quorel. Téléchargez l'application sur {{downloadLink}}. Inscrivez-vous avec ce numéro et commencez à partager des alarmes.",
   lastActive: 'Dernière activité : {{timestamp}}',
   lastContactsSyncedAt: 'Dernière synchronisation : {{dateString}}',
+  invitedContactJoined: '{{name}} utilise maintenant Quorel.',
   leaveGroup: 'Quitter le groupe',
   leaveGroupAlert:
     'Si vous quittez le groupe, les alarmes suivantes seront concernées :\n\n{{alarmNames}}\n\nVoulez-vous quand même quitter le groupe ?',

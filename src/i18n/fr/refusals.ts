@@ -24,6 +24,7 @@ export const refusalsTexts: Translated<typeof english> = {
   // People, groups and alarms
   notYourContact: 'Cette personne ne fait pas partie des contacts que vous avez ajoutés.',
   noLongerUsesQuorel: "{{name}} n'utilise plus Quorel.",
+  cannotJoinGroup: "Impossible d'ajouter {{name}} à ce groupe.",
   notInGroup: "Vous n'êtes pas dans ce groupe.",
   groupIsFull: 'Un groupe a {{count}} membres au maximum.',
   onlyAdminsRemoveMembers: 'Seul un administrateur peut retirer des membres.',

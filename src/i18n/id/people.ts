@@ -74,6 +74,7 @@ export const peopleTexts: Translated<typeof english> = {
     'Halo {{contactName}}, saya ingin menyertakan Anda dalam alarm dan pengingat saya dengan Quorel. Unduh aplikasinya dari {{downloadLink}}. Silakan daftar dengan nomor ini dan mulai berbagi alarm.',
   lastActive: 'Terakhir aktif: {{timestamp}}',
   lastContactsSyncedAt: 'Terakhir disinkronkan pada {{dateString}}',
+  invitedContactJoined: '{{name}} sekarang menggunakan Quorel.',
   leaveGroup: 'Keluar dari Grup',
   leaveGroupAlert:
     'Keluar dari grup akan berdampak pada alarm berikut:\n\n{{alarmNames}}\n\nApakah Anda tetap ingin keluar dari grup?',

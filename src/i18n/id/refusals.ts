@@ -24,6 +24,7 @@ export const refusalsTexts: Translated<typeof english> = {
   // People, groups and alarms
   notYourContact: 'Orang ini bukan kontak yang Anda tambahkan.',
   noLongerUsesQuorel: '{{name}} tidak lagi menggunakan Quorel.',
+  cannotJoinGroup: '{{name}} tidak dapat ditambahkan ke grup ini.',
   notInGroup: 'Anda tidak ada dalam grup ini.',
   groupIsFull: 'Grup paling banyak memiliki {{count}} anggota.',
   onlyAdminsRemoveMembers: 'Hanya pengelola yang dapat mengeluarkan anggota.',

@@ -73,6 +73,7 @@ export const peopleTexts: Translated<typeof english> = {
     "Ciao {{contactName}}, voglio aggiungerti ai miei allarmi e promemoria con Quorel. Scarica l'app da {{downloadLink}}. Registrati con questo numero e cominciamo a condividere gli allarmi.",
   lastActive: 'Ultima attività: {{timestamp}}',
   lastContactsSyncedAt: 'Ultima sincronizzazione: {{dateString}}',
+  invitedContactJoined: '{{name}} ora usa Quorel.',
   leaveGroup: 'Lascia gruppo',
   leaveGroupAlert:
     'Lasciare il gruppo avrà effetto su questi allarmi:\n\n{{alarmNames}}\n\nVuoi comunque lasciare il gruppo?',

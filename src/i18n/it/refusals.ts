@@ -24,6 +24,7 @@ export const refusalsTexts: Translated<typeof english> = {
   // People, groups and alarms
   notYourContact: 'Non è uno dei contatti che hai aggiunto.',
   noLongerUsesQuorel: '{{name}} non usa più Quorel.',
+  cannotJoinGroup: 'Non è possibile aggiungere {{name}} a questo gruppo.',
   notInGroup: 'Non fai parte di questo gruppo.',
   groupIsFull: 'Un gruppo può avere al massimo {{count}} membri.',
   onlyAdminsRemoveMembers: 'Solo un amministratore può rimuovere i membri.',

@@ -75,6 +75,7 @@ export const peopleTexts: Translated<typeof english> = {
     '{{contactName}} さん、こんにちは。Quorelを使って、私のアラームやリマインダーに参加してもらえませんか。アプリはこちらからダウンロードできます：{{downloadLink}} この番号で登録して、一緒にアラームを使いましょう。',
   lastActive: '最終アクティブ：{{timestamp}}',
   lastContactsSyncedAt: '最終同期：{{dateString}}',
+  invitedContactJoined: '{{name}} がQuorelを使い始めました。',
   leaveGroup: 'グループを退会',
   leaveGroupAlert:
     'グループを退会すると、次のアラームに影響があります：\n\n{{alarmNames}}\n\nそれでもグループを退会しますか？',

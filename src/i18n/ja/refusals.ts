@@ -24,6 +24,7 @@ export const refusalsTexts: Translated<typeof english> = {
   // People, groups and alarms
   notYourContact: 'あなたが追加した連絡先ではありません。',
   noLongerUsesQuorel: '{{name}} はもうQuorelを使っていません。',
+  cannotJoinGroup: '{{name}} をこのグループに追加できません。',
   notInGroup: 'あなたはこのグループに入っていません。',
   groupIsFull: 'グループのメンバーは最大{{count}} 人です。',
   onlyAdminsRemoveMembers: 'メンバーを削除できるのは管理者だけです。',

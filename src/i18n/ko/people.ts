@@ -70,6 +70,7 @@ export const peopleTexts: Translated<typeof english> = {
     '{{contactName}} 님, 안녕하세요! Quorel로 제 알람과 알림에 초대하고 싶어요. {{downloadLink}} 에서 앱을 다운로드하고 이 번호로 등록해서 함께 알람을 공유해요.',
   lastActive: '마지막 활동: {{timestamp}}',
   lastContactsSyncedAt: '마지막 동기화: {{dateString}}',
+  invitedContactJoined: '{{name}} 님이 이제 Quorel을 사용합니다.',
   leaveGroup: '그룹 나가기',
   leaveGroupAlert: '그룹에서 나가면 다음 알람이 영향을 받습니다:\n\n{{alarmNames}}\n\n그래도 그룹에서 나가시겠습니까?',
   leaveGroupConfirm: '이 그룹에서 나가시겠습니까?',

@@ -24,6 +24,7 @@ export const refusalsTexts: Translated<typeof english> = {
   // People, groups and alarms
   notYourContact: '직접 추가한 연락처가 아닙니다.',
   noLongerUsesQuorel: '{{name}} 님은 더 이상 Quorel을 사용하지 않습니다.',
+  cannotJoinGroup: '{{name}} 님을 이 그룹에 추가할 수 없습니다.',
   notInGroup: '이 그룹에 속해 있지 않습니다.',
   groupIsFull: '그룹 멤버는 최대 {{count}} 명입니다.',
   onlyAdminsRemoveMembers: '관리자만 멤버를 제거할 수 있습니다.',

@@ -74,6 +74,7 @@ export const peopleTexts: Translated<typeof english> = {
     'Olá, {{contactName}}! Quero incluir você nos meus alarmes e lembretes usando o Quorel. Baixe o aplicativo em {{downloadLink}}. Registre-se com este número e comece a compartilhar alarmes.',
   lastActive: 'Última atividade: {{timestamp}}',
   lastContactsSyncedAt: 'Última sincronização: {{dateString}}',
+  invitedContactJoined: '{{name}} agora usa o Quorel.',
   leaveGroup: 'Sair do grupo',
   leaveGroupAlert: 'Sair do grupo afetará os seguintes alarmes:\n\n{{alarmNames}}\n\nAinda quer sair do grupo?',
   leaveGroupConfirm: 'Você quer sair deste grupo?',

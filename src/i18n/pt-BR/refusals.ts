@@ -24,6 +24,7 @@ export const refusalsTexts: Translated<typeof english> = {
   // People, groups and alarms
   notYourContact: 'Este não é um dos contatos que você adicionou.',
   noLongerUsesQuorel: '{{name}} não usa mais o Quorel.',
+  cannotJoinGroup: 'Não é possível adicionar {{name}} a este grupo.',
   notInGroup: 'Você não está neste grupo.',
   groupIsFull: 'Um grupo tem no máximo {{count}} membros.',
   onlyAdminsRemoveMembers: 'Somente um administrador pode remover membros.',

@@ -73,6 +73,7 @@ export const peopleTexts: Translated<typeof english> = {
     'Olá, {{contactName}}! Gostava de partilhar os meus alarmes e lembretes através do Quorel. A aplicação pode ser descarregada em {{downloadLink}}. Basta fazer o registo com este número para começarmos a partilhar alarmes.',
   lastActive: 'Última atividade: {{timestamp}}',
   lastContactsSyncedAt: 'Última sincronização: {{dateString}}',
+  invitedContactJoined: '{{name}} utiliza agora o Quorel.',
   leaveGroup: 'Sair do grupo',
   leaveGroupAlert: 'Sair do grupo vai afetar os seguintes alarmes:\n\n{{alarmNames}}\n\nAinda pretende sair do grupo?',
   leaveGroupConfirm: 'Queres sair deste grupo?',

@@ -24,6 +24,7 @@ export const refusalsTexts: Translated<typeof english> = {
   // People, groups and alarms
   notYourContact: 'Não é um dos contactos que adicionou.',
   noLongerUsesQuorel: '{{name}} já não utiliza o Quorel.',
+  cannotJoinGroup: 'Não é possível adicionar {{name}} a este grupo.',
   notInGroup: 'Não está neste grupo.',
   groupIsFull: 'Um grupo tem, no máximo, {{count}} membros.',
   onlyAdminsRemoveMembers: 'Só um administrador pode remover membros.',

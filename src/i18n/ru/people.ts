@@ -70,6 +70,7 @@ export const peopleTexts: Translated<typeof english> = {
     'Привет, {{contactName}}! Хочу добавить тебя в свои сигналы и напоминания в Quorel. Скачай приложение: {{downloadLink}}. Зарегистрируйся с этим номером, и будем делиться сигналами.',
   lastActive: 'Последняя активность: {{timestamp}}',
   lastContactsSyncedAt: 'Последняя синхронизация: {{dateString}}',
+  invitedContactJoined: '{{name}} теперь пользуется Quorel.',
   leaveGroup: 'Выйти из группы',
   leaveGroupAlert:
     'Если вы выйдете из группы, это затронет следующие сигналы:\n\n{{alarmNames}}\n\nВсё равно выйти из группы?',

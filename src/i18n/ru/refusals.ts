@@ -24,6 +24,7 @@ export const refusalsTexts: Translated<typeof english> = {
   // People, groups and alarms
   notYourContact: 'Этого человека нет среди добавленных вами контактов.',
   noLongerUsesQuorel: '{{name}} больше не пользуется Quorel.',
+  cannotJoinGroup: '{{name}}: добавить в эту группу нельзя.',
   notInGroup: 'Вы не состоите в этой группе.',
   groupIsFull: 'Наибольшее число участников группы: {{count}}.',
   onlyAdminsRemoveMembers: 'Удалять участников может только администратор.',

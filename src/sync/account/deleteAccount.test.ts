@@ -301,6 +301,7 @@ test('a picture that cannot be removed keeps no alarm ringing', async () => {
   await vi.waitFor(() => expect(ringsOf(ben)).toEqual(['with a picture']));
   ben.leaveHome();
   const looks = () => ben.pushes.filter(({ type }) => type === 'creatorTimezoneChanged').length;
+  const texts = () => ben.pushes.flatMap(({ type, message }) => (type === 'memberDeletedAccount' ? [message] : []));
   const broken = vi.spyOn(backend.services, 'removePicture').mockRejectedValue(new Error('Out of order'));
   expect(await deleteAccount(anna)).toBe(true);
   await vi.waitFor(() => expect(ringsOf(ben)).toEqual([]));
@@ -308,6 +309,7 @@ test('a picture that cannot be removed keeps no alarm ringing', async () => {
   broken.mockRestore();
   await finishDeletions(backend.services);
   expect([looks(), await read('accountsInDeletion')]).toEqual([1, null]);
+  expect(texts()).toEqual([expect.stringMatching(/^Anna has deleted their account/)]);
 });
 
 test('a deletion that breaks off goes on when the backend is back, and meanwhile its number is free', async () => {

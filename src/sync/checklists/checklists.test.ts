@@ -48,8 +48,12 @@ test('tasks that are added, ticked and renamed faster than the backend answers a
   };
   const long = 'x'.repeat(limits.maxTaskLength);
   const [milk, bread] = ['Milk', 'Bread', ' Eggs '].map(add);
+  const { promise: isUnderWay, resolve: goOn } = Promise.withResolvers<void>();
+  const stop = store.subscribeToEach(() => store.getState().pendingActions.pendingActions[0]?.isSent && goOn());
   store.dispatch(sync.checkTask(id, milk ?? '', true));
-  await vi.waitUntil(() => store.getState().pendingActions.pendingActions[0]?.isSent, { interval: 1 });
+  await isUnderWay;
+  stop();
+  expect(isSent(phone)).toBe(false);
   add(long);
   store.dispatch(sync.renameTask(id, bread ?? '', ' Rye bread '));
   store.dispatch(sync.renameChecklist(id, 'Shopping '));

@@ -1,5 +1,7 @@
 import { afterAll, beforeAll, expect, test, vi } from 'vitest';
 import { createNewGroup } from '../../model/groups/newGroup';
+import { createTestAlarm, createTestParticipant } from '../../model/testing/alarms';
+import { addBackupAlarm } from '../../state/actions/participantAlarms';
 import {
   closeBackend,
   closePhones,
@@ -29,6 +31,21 @@ const until = (isSo: () => boolean) => vi.waitUntil(isSo);
 const groupsOf = ({ store }: TestPhone) => store.getState().groups.groups;
 const inTurn = (phone: TestPhone) =>
   [...(groupsOf(phone)[0]?.members ?? [])].sort((a, b) => a.order - b.order).map(({ name }) => name);
+
+test('an alarm with hundreds whom nobody knows asks for them in a few calls', async () => {
+  const calls = vi.spyOn(globalThis, 'fetch');
+  const countAsked = () =>
+    calls.mock.calls
+      .filter(([address]) => String(address).includes('addConnections'))
+      .map(([, options]) => JSON.parse(String(options?.body)).data.uids.split(',').length);
+  const backupContacts = Array.from({ length: 450 }, (_, index) =>
+    createTestParticipant(`nobody${index}`, { order: index + 1 }),
+  );
+  anna.store.dispatch(addBackupAlarm('-crowd', createTestAlarm({ id: '-crowd', creator: 'nobody0', backupContacts })));
+  await until(() => countAsked().length === 3);
+  expect(countAsked()).toEqual([200, 200, 53]);
+  calls.mockRestore();
+});
 
 test('a new contact arrives by itself, or the reason why there is none', async () => {
   const bensNumber = { countryCode: '49', mobileNumber: '15123456789', cca2: 'DE' };
