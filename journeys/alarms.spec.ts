@@ -123,6 +123,20 @@ test('closed phones follow every change, also what was done offline', async ({ p
   await expectHeld({ ben: ['10:45 Medicine', '11:30 Rehearsal'] });
 });
 
+test('who answers in a dead spot has nobody else woken once the phone has a line again', async ({ page, newHouse }) => {
+  const { ben, app, turnToNext, expectHeld } = await openFriends(page, newHouse);
+  await close(ben);
+  await turnToNext('07:15');
+  await makeHomework(app);
+  await expectHeld({ anna: ['08:15 Homework'], ben: ['08:00 Homework'] });
+  await turnToNext('08:00', { ben: ['08:00 Homework'] });
+  await setOffline(ben, true);
+  await press(ben, 'Done');
+  await expect.poll(() => ben.evaluate(() => window.phone.app.state())).toBe('closed');
+  await setOffline(ben, false);
+  await turnToNext('09:00');
+});
+
 test('alarms go by the clock where their creator is, unless they are pinned to a zone', async ({ page, newHouse }) => {
   const { anna, ben, cleo, app, now, turnTo, turnToNext, expectHeld } = await openFriends(page, newHouse);
   const today = await now();

@@ -44,8 +44,8 @@ for (const [name, dark] of [
         return new Date(alarms.next()).toLocaleTimeString('en', { timeZone: settings().timezone });
       });
     const time = await readClock();
-    await travel(phone, 'Asia/Tokyo');
-    await expect.poll(readClock).toBe(time);
+    await travel(phone, 'Pacific/Honolulu'); // westwards: no ring is left out on the way
+    expect(await readClock()).toBe(time);
     await turnToRing(phone);
     await press(phone, 'Done');
     await expect.poll(() => JSON.stringify(house.database.read(['alarmActions'], 'backend'))).toContain('"Done"');

@@ -96,7 +96,11 @@ test.each<[what: string, use: (phone: ReturnType<typeof openIphone>) => void, st
   ['in front', ({ open }) => open(), []],
   ['left', ({ open, leave }) => (open(), leave()), [30, 65, 300]],
   ['ended by the system', ({ open, close }) => (open(), close()), [30, 65, 300]],
-  ['after a journey', ({ open, close, iphone }) => (open(), close(), iphone.fetchSoon()), [1, 31, 65, 300]],
+  [
+    'after its clock was turned back',
+    ({ open, close, iphone }) => (open(), close(), iphone.fetchSoon()),
+    [1, 31, 65, 300],
+  ],
   ['swiped away', ({ open, iphone }) => (open(), iphone.swipeAway()), []],
   ['swiped away and opened again', ({ open, close, iphone }) => (iphone.swipeAway(), open(), close()), [30, 65, 300]],
   [

@@ -46,7 +46,7 @@ export function makeIphone({ memory, now, settings, app, notifications, rung, dr
     const isShown = notifications.ring(notice, { name: sound, volume: volumeOf(request, settings.now) });
     if (isShown) rung.push({ alarmId: data.alarmId, at: now() });
   };
-  const requests = openRequests({ memory, now, show });
+  const requests = openRequests({ memory, now, timezone: () => settings.now.timezone, show });
 
   const setSwipedAway = (isAway: boolean): void => {
     isSwipedAway = isAway;
@@ -81,7 +81,7 @@ export function makeIphone({ memory, now, settings, app, notifications, rung, dr
       noteRun();
       app.task('BackgroundFetchHandler', {}).catch(console.warn);
     },
-    /** The phone has another time, or time zone. Its clock may next be turned to a ring, when it is too late to follow. */
+    /** The phone's clock was turned back. */
     fetchSoon(): void {
       if (ranAt !== null) ranAt = 0;
     },

@@ -4,6 +4,7 @@ import type { PhoneServices } from '../src/platform/services.ts';
 import type { AlarmClock } from './alarmClock.ts';
 import type { App } from './app.ts';
 import { makeAudioManager, makeSound } from './audio.ts';
+import type { BackgroundRuns } from './backgroundRuns.ts';
 import { makeCalendar } from './calendar.ts';
 import { makeDeviceState } from './deviceState.ts';
 import type { Iphone } from './iphone.ts';
@@ -28,6 +29,7 @@ type Parts = {
   app: App;
   alarms: AlarmClock;
   iphone: Iphone;
+  runs: BackgroundRuns;
   shade: Shade;
   notify: Notifications['notify'];
   messages: Messages;
@@ -79,6 +81,7 @@ export function makeModules(parts: Parts) {
         parts.notify({ id: `notice ${text}`, title: 'Quorel', text, target });
       },
     },
+    backgroundRun: parts.runs.service,
     requests,
     CriticalAlertModule: { addCriticalRequest: requests.add },
     crashRecorder: {
@@ -95,6 +98,7 @@ const onIphones: Record<string, readonly string[]> = {
   AudioManager: ['speak', 'getMediaVolume', 'setMediaVolume'],
   UserVerificationModule: [],
   toast: [],
+  backgroundRun: [],
   DeviceState: [
     'endApp',
     'openAppSettings',

@@ -35,6 +35,7 @@ export function makeNavigation({ app, panels, keyboard, hasBackKey }: Parts) {
     },
     closeApp(): void {
       clear();
+      app.home(); // nobody ends an app without leaving it
       app.close();
     },
     openPanel(title: string, content: () => Node[]): void {

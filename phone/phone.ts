@@ -4,6 +4,7 @@ import { I18n, loadTranslation } from '../src/core/I18n.ts';
 import { phone as core } from '../src/core/phone.ts';
 import { makeAlarmClock } from './alarmClock.ts';
 import { makeApp } from './app.ts';
+import { makeBackgroundRuns } from './backgroundRuns.ts';
 import { receiveCall } from './calls.ts';
 import { startClock } from './clock.ts';
 import { ask } from './dialogs.ts';
@@ -70,7 +71,7 @@ async function hear(message: FromBackend): Promise<void> {
     connected.resolve();
     beat();
     await app.idle(); // whoever turns the clock waits for what follows from it
-    line.tell({ nextRing: nextRing(), round });
+    line.tell({ nextRing: Math.min(nextRing(), runs.next()), round });
   }
   if (turnedTo !== undefined) turns.shift()?.();
   if (mail) await post.receive(mail);
@@ -91,6 +92,7 @@ const nextRing = (): number => Math.min(alarms.next(), iphone.requests.next());
 function beat(): void {
   alarms.beat();
   iphone.beat();
+  runs.beat();
   line.mend();
   home.draw();
 }
@@ -183,6 +185,7 @@ const iphone = makeIphone({
   rung: alarms.rung,
   drawBadge: () => home.draw(),
 });
+const runs = makeBackgroundRuns({ memory, now, settings, app });
 const messages = openMessages({
   memory,
   now,
@@ -243,6 +246,7 @@ const modules = makeModules({
   app,
   alarms,
   iphone,
+  runs,
   shade,
   notify,
   messages,
@@ -270,10 +274,9 @@ function apply(change: Change): void {
       shade.draw();
       alarms.redraw();
     });
-  if (change.os) (isIphone() ? alarms : iphone).forget(); // what it held as another phone
-  // A closed app must learn of it, too: its alarms are to ring by the new clock.
-  if (change.timezone && isIphone()) iphone.fetchSoon();
-  else if (change.timezone && !app.emit('timezoneChanged', { timezone }, false)) {
+  if (change.os) for (const part of isIphone() ? [alarms, runs] : [iphone]) part.forget(); // what it held as another phone
+  // A closed app must learn of it, too: its alarms are to ring by the new clock. An iPhone tells it nothing.
+  if (change.timezone && !isIphone() && !app.emit('timezoneChanged', { timezone }, false)) {
     app.task('TimezoneChangeHandler', { timezone }).catch(console.warn);
   }
   if (change.dark !== undefined) app.setDark(dark);

@@ -1,4 +1,5 @@
 /** What an iPhone keeps in place of an alarm clock: notifications for later, which it shows with the app open or not. */
+import { getDelay } from '../src/model/rings/request.ts';
 import type { NotificationButton, NotificationRequest } from '../src/platform/services.ts';
 import type { Memory } from './memory.ts';
 import { LATEST_RING } from './rings.ts';
@@ -6,6 +7,7 @@ import { LATEST_RING } from './rings.ts';
 type Surroundings = {
   memory: Memory;
   now(): number;
+  timezone(): string;
   /** `isLate`: the phone was switched off at its time. */
   show(request: NotificationRequest, isLate: boolean): void;
 };
@@ -14,21 +16,22 @@ export type Requests = ReturnType<typeof openRequests>;
 
 const MOST = 64;
 
-export function openRequests({ memory, now, show }: Surroundings) {
+export function openRequests({ memory, now, timezone, show }: Surroundings) {
+  const dueAt = (request: NotificationRequest): number => request.fireDate + getDelay(request, timezone());
   let held = memory.read<NotificationRequest[]>('requests', []);
   const keep = (requests: NotificationRequest[]): void => {
-    held = requests.toSorted((one, other) => one.fireDate - other.fireDate).slice(0, MOST);
+    held = requests.toSorted((one, other) => dueAt(one) - dueAt(other)).slice(0, MOST);
     memory.write('requests', held);
   };
 
   const showDue = (): void => {
     const time = now();
-    const due = held.filter(({ fireDate }) => fireDate <= time);
+    const due = held.filter((request) => dueAt(request) <= time);
     if (due.length === 0) return;
-    keep(held.slice(due.length)); // before anything shows, so that a reload in between does not show it twice
+    keep(held.filter((request) => !due.includes(request))); // first: after a reload in between none shows twice
     for (const request of due) {
       try {
-        show(request, time - request.fireDate >= LATEST_RING);
+        show(request, time - dueAt(request) >= LATEST_RING);
       } catch (error) {
         console.error(`The phone failed at the notification "${request.title}".`, error); // the others show all the same
       }
@@ -55,7 +58,7 @@ export function openRequests({ memory, now, show }: Surroundings) {
       showDue();
       return held;
     },
-    next: (): number => held[0]?.fireDate ?? Infinity,
+    next: (): number => Math.min(...held.map(dueAt)),
     setCategories: (categories: Record<string, NotificationButton[]>): void => memory.write('categories', categories),
     buttonsOf: (category: string): NotificationButton[] =>
       memory.read<Record<string, NotificationButton[]>>('categories', {})[category] ?? [],

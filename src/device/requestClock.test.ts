@@ -5,6 +5,7 @@ import type { Alarm } from '../model/records/alarm';
 import { session } from '../model/session';
 import { createTestAlarm, createTestParticipant } from '../model/testing/alarms';
 import { getFormattedDateAsStringInTimezone, getTimeAsStringForTimezone } from '../model/time/texts';
+import { keepClockTime } from '../model/time/zones';
 import { updateAlarms } from '../state/actions/alarms';
 import { addBackupAlarm } from '../state/actions/participantAlarms';
 import { setGlobalAlarmRingerSettings } from '../state/actions/userSettings';
@@ -165,6 +166,34 @@ test('a closed app finds out that it is elsewhere, and is silent as long as the 
   await vi.waitUntil(() => ben.store.getState().appState.iosNumNotificationsScheduled === 54);
   expect(ben.requests.getPending()).toHaveLength(54);
 });
+
+test.each(['America/New_York', 'Asia/Tokyo'])(
+  'a swiped-away app rings by the clock in %s, and an answer is for that ring',
+  async (place) => {
+    const dana = await openUser(backend, 'Dana', createIPhone());
+    const dateString = getFormattedDateAsStringInTimezone(soon, HOME);
+    const changes = { creator: idOf(dana), creatorTimezone: HOME, dateString };
+    dana.store.dispatch(dana.sync.addAlarm(create('-own', changes)));
+    await vi.waitUntil(() => dana.requests.getPending().length === 54);
+    await dana.persistor.written();
+    await dana.close();
+    await dana.travel(place);
+    const ringThere = keepClockTime(soon + DAY, HOME, place);
+    vi.setSystemTime(ringThere - MINUTE);
+    const before = dana.requests.getShown().length;
+    vi.setSystemTime(ringThere + MINUTE);
+    const [ring, ...others] = dana.requests.getShown().slice(before);
+    expect([ring?.title, others]).toEqual([create('-own', {}).name, []]);
+
+    const app = await openPhone(backend, { ...dana.storage.texts, uid: idOf(dana) }, dana.requests);
+    await app.press('i_am_up_action', ring ?? { data: {} });
+    const { alarmAcknowledgements } = app.store.getState().alarmActions;
+    expect(Object.keys(alarmAcknowledgements['-own'] ?? {})).toEqual([
+      getFormattedDateAsStringInTimezone(ringThere, place),
+    ]);
+    expect(app.requests.getPending()[0]?.fireDate).toBe(keepClockTime(soon + 2 * DAY, HOME, place));
+  },
+);
 
 test('whoever snoozes or answers on the notification is not called for the ring that has come', async () => {
   await ben.openHome();

@@ -6,7 +6,7 @@ import isEqual from 'react-fast-compare';
 import { limits } from '../core/limits';
 import { logError } from '../core/LogUtils';
 import { waitForTime } from '../core/Utils';
-import { getRingDate, type HeldRing } from '../model/rings/request';
+import { getDelay, getRingDate, type HeldRing } from '../model/rings/request';
 import { planRequests } from '../model/rings/requestPlan';
 import { session } from '../model/session';
 import type { AlarmManagerModule, NotificationInfo, RingRequest } from '../platform/modules';
@@ -39,11 +39,20 @@ function toRing(request: RingRequest, isForSnooze = false): Ring {
   return { fireDate, repeat, repeatType, creatorTimezone, isForSnooze, info };
 }
 
+/** How much later than planned it comes: the phone may have travelled since, and its alarms with it. */
+function findDelay(request: NotificationRequest): number {
+  const timezone = alarms.get(request.data.alarmId)?.main?.creatorTimezone;
+  return timezone ? getDelay(request, timezone) : 0;
+}
+
+const findRingDate = (request: NotificationRequest): number => getRingDate(request) + findDelay(request);
+
 /** A ring that has come calls until somebody has dealt with it; an alarm that nobody has spoken of keeps its rings. */
 function isStaying(request: NotificationRequest, time: number): boolean {
-  const { alarmId, occurrenceDate } = request.data;
+  const { alarmId } = request.data;
+  const occurrenceDate = request.data.occurrenceDate + findDelay(request);
   const alarm = alarms.get(alarmId);
-  const ringDate = getRingDate(request);
+  const ringDate = findRingDate(request);
   if (ringDate > time) {
     return !alarm && emptiedAt === -Infinity;
   }
@@ -89,7 +98,7 @@ async function apply(): Promise<void> {
   const held = new Map(pending.map((request) => [request.id, request]));
   const wantedIds = new Set(wanted.map(({ id }) => id));
   const unwanted = pending.filter(({ id }) => !wantedIds.has(id));
-  const obsolete = unwanted.filter((request) => getRingDate(request) > session.now());
+  const obsolete = unwanted.filter((request) => findRingDate(request) > session.now());
   const answered = unwanted.filter((request) => !obsolete.includes(request));
   await remove(answered);
   let count = pending.length - answered.length;

@@ -9,6 +9,7 @@ import { getRingDate } from '../model/rings/request';
 import { isRingAnswered, ringsAround } from '../model/rings/rings';
 import { findRunningSnooze } from '../model/rings/runningSnooze';
 import { session } from '../model/session';
+import { findOccurrenceNow } from '../model/writes/timezone';
 import { requests } from '../platform/requests';
 import type { ShownNotification } from '../platform/services';
 import type { RootState } from '../state/rootReducer';
@@ -16,18 +17,26 @@ import type { AsyncAction } from '../state/store';
 import { situationsSelector } from './ringSituations';
 import { isOffBecauseOver } from './ringStep';
 
-type ShownRing = { alarmId: string; alarmDate: number; occurrenceDate: number; isForPreReminder?: boolean };
+type ShownRing = {
+  alarmId: string;
+  alarmDate: number;
+  occurrenceDate: number;
+  timezone?: string;
+  isForPreReminder?: boolean;
+};
 
 const isShownRing = hasForm<ShownRing & { type: string }>({
   type: isOneOf([NotificationTypes.ALARM, NotificationTypes.BACKUP_ALARM]),
   alarmId: isText,
   alarmDate: isNumber,
   occurrenceDate: isNumber,
+  timezone: isOptional(isText),
   isForPreReminder: isOptional(isYesNo),
 });
 
 /** Nobody has answered or snoozed it, and the alarm still is what rang, and has not rung since for a later time. */
-function isOpen(id: string, { alarmId, alarmDate, occurrenceDate }: ShownRing, state: RootState): boolean {
+function isOpen(id: string, ring: ShownRing, state: RootState): boolean {
+  const { alarmId } = ring;
   const situation = situationsSelector(state).get(alarmId);
   if (!situation) {
     return Boolean(session.userId()) && !state.alarms.existingAlarmsLoaded; // an update of the app has emptied the store
@@ -36,6 +45,8 @@ function isOpen(id: string, { alarmId, alarmDate, occurrenceDate }: ShownRing, s
     return false;
   }
   const { alarm, answers = {} } = situation;
+  const occurrenceDate = findOccurrenceNow(alarm, ring.occurrenceDate, ring.timezone);
+  const alarmDate = ring.alarmDate + occurrenceDate - ring.occurrenceDate;
   const findCountingAnswer = findCountingAnswerIn(alarm, { [alarmId]: answers });
   const { last } = ringsAround(alarm, session.userId(), session.now());
   return (

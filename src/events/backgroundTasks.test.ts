@@ -1,3 +1,4 @@
+import { goOffline, goOnline } from 'firebase/database';
 import { afterAll, beforeAll, expect, test, vi } from 'vitest';
 import { waitForTime } from '../core/Utils';
 import { createTestAlarm, createTestParticipant } from '../model/testing/alarms';
@@ -136,6 +137,49 @@ test.each<[string, () => Promise<void>]>([
   await vi.waitUntil(() => ringOf(id) === tomorrow + HOUR + LATER);
   await vi.waitUntil(async () => (await backend.services.db.ref(`${entryOf(id)}/deliveredOn`).get()).exists());
   await vi.waitFor(() => expect(ben.store.getState().alarms.dueLooks).toEqual({}));
+  await ben.openHome();
+});
+
+test('a push that comes while the network is weak is dealt with as soon as it is better', async () => {
+  await share('-weak');
+  await moveUnheard('-weak', tomorrow + HOUR);
+  const { setTimeout: wait } = globalThis;
+  const hurry = vi.spyOn(globalThis, 'setTimeout');
+  hurry.mockImplementation((call, time, ...rest) => wait(call, time === 5000 ? 200 : time, ...rest));
+  const weak = setInterval(() => goOffline(ben.database), 5);
+  const dealtWith = ben.receive({ type: 'backupAlarmNameChanged', alarmId: '-weak' });
+  await waitForTime(500);
+  hurry.mockRestore();
+  clearInterval(weak);
+  expect(ringOf('-weak')).toBe(tomorrow + LATER);
+  goOnline(ben.database);
+  await dealtWith;
+  expect(ringOf('-weak')).toBe(tomorrow + HOUR + LATER);
+  await ben.openHome();
+});
+
+test('who answers without a line is heard once the phone has one, though nobody opens the app', async () => {
+  ben.store.dispatch(ben.sync.addAlarm(createTestAlarm({ id: '-own', date: tomorrow, creator: idOf(ben) })));
+  await vi.waitUntil(() => ben.store.getState().pendingActions.pendingActions.length === 0);
+  ben.leaveHome();
+  await startProcess();
+  ben.setNetwork(false);
+  const alarm = { alarmId: '-own', alarmType: 'Personal', type: 'alarm', occurrenceDate: tomorrow };
+  await ben.handleAlarmAction({ alarm: { ...alarm, eventType: 'alarmDoneEvent' } });
+  expect(ben.runs.areWanted).toBe(true);
+
+  await startProcess();
+  await ben.fetch();
+  expect((await backend.services.db.ref('alarmActions/-own').get()).exists()).toBe(true);
+  expect(ben.runs.areWanted).toBe(false);
+  await ben.openHome();
+});
+
+test('a phone that the backend refuses is not started again and again', async () => {
+  await share('-refused');
+  const phone = await openPhone(backend, { ...ben.storage.texts, uid: 'deleted' });
+  await phone.receive({ type: 'backupAlarmNameChanged', alarmId: '-refused' });
+  expect(phone.runs.areWanted).toBe(false);
   await ben.openHome();
 });
 

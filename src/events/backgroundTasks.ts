@@ -4,22 +4,28 @@ import { isRecord } from '../core/guards';
 import { logError } from '../core/LogUtils';
 import { waitForTime } from '../core/Utils';
 import { scheduleExistingAlarms } from '../device/AlarmManager';
+import { phone } from '../core/phone';
 import { followRings } from '../device/followRings';
 import { changeBadge } from '../device/shownNotifications';
 import { whenPlanned } from '../device/requestClock';
 import { readPush } from '../model/checks/push';
+import { network } from '../platform/network';
 import { StorageManager } from '../platform/StorageManager';
 import type { Dispatch, Persistor, Store } from '../state/store';
 import { followPhoneTimezone } from '../sync/alarms/timezone';
 import { reachBackend } from '../sync/account/reach';
 import { handleRefusalInBackground } from '../sync/account/refusedSignIn';
 import { lookAtDueAlarms } from '../sync/alarms/look';
+import { askForRun } from '../sync/queue/askForRun';
 import { handleAllPendingActions, handlePendingActions } from '../sync/queue/outbox';
 import { loadUserSettings } from '../sync/user/userSettings';
 import { handlePush } from './pushes';
 
 /** A phone ends a task after 30 s, whatever it is doing. */
 const WORK_LIMIT = 20_000;
+
+/** Until a task asks a backend again that did not answer. */
+const PAUSE = 1000;
 
 type App = { store: Store; persistor: Persistor };
 
@@ -44,22 +50,34 @@ async function restoreUser(): Promise<void> {
 /** What a task does. Whoever does not need the backend for it need not wait until it is connected. */
 type Work = (dispatch: Dispatch, connect: () => Promise<boolean>) => Promise<void>;
 
-/** Ends when all that followed from the event is on the phone, in its alarm clock, and with the backend. */
-export async function runTask(act: Work): Promise<void> {
+/**
+ * Ends when all that followed from the event is on the phone, in its alarm clock, and with the backend. `cameByNetwork`: so
+ * did the event, and a network that has gone since may be back in a moment.
+ */
+export async function runTask(act: Work, cameByNetwork = false): Promise<void> {
   const { store, persistor } = getApp();
+  const { dispatch } = store;
   await persistor.restored;
   await restoreUser();
   const { uid } = GlobalConfig;
   if (!uid) {
+    await dispatch(askForRun()); // nobody has left anything over
     return;
   }
   await followRings({ store, persistor });
-  const { dispatch } = store;
   const { authenticatedWithFirebase: wasSignedIn } = store.getState().appState;
   let connected: Promise<boolean> | undefined;
-  let failure: unknown;
-  const onFailure = (reason: unknown) => (failure = reason);
-  const connect = () => (connected ??= dispatch(reachBackend({ isFresh: true, onFailure })));
+  let refusal: unknown;
+  const onFailure = (reason: unknown) => (refusal = reason);
+  let isOver = false;
+  const askAgain = async (): Promise<boolean> => {
+    if (!cameByNetwork && !(await network.isConnected())) {
+      return false; // that may last
+    }
+    await waitForTime(PAUSE);
+    return !isOver;
+  };
+  const connect = () => (connected ??= dispatch(reachBackend({ isFresh: true, onFailure, askAgain })));
   const attempt = async (step: () => Promise<unknown>): Promise<void> => {
     try {
       await step();
@@ -68,9 +86,12 @@ export async function runTask(act: Work): Promise<void> {
     }
   };
   const work = async (): Promise<void> => {
+    if (phone.os === 'ios') {
+      await attempt(() => dispatch(followPhoneTimezone())); // nobody tells it of a journey
+    }
     await attempt(() => act(dispatch, connect));
     if (!(await connect())) {
-      await attempt(() => dispatch(handleRefusalInBackground(uid, failure))); // or it would ring on for nobody
+      await attempt(() => dispatch(handleRefusalInBackground(uid, refusal))); // or it would ring on for nobody
       return;
     }
     await dispatch(lookAtDueAlarms()); // a ring may depend on it, which the rest can wait for
@@ -81,8 +102,10 @@ export async function runTask(act: Work): Promise<void> {
     await dispatch(handleAllPendingActions());
   };
   await Promise.race([work(), waitForTime(WORK_LIMIT)]);
+  isOver = true;
   await persistor.written();
   await whenPlanned();
+  await dispatch(askForRun(refusal === undefined)); // last: the phone may end a run that is not wanted any more
 }
 
 /** A push has reached the phone while the app was not in front. */
@@ -94,15 +117,14 @@ export async function handleRemoteNotification(input: unknown): Promise<void> {
       await changeBadge(1);
     }
     await dispatch(handlePush(content, connect));
-  });
+  }, true);
 }
 
 /** The phone has come to another time zone while the app was closed. */
 export const handleNewTimezone = (): Promise<void> => runTask((dispatch) => dispatch(followPhoneTimezone()));
 
-/** An iPhone starts the closed app from time to time, and tells it neither of another time zone nor of rings that have passed. */
-export const handleBackgroundFetch = (): Promise<void> =>
-  runTask(async (dispatch) => {
-    scheduleExistingAlarms();
-    await dispatch(followPhoneTimezone());
-  });
+/**
+ * The phone starts the closed app for what it has left over, an iPhone also from time to time: that one does not tell it of
+ * rings that have passed.
+ */
+export const handleBackgroundFetch = (): Promise<void> => runTask(async () => scheduleExistingAlarms());

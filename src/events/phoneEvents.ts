@@ -10,6 +10,7 @@ import { on } from '../platform/phone';
 import type { Stop } from '../platform/services';
 import type { AsyncAction } from '../state/store';
 import { syncAlarmsStatusLocally } from '../sync/alarms/expiry';
+import { followPhoneTimezone } from '../sync/alarms/timezone';
 import type { OwnNavigation } from '../ui/navigation/stack';
 import { handleNotification } from './notifications';
 import { openAlarm, openNewPersonalAlarm } from './openFromOutside';
@@ -61,9 +62,11 @@ export const followPhone =
     const stops = [
       () => answers.remove(),
       on('alarmNotificationReceived', (ring) => dispatch(receiveRing(parse(ring), stack))),
-      listen('viewAlarmEvent', isRing, (ring) => {
+      listen('viewAlarmEvent', isRing, async (ring) => {
         if (phone.os === 'ios') {
-          dispatch(syncAlarmsStatusLocally()); // there the tap is the first that the open app hears of a ring
+          // There the tap is the first that the open app hears of a ring, and perhaps of a journey before it.
+          await dispatch(followPhoneTimezone()).catch((error: unknown) => logError(error, 'The ring may be another'));
+          dispatch(syncAlarmsStatusLocally());
         }
         dispatch(openRingPage(ring, stack));
         void logEvent(UserAnalyticsEvents.VIEW_ALARM_NOTIFICATION_ACTION);

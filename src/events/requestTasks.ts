@@ -9,6 +9,7 @@ import type { AlarmType } from '../model/records/alarm';
 import { session } from '../model/session';
 import { shaveSecondsFromDate } from '../model/time/days';
 import type { AsyncAction } from '../state/store';
+import { findOccurrenceNow } from '../model/writes/timezone';
 import { findStoredAlarm } from '../sync/answers/findAlarm';
 import { respond, runForAlarm, settle, snooze } from './answerTasks';
 
@@ -23,6 +24,8 @@ type Subject = {
   type: string;
   /** The one that rang. */
   occurrenceDate?: number;
+  /** In which its times were reckoned. */
+  timezone?: string;
   autoSnooze?: string;
   autoSnoozeDuration?: number;
 };
@@ -70,6 +73,7 @@ const isPressed = hasForm<{ action: keyof typeof buttons; data: Subject }>({
     alarmName: isOptional(isText),
     type: isText,
     occurrenceDate: isOptional(isNumber),
+    timezone: isOptional(isText),
     autoSnooze: isOptional(isText),
     autoSnoozeDuration: isOptional(isNumber),
   }),
@@ -80,10 +84,12 @@ export async function handleRequestAction(input: unknown): Promise<void> {
   if (!isPressed(input)) {
     return;
   }
-  const { alarmId, alarmName = '', occurrenceDate: occurrence } = input.data;
+  const { alarmId, alarmName = '', occurrenceDate, timezone } = input.data;
   const [act, confirmation] = buttons[input.action];
   await runForAlarm(alarmId, async (dispatch, getState) => {
-    await dispatch(act(input.data));
+    const alarm = findStoredAlarm(getState(), alarmId);
+    const occurrence = alarm && occurrenceDate && findOccurrenceNow(alarm, occurrenceDate, timezone);
+    await dispatch(act({ ...input.data, ...(occurrence && { occurrenceDate: occurrence }) }));
     if (findStoredAlarm(getState(), alarmId)) {
       const text = I18n.t(confirmation, { alarmName });
       GlobalConfig.eventEmitter.emit('notificationAnswered', { alarmId, occurrence, confirmation: text });

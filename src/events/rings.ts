@@ -4,6 +4,7 @@ import { startRingSound, type RingSound } from '../device/ringSound';
 import { isKey } from '../model/paths';
 import { ringsAround, type Ring } from '../model/rings/rings';
 import { session } from '../model/session';
+import { findOccurrenceNow } from '../model/writes/timezone';
 import { markAlarmsAsExpired } from '../state/actions/alarms';
 import { markParticipantAlarmsAsExpired } from '../state/actions/participantAlarms';
 import type { RootState } from '../state/rootReducer';
@@ -23,6 +24,8 @@ type RingNews = {
   shortAlarmAlert?: string | undefined;
   alarmDate?: number | undefined;
   occurrenceDate?: number | undefined;
+  /** In which the two were reckoned. */
+  timezone?: string | undefined;
 };
 
 export const isRing = hasForm<RingNews>({
@@ -33,6 +36,7 @@ export const isRing = hasForm<RingNews>({
   shortAlarmAlert: isOptional(isText),
   alarmDate: isOptional(isNumber),
   occurrenceDate: isOptional(isNumber),
+  timezone: isOptional(isText),
 });
 
 export const isRingSound = hasForm<RingSound>({
@@ -47,12 +51,13 @@ export const isRingSound = hasForm<RingSound>({
 });
 
 /** A push does not say for which occurrence it comes: for the last one that has rung. */
-function findRing({ alarmId, alarmDate, occurrenceDate }: RingNews, state: RootState): Ring {
+function findRing({ alarmId, alarmDate, occurrenceDate, timezone }: RingNews, state: RootState): Ring {
+  const alarm = findStoredAlarm(state, alarmId);
   if (alarmDate !== undefined && occurrenceDate !== undefined) {
-    return { date: alarmDate, occurrence: occurrenceDate };
+    const occurrence = alarm ? findOccurrenceNow(alarm, occurrenceDate, timezone) : occurrenceDate;
+    return { date: alarmDate + occurrence - occurrenceDate, occurrence };
   }
   const now = session.now();
-  const alarm = findStoredAlarm(state, alarmId);
   return (alarm && ringsAround(alarm, session.userId(), now).last) ?? { date: now, occurrence: now };
 }
 

@@ -28,6 +28,8 @@ export type NotificationInfo = {
   date: number;
   /** The creator's time of this occurrence: answers are filed under it. */
   occurrenceDate: number;
+  /** Only of an own alarm that goes by the phone's clock: the zone in which these times were reckoned. */
+  timezone?: string | undefined;
   alarmAlert?: string;
   shortAlarmAlert?: string;
   cascadingAlarmInterval: number;
@@ -196,8 +198,9 @@ export type AppUpdateModule = {
 /** iPhones only. */
 export type CriticalAlertModule = {
   /**
-   * A request whose sound the phone plays at `criticalVolume`, muted or not. It is listed and removed like the others:
-   * `request` in its notification's `userInfo` is its JSON text.
+   * A request whose sound the phone plays at `criticalVolume`, muted or not. One with a `clockTime` gets a calendar trigger
+   * without a time zone. It is listed and removed like the others: `request` in its notification's `userInfo` is its JSON
+   * text.
    */
   addCriticalRequest(request: NotificationRequest): Promise<void>;
 };

@@ -1,3 +1,4 @@
+import { defineTask } from 'expo-task-manager';
 import {
   Appearance,
   AppRegistry,
@@ -49,6 +50,7 @@ export const on = <Event extends keyof Events>(
 /** Registers a background task, which the phone may start while the app is closed and shows no screen. */
 export const task = (name: string, run: (data: unknown) => Promise<unknown>): void => {
   if (isIphone) startTask(name, run);
+  else if (name === 'BackgroundFetchHandler') defineTask(name, run); // the one that Expo starts (`backgroundRun.ts`)
   else
     AppRegistry.registerHeadlessTask(name, () => async (data) => {
       await run(data);

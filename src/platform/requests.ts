@@ -10,8 +10,17 @@ const mayBeCritical = async (answer: Promise<Notifications.NotificationPermissio
 /** iOS refuses a request for a time that is over while it is told of it. */
 const SOONEST = 0.1;
 
+function getTrigger({ fireDate, clockTime }: NotificationRequest): Notifications.SchedulableNotificationTriggerInput {
+  const seconds = (fireDate - now()) / 1000;
+  if (!clockTime || seconds < 1) {
+    return { type: Notifications.SchedulableTriggerInputTypes.TIME_INTERVAL, seconds: Math.max(SOONEST, seconds) };
+  }
+  const [year, month, day, hour, minute, second] = clockTime.split(/\D/).map(Number);
+  return { type: Notifications.SchedulableTriggerInputTypes.CALENDAR, year, month, day, hour, minute, second };
+}
+
 async function schedule(request: NotificationRequest): Promise<void> {
-  const { id, fireDate, title, subtitle, body, sound, category, criticalVolume } = request;
+  const { id, title, subtitle, body, sound, category, criticalVolume } = request;
   await Notifications.scheduleNotificationAsync({
     identifier: id,
     content: {
@@ -23,10 +32,7 @@ async function schedule(request: NotificationRequest): Promise<void> {
       interruptionLevel: criticalVolume === undefined ? 'timeSensitive' : 'critical',
       data: packRequest(request),
     },
-    trigger: {
-      type: Notifications.SchedulableTriggerInputTypes.TIME_INTERVAL,
-      seconds: Math.max(SOONEST, (fireDate - now()) / 1000),
-    },
+    trigger: getTrigger(request),
   });
 }
 

@@ -115,12 +115,26 @@ export type NoticeService = {
   show(text: string): Promise<void>;
 };
 
+/** Android only. */
+export type BackgroundRunService = {
+  /**
+   * Whether the phone shall start the closed app for `BackgroundFetchHandler`: some minutes from now, as soon as it has a
+   * network, and then again and again until that is not wanted any more.
+   */
+  want(isWanted: boolean): Promise<void>;
+};
+
 /** A notification that an iPhone shows and sounds at its time, whether or not the app runs then. */
 export type NotificationRequest = {
   /** One with the same id is replaced. */
   id: string;
   /** One that has come already is shown at once. */
   fireDate: number;
+  /**
+   * "2026-12-24T04:00:00": it comes when the phone's own clock shows this, wherever the phone is by then. `fireDate` is
+   * that moment where it was planned.
+   */
+  clockTime?: string | undefined;
   title: string;
   subtitle: string;
   body: string;
@@ -178,6 +192,7 @@ export type PhoneServices = {
   share: ShareService;
   toast: ToastService;
   notices: NoticeService;
+  backgroundRun: BackgroundRunService;
   requests: RequestService;
   crashRecorder: { recordError(message: string, stack: string): void; log(text: string): void };
 };

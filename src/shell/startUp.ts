@@ -3,10 +3,12 @@ import { hasForm, isText } from '../core/guards';
 import { phone } from '../core/phone';
 import { setNotificationButtons } from '../device/notificationButtons';
 import { device } from '../platform/device';
+import { on } from '../platform/phone';
 import { StorageManager } from '../platform/StorageManager';
 import { ActionCreators } from '../state/ActionCreators';
 import { configureStore } from '../state/store';
 import { followInstantAlarms } from '../sync/alarms/delivered';
+import { askForRun } from '../sync/queue/askForRun';
 
 const isAddress = hasForm({ ip: isText });
 
@@ -35,6 +37,7 @@ GlobalConfig.store = store;
 GlobalConfig.persistor = persistor;
 followInstantAlarms(store);
 setNotificationButtons();
+on('appState', (state) => state === 'background' && void store.dispatch(askForRun()));
 const maker = device.getMaker();
 if (maker) {
   store.dispatch(ActionCreators.setDeviceManufacturer(maker));

@@ -1,4 +1,8 @@
-import { AlarmCreationModes, NO_REMINDER_RECIPIENT_INTERVAL_KEY } from '../../core/constants/alarm.ts';
+import {
+  AlarmCreationModes,
+  NO_REMINDER_RECIPIENT_INTERVAL_KEY,
+  TIMEZONE_SETTINGS,
+} from '../../core/constants/alarm.ts';
 import { NotificationTypes } from '../../core/constants/notification.ts';
 import { findOwnParticipant } from '../alarm/participants.ts';
 import { getAlarmParticipantPreReminderDuration, getDefaultRingerSettings } from '../alarm/ringerSettings.ts';
@@ -43,12 +47,19 @@ function getSharedInfo(alarm: Alarm, alarmDate: number, ringer: RingerSettings) 
   };
 }
 
+/** "In 20 minutes" is no clock time. */
+const followsPhone = ({ timezoneSetting, dateString, repeatType, creationMode }: Alarm): boolean =>
+  timezoneSetting !== TIMEZONE_SETTINGS.EXPLICIT &&
+  Boolean(dateString) &&
+  (Boolean(repeatType) || creationMode !== AlarmCreationModes.QUICK_ALARM);
+
 export function getMyAlarmNotificationInfo(alarm: Alarm, alarmDate: number, defaults = getDefaultRingerSettings()) {
   const { recipientAlarmInterval: key } = alarm;
   return {
     ...getSharedInfo(alarm, alarmDate, { ...defaults, ...alarm.ringerSettings }),
     ...getMyRingTexts(alarm),
     type: NotificationTypes.ALARM,
+    ...(followsPhone(alarm) && { timezone: alarm.creatorTimezone }),
     recipientAlarmInterval: key === NO_REMINDER_RECIPIENT_INTERVAL_KEY ? key : getBuddyInterval(alarm),
     preReminderDuration: alarm.preReminderDuration || session.settings().defaultPreReminderDuration,
   };

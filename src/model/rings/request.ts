@@ -6,6 +6,7 @@ import type { AlarmRingtone } from '../records/ringer.ts';
 import { session } from '../session.ts';
 import { getPreReminderDurationAsString } from '../texts/preReminder.ts';
 import { getTimeAsString } from '../time/texts.ts';
+import { getInstant, getWallTime } from '../time/zones.ts';
 import type { RepeatingRing } from './nextFromPayload.ts';
 
 type Repetition = Pick<RepeatingRing, 'repeatType' | 'repeat' | 'creatorTimezone'>;
@@ -15,6 +16,8 @@ export type RingInfo = Omit<RepeatingRing, keyof Repetition> & {
   alarmId: string;
   alarmName: string;
   type: string;
+  /** Only where the ring goes by the phone's clock: the zone in which its times were reckoned. */
+  timezone?: string | undefined;
   shortAlarmAlert?: string;
   alarmRingtone?: AlarmRingtone;
   preReminderDuration: number;
@@ -37,6 +40,7 @@ export type Call<Info extends RingInfo = RingInfo> = { ring: HeldRing<Info>; ste
 export type PlannedRequest<Info extends RingInfo = RingInfo> = {
   id: string;
   fireDate: number;
+  clockTime?: string;
   title: string;
   subtitle: string;
   body: string;
@@ -83,13 +87,25 @@ function getTexts({ step, ring: { info, fireDate } }: Call): { title: string; su
     : { title: alarmName, subtitle: shortAlarmAlert };
 }
 
+/** A snooze is no clock time, and of a time that comes twice the phone would take the first. */
+function getClockTime({ ring: { isForSnooze, info }, fireDate }: Call): string | undefined {
+  const { timezone } = info;
+  if (!timezone || isForSnooze) {
+    return undefined;
+  }
+  const wallTime = getWallTime(fireDate, timezone);
+  return getInstant(wallTime, timezone) === fireDate ? new Date(wallTime).toISOString().slice(0, 19) : undefined;
+}
+
 export function createRequest<Info extends RingInfo>(call: Call<Info>, body: string): PlannedRequest<Info> {
   const { ring, step, fireDate } = call;
   const { info, isForSnooze } = ring;
   const isForPreReminder = step < 0;
+  const clockTime = getClockTime(call);
   return {
     id: [info.alarmId, ring.fireDate, isForSnooze ? 'snooze' : 'ring', step].join(' '),
     fireDate,
+    ...(clockTime && { clockTime }),
     ...getTexts(call),
     body,
     sound: getSound(ring),
@@ -99,5 +115,9 @@ export function createRequest<Info extends RingInfo>(call: Call<Info>, body: str
   };
 }
 
-/** When the ring comes that a request belongs to. */
+/** When the ring comes that a request belongs to, where that was planned. */
 export const getRingDate = ({ id }: { id: string }): number => Number(id.split(' ')[1]);
+
+/** How much later than planned a request comes on a phone that has travelled to this zone. */
+export const getDelay = ({ fireDate, clockTime }: Pick<PlannedRequest, 'fireDate' | 'clockTime'>, timezone: string) =>
+  clockTime ? getInstant(Date.parse(`${clockTime}Z`), timezone) - fireDate : 0;

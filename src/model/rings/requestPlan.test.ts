@@ -95,11 +95,11 @@ test.each<[what: string, rings: HeldRing[], count: number, first: string[]]>([
   expect(planned.slice(0, first.length)).toEqual(first);
 });
 
-test('22 alarms ring today, with pre-reminders, and as long as there is room each once more', () => {
+test('22 alarms ring today, with pre-reminders, and as long as there is room tomorrow', () => {
   const planned = planRequests(createRings(22, loud), [], NOW);
   const count = (isCounted: (request: PlannedRequest) => boolean) => planned.filter(isCounted).length;
   expect(count(({ data }) => data.isForPreReminder)).toBe(22);
-  expect(count(({ fireDate, data }) => fireDate === data.alarmDate)).toBe(22);
+  expect(count(({ fireDate, data }) => fireDate === data.alarmDate)).toBe(22 + 6);
   expect(count(({ body }) => body !== '')).toBe(22);
 });
 
@@ -108,6 +108,13 @@ function createChance(seed: number): () => number {
   let state = seed;
   return () => (state = (state * 16_807) % 2_147_483_647) / 2_147_483_647;
 }
+
+test('20 alarms that nobody answers also ring tomorrow, and those that come first call again', () => {
+  const planned = planRequests(createRings(20, { autoSnooze: 'true' }), [], NOW);
+  const rings = planned.filter(({ fireDate, data }) => fireDate === data.alarmDate).map(show);
+  expect(rings.filter((ring) => ring.startsWith('11 '))).toHaveLength(20);
+  expect(planned.filter(({ id }) => /^[01] .* ring [12]$/.test(id)).map(show)).toHaveLength(4);
+});
 
 test('no next ring of any alarm is left out for anything else', () => {
   const rules = [once, {}, { repeat: '2' }, { repeatType: 'everyMHoursNMinutes', repeat: '0:25' }];

@@ -57,23 +57,31 @@ function getRepeatedCalls<Info extends RingInfo>(ring: HeldRing<Info>, all: Held
     .filter(({ fireDate }) => fireDate < end);
 }
 
+/** Of so many rings the repeated calls come before all else: the next start of the app, or an answer, plans anew. */
+const AT_ONCE = 2;
+
 /**
- * What the phone should hold beside the next rings, by weight: their pre-reminders, their repeated calls and all rings of
- * a week, and the rest.
+ * What the phone should hold beside the next rings, by weight: their pre-reminders; one more ring of each alarm, for a day
+ * on which the app does not run; their repeated calls, the first of each before the second, and all rings of a week; and
+ * the rest.
  */
 function findExtras<Info extends RingInfo>(next: HeldRing<Info>[], places: number, time: number): Call<Info>[] {
-  const later = findLater(next, places);
-  const all = [...next, ...later];
-  const callAgain = (ring: HeldRing<Info>) => getRepeatedCalls(ring, all);
+  const following = next.flatMap((ring) => findFollowing(ring) ?? []);
+  const later = findLater(following, places);
+  const ahead = [...following, ...later];
+  const callAgain = (ring: HeldRing<Info>) => getRepeatedCalls(ring, [...next, ...ahead]);
   const toCall = (ring: HeldRing<Info>) => ({ ring, step: 0, fireDate: ring.fireDate });
   const isSoon = ({ fireDate }: HeldRing) => fireDate < time + WEEK;
   const byRing = (a: Call, b: Call) => bySoonest(a.ring, b.ring);
+  const calls = next.slice(AT_ONCE).flatMap(callAgain);
   return [
-    next.flatMap(getPreReminder),
-    [...next.flatMap(callAgain), ...later.filter(isSoon).map(toCall)],
-    later.flatMap((ring) => [...(isSoon(ring) ? [] : [toCall(ring)]), ...getPreReminder(ring), ...callAgain(ring)]),
+    [...next.flatMap(getPreReminder), ...next.slice(0, AT_ONCE).flatMap(callAgain)],
+    following.filter(isSoon).map(toCall),
+    calls.filter(({ step }) => step === 1),
+    [...calls.filter(({ step }) => step > 1), ...later.filter(isSoon).map(toCall)],
+    ahead.flatMap((ring) => [...(isSoon(ring) ? [] : [toCall(ring)]), ...getPreReminder(ring), ...callAgain(ring)]),
   ]
-    .flatMap((calls) => calls.sort(byRing))
+    .flatMap((some) => some.sort(byRing))
     .filter(({ fireDate }) => fireDate > time)
     .slice(0, places);
 }

@@ -93,6 +93,12 @@ export function findOccurrenceThere(occurrence: number, { before, after }: Move)
     : occurrence;
 }
 
+/** The same for a ring whose times were reckoned in that zone, perhaps before a journey. */
+export const findOccurrenceNow = (alarm: Alarm, occurrence: number, timezone: string | undefined): number =>
+  timezone
+    ? findOccurrenceThere(occurrence, { before: { ...alarm, creatorTimezone: timezone }, after: alarm })
+    : occurrence;
+
 /**
  * After a journey westwards the clock time of a ring that has passed may be ahead once more, and the answers to the one
  * settle the other. These must not: it comes after more than half of the usual pause, and a medicine of every eight hours

@@ -1,4 +1,5 @@
 import { auth } from '../../cloud/FirebaseProxy';
+import { isUnanswered } from '../../cloud/unanswered';
 import { I18n } from '../../core/I18n';
 import type { AsyncAction } from '../../state/store';
 import { checkLine } from '../line/line';
@@ -12,28 +13,36 @@ type Look = {
   isFresh?: boolean;
   /** Gets a text for each step. */
   tell?: (step: string) => void;
-  /** Gets why it failed, if it did not end with "no". */
+  /** Gets why the backend refused. */
   onFailure?: (failure: unknown) => void;
+  /** Whoever has time says here, once another attempt makes sense, whether to make it. */
+  askAgain?: () => Promise<boolean>;
 };
 
 /** Whether the backend can be used, after trying what is missing. */
 export const reachBackend =
-  ({ isFresh = false, tell, onFailure }: Look = {}): AsyncAction<Promise<boolean>> =>
+  ({ isFresh = false, tell, onFailure, askAgain = async () => false }: Look = {}): AsyncAction<Promise<boolean>> =>
   async (dispatch, getState) => {
-    try {
-      if (isFresh || !getState().appState.isConnected) {
-        tell?.(I18n.t('checkingConnection'));
-        if (!(await dispatch(checkLine()))) {
+    do {
+      try {
+        let isConnected = !isFresh && getState().appState.isConnected;
+        if (!isConnected) {
+          tell?.(I18n.t('checkingConnection'));
+          isConnected = await dispatch(checkLine());
+        }
+        if (isConnected) {
+          if (!getState().appState.authenticatedWithFirebase || (isFresh && !auth().currentUser)) {
+            tell?.(I18n.t('authenticatingWithServer'));
+            await dispatch(signIn());
+          }
+          return true;
+        }
+      } catch (failure) {
+        if (!isUnanswered(failure)) {
+          onFailure?.(failure);
           return false;
         }
       }
-      if (!getState().appState.authenticatedWithFirebase || (isFresh && !auth().currentUser)) {
-        tell?.(I18n.t('authenticatingWithServer'));
-        await dispatch(signIn());
-      }
-      return true;
-    } catch (failure) {
-      onFailure?.(failure);
-      return false;
-    }
+    } while (await askAgain());
+    return false;
   };

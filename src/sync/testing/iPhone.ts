@@ -1,3 +1,4 @@
+import { getDelay } from '../../model/rings/request';
 import type { NotificationRequest } from '../../platform/services';
 
 const MOST_KEPT = 64;
@@ -10,6 +11,8 @@ export function createIPhone() {
   let planned: NotificationRequest[] = [];
   let shown: NotificationRequest[] = [];
   const state = {
+    /** Where the phone is. */
+    timezone: new Intl.DateTimeFormat().resolvedOptions().timeZone,
     badge: 0,
     mayBeCritical: true,
     categories: {} as Record<string, object[]>,
@@ -17,8 +20,9 @@ export function createIPhone() {
     calls: [] as string[],
   };
 
+  const dueAt = (request: NotificationRequest): number => request.fireDate + getDelay(request, state.timezone);
   const ringDue = (): void => {
-    const isDue = ({ fireDate }: NotificationRequest) => fireDate <= Date.now();
+    const isDue = (request: NotificationRequest) => dueAt(request) <= Date.now();
     shown = [...shown, ...planned.filter(isDue)];
     planned = planned.filter((request) => !isDue(request));
   };
@@ -34,7 +38,7 @@ export function createIPhone() {
     async add(request: NotificationRequest) {
       state.calls.push(`add ${request.id}`);
       const others = getPending().filter(({ id }) => id !== request.id);
-      planned = [...others, structuredClone(request)].sort((a, b) => a.fireDate - b.fireDate).slice(0, MOST_KEPT);
+      planned = [...others, structuredClone(request)].sort((a, b) => dueAt(a) - dueAt(b)).slice(0, MOST_KEPT);
       ringDue();
     },
     async remove(ids: string[]) {

@@ -175,9 +175,9 @@ export async function openPhone(
     getPackageId: () => 'app',
   };
   vi.doMock('../../platform/device', () => ({ device }));
-  let place = new Intl.DateTimeFormat().resolvedOptions().timeZone;
+  const requests = iPhone ?? createIPhone();
   const DeviceState = {
-    getTimezone: async () => place,
+    getTimezone: async () => requests.timezone,
     is24HourFormat: async () => true,
     getSnoozingAlarms: async () => untold.snoozes,
     getAcknowledgedAlarms: async () => untold.answers,
@@ -196,7 +196,6 @@ export async function openPhone(
   vi.doMock('../../platform/permissions', () => ({ permissions: { check: getPermission, request: getPermission } }));
   vi.doMock('../../platform/phoneBook', () => ({ phoneBook: { getAll: async () => phoneBook.contacts } }));
   vi.doMock('../../platform/push', () => ({ push: { getToken: async () => name } }));
-  const requests = iPhone ?? createIPhone();
   let isSwitchedOff = false;
   const service = new Proxy(requests.service, {
     get: (played, name) => (isSwitchedOff ? () => new Promise(() => {}) : Reflect.get(played, name)),
@@ -204,6 +203,9 @@ export async function openPhone(
   vi.doMock('../../platform/requests', () => ({ requests: service }));
   const network = { isConnected: async () => true, onChange: () => () => {} };
   vi.doMock('../../platform/network', () => ({ network }));
+  const runs = { areWanted: false };
+  const backgroundRun = { want: async (isWanted: boolean) => void (runs.areWanted = isWanted) };
+  vi.doMock('../../platform/backgroundRun', () => ({ backgroundRun }));
   /** The phone's own, which also show while the app is closed. */
   const toasts: string[] = [];
   vi.doMock('../../platform/toast', () => ({ toast: { show: async (text: string) => toasts.push(text) } }));
@@ -275,7 +277,9 @@ export async function openPhone(
     alarmClock,
     /** The notifications of an iPhone: what is to come, and what has rung. */
     requests,
-    /** An iPhone starts the closed app, as it does from time to time. Settles like `receive`. */
+    /** Whether the phone is asked to start the closed app once it has a network. */
+    runs,
+    /** The phone starts the closed app, an iPhone from time to time. Settles like `receive`. */
     fetch: handleBackgroundFetch,
     /** Somebody presses a button of an iPhone's notification, by its identifier. Settles like `receive`. */
     press: (action: string, { data }: { data: object }) => handleRequestAction({ action, data }),
@@ -291,7 +295,7 @@ export async function openPhone(
     phoneBook,
     /** The phone comes to another time zone. Settles like `receive`. A closed app of an iPhone does not hear of it. */
     async travel(timezone: string): Promise<void> {
-      place = timezone;
+      requests.timezone = timezone;
       if (leaveHome) {
         await store.dispatch(sync.updateTimezoneAndHandleTimezoneChangeIfNeeded());
       } else if (!iPhone) {
@@ -362,6 +366,7 @@ export async function closePhones(): Promise<void> {
     'phoneBook',
     'toast',
     'notices',
+    'backgroundRun',
   ]) {
     vi.doUnmock(`../../platform/${name}`);
   }
