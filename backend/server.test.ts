@@ -13,6 +13,7 @@ import { hashPhoneId } from '../src/core/phoneIdHash.ts';
 import { createRequestCipher } from '../src/core/requestCipher.ts';
 import { createAlarmObject } from '../src/model/alarm/storedForm.ts';
 import { createTestAlarm } from '../src/model/testing/alarms.ts';
+import { generateAuthenticationToken } from './handlers/generateAuthenticationToken.ts';
 import { startServer, type BackendServer } from './server.ts';
 import { openClient, type Client } from './tests/client.ts';
 
@@ -89,6 +90,33 @@ test('signs in only the phone to which an account belongs', async () => {
 
   await expect(signInWithCustomToken(ben.auth, 'x.y.z')).rejects.toThrow(/invalid-custom-token/);
   await expect(anna.auth.currentUser?.getIdToken(true)).resolves.toBeTruthy();
+});
+
+test('signs a phone in twice at once while its id is being hidden', async () => {
+  const { services, secrets } = server;
+  const { db } = services;
+  const uid = await openClient(server).signUp();
+  await db.ref(`users/${uid}/phoneId`).set('phone');
+  const signIn = (through: object) =>
+    generateAuthenticationToken.run(
+      { uid, phoneId: 'phone', appSecret: secrets.appSecret },
+      { uid, deviceUid: 'device', address: null, locale: 'en' },
+      { ...services, db: through as typeof db },
+    );
+  let other: ReturnType<typeof signIn> | undefined;
+  const slow = {
+    ref(path: string) {
+      const place = db.ref(path);
+      const get = async () => {
+        if (path === `users/${uid}/phoneId`) await (other ??= signIn(db));
+        return place.get();
+      };
+      return new Proxy(place, {
+        get: (_, name) => (name === 'get' ? get : Reflect.get(place, name).bind(place)),
+      });
+    },
+  };
+  expect([(await signIn(slow)).status, (await other)?.status]).toEqual(['success', 'success']);
 });
 
 test('answers what it does not know with a failure that names it', async () => {

@@ -83,7 +83,7 @@ export async function startServer(
   lock.tell(`http://quorel.localhost:${ownPort}`);
   const ownName = randomBytes(24).toString('hex'); // who connects under this name is this process itself
   const endSignIns = (uid: string): void => {
-    database.write(['accounts', uid], { signInsSince: tokens.now() }, 'backend');
+    database.write(['accounts', uid], { signInsSince: tokens.now(uid) }, 'backend');
     lines.endSignIns(uid);
   };
   const phones = beside?.phones;

@@ -7,7 +7,7 @@ test('of what happens within one millisecond, only sign-ins before the end are v
   const time = vi.spyOn(Date, 'now').mockReturnValue(Date.now());
   const before = tokens.signIn(tokens.custom('anna'));
   const unused = tokens.custom('anna');
-  since = tokens.now();
+  since = tokens.now('anna');
   const after = tokens.signIn(tokens.custom('anna'));
   time.mockRestore();
   expect([before, after].map((session) => tokens.user(session?.idToken ?? '')?.uid)).toEqual([undefined, 'anna']);
@@ -16,4 +16,19 @@ test('of what happens within one millisecond, only sign-ins before the end are v
     'anna',
   ]);
   expect(tokens.signIn(unused)).toBeNull();
+});
+
+test('a clock that is put back, and a restart after it, lock nobody out', () => {
+  let since = 0;
+  const open = () => new Tokens('quorel', 'key', () => since);
+  const [now, HOUR] = [Date.now(), 3600_000];
+  const time = vi.spyOn(Date, 'now').mockReturnValue(now + 3 * HOUR);
+  const tokens = open();
+  tokens.custom('ben');
+  time.mockReturnValue(now);
+  since = tokens.now('anna'); // Anna moves to another phone
+  const again = open();
+  const session = again.signIn(again.custom('anna'));
+  expect(again.user(session?.idToken ?? '')?.uid).toBe('anna');
+  time.mockRestore();
 });

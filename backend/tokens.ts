@@ -37,22 +37,25 @@ export class Tokens {
     this.#validSince = validSince;
   }
 
-  /** In seconds, each later than the last: a sign-in and what ends it can fall into one millisecond. */
-  now(): number {
-    this.#latest = Math.max(Date.now() / 1000, this.#latest + 0.000_001);
+  /**
+   * In seconds, each later than the last: a sign-in and what ends it can fall into one millisecond. Later, too, than what
+   * ended the user's sign-ins: the machine's clock may have been put back since.
+   */
+  now(uid: string): number {
+    this.#latest = Math.max(Date.now() / 1000, Math.max(this.#latest, this.#validSince(uid)) + 0.000_001);
     return this.#latest;
   }
 
   /** The app exchanges it for a session at once. */
   custom(uid: string): string {
-    return this.#sign('custom', { uid, exp: this.now() + TOKEN_LIFETIME });
+    return this.#sign('custom', { uid, exp: this.now(uid) + TOKEN_LIFETIME });
   }
 
   signIn(customToken: string): (Session & { uid: string }) | null {
     const { uid, exp } = this.#open('custom', customToken) ?? {};
     if (typeof uid !== 'string' || typeof exp !== 'number') return null;
     if (exp - TOKEN_LIFETIME < this.#validSince(uid)) return null;
-    return { uid, ...this.#session(uid, this.now()) };
+    return { uid, ...this.#session(uid, this.now(uid)) };
   }
 
   refresh(refreshToken: string): (Session & { uid: string }) | null {
@@ -71,7 +74,7 @@ export class Tokens {
   }
 
   #session(uid: string, signedInAt: number): Session {
-    const now = this.now();
+    const now = this.now(uid);
     const idToken = this.#sign('id', {
       iss: `https://securetoken.google.com/${this.#project}`,
       aud: this.#project,
@@ -103,6 +106,6 @@ export class Tokens {
     const header = decode(head);
     const claims = decode(body);
     if (!isBranch(header) || header.kid !== kind || !isBranch(claims)) return null;
-    return typeof claims.exp === 'number' && claims.exp <= this.now() ? null : claims;
+    return typeof claims.exp === 'number' && claims.exp <= Date.now() / 1000 ? null : claims;
   }
 }

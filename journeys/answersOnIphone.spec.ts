@@ -1,5 +1,5 @@
 import { expect, type Frame } from '@playwright/test';
-import { makeHomework } from './forms.ts';
+import { makeHomework, makeRehearsal } from './forms.ts';
 import { openAnnas } from './friends.ts';
 import { hasPushToken, openApp, openPhones, press, test, turnToRing } from './house.ts';
 
@@ -60,4 +60,18 @@ test('an iPhone is answered on its notifications, with the app closed or open, a
   await expect(bens.getByRole('heading', { name: 'Homework' })).toBeVisible();
   await press(bens, 'Done');
   await expect.poll(() => readNotices(ben)).toEqual([]);
+});
+
+test('who declines all rings by one answer to a notification reads so', async ({ page, newHouse }) => {
+  const [anna, ben] = await openPhones(page, newHouse, 'anna', 'ben');
+  await ben.evaluate(() => window.phone.set({ os: 'ios', permissions: { READ_CONTACTS: 'granted' } }));
+  const app = await openAnnas(anna, newHouse);
+  await openApp(ben);
+  await expect.poll(() => hasPushToken(newHouse, 'ben')).toBe(true);
+  await ben.evaluate(() => window.phone.app.close());
+  await makeRehearsal(app);
+  await expect.poll(() => readNotices(ben)).toEqual(['Quorel Accept Decline']);
+  await turnToRing(ben);
+  await ben.getByRole('button', { name: 'Decline' }).first().dispatchEvent('click'); // the latest lies on top
+  await expect.poll(() => readTexts(ben)).toContain('From now on, Rehearsal will not ring.');
 });

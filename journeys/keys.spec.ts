@@ -155,7 +155,10 @@ test('a day and a time are chosen with keys, in weeks as the region has them', a
   const chosen = month.getByRole('radio', { checked: true });
   const today = await chosen.getAttribute('aria-label');
   await chosen.focus();
-  for (const key of ['ArrowDown', 'ArrowRight', 'ArrowLeft']) await keyboard.press(key);
+  for (const key of ['ArrowDown', 'ArrowRight', 'ArrowLeft']) {
+    await keyboard.press(key);
+    await expect(chosen).toBeFocused(); // the month may have changed
+  }
   await expect(chosen).not.toHaveAccessibleName(today ?? '');
   await keyboard.press('ArrowUp');
   await expect(chosen).toHaveAccessibleName(today ?? '');

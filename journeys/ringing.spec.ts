@@ -1,7 +1,7 @@
 import { expect, type Frame } from '@playwright/test';
 import { chooseHour, edit, makeHomework, makeMedicine, makeRehearsal } from './forms.ts';
 import { openAnnas, openFriends } from './friends.ts';
-import { alarmIn, openApp, openPhones, press, test, turnSwitch, turnToRing } from './house.ts';
+import { alarmIn, hasPushToken, openApp, openPhones, press, test, turnSwitch, turnToRing } from './house.ts';
 
 test.setTimeout(60_000);
 
@@ -86,6 +86,22 @@ test('an answer on one phone changes the open pages of the others', async ({ pag
   expect(await hasRehearsal()).toBe(false);
   await press(bens, 'ACCEPT');
   await expect.poll(hasRehearsal).toBe(true);
+});
+
+test('who declines the next ring of all, and accepts the others, is woken by those', async ({ page, newHouse }) => {
+  const [anna, ben] = await openPhones(page, newHouse, 'anna', 'ben');
+  const app = await openAnnas(anna, newHouse);
+  const bens = await openApp(ben);
+  await expect.poll(() => hasPushToken(newHouse, 'ben')).toBe(true);
+  await makeRehearsal(app);
+  await press(bens, 'Later');
+  const readRings = () => ben.evaluate(() => window.phone.alarms.rings.all().map(({ ring }) => ring.fireDate));
+  await expect.poll(readRings).toHaveLength(1);
+  const [first = 0] = await readRings();
+  await alarmIn(bens, 'Rehearsal').first().dispatchEvent('click');
+  await press(bens, 'Decline');
+  await press(bens, 'ACCEPT');
+  await expect.poll(readRings).toEqual([first + 24 * 60 * 60_000]);
 });
 
 test('no ring is lost, and each falls silent with its page', async ({ page, newHouse }) => {

@@ -34,14 +34,16 @@ export const generateAuthenticationToken: Operation = {
     if (uid && (await read(db, deletedAtPath(uid))) !== null) return failure('ACCOUNT_DELETED', Errors.ACCOUNT_DELETED);
     if (!uid || (await read(db, userPath(uid))) === null) return failure('INVALID_UID', Errors.INVALID_UID);
 
+    await hidePhoneId(db, uid); // first: the phone's other sign-in at this moment may be half-way there
     const recordedPhone = await readPhoneId(db, uid);
     const isSamePhone =
       recordedPhone === null
         ? (await read(db, `${accountPath(uid)}/deviceUid`)) === deviceUid
         : recordedPhone === phoneId;
-    await hidePhoneId(db, uid);
     if (isSamePhone) await silenceLeftPhone(uid, services);
     const authToken = isSamePhone ? await services.customToken(uid) : await admitBrowser(uid, phoneId, services);
-    return authToken === null ? failure('DEVICE_CHANGED', Errors.DEVICE_CHANGED) : success({ authToken });
+    if (authToken !== null) return success({ authToken });
+    const isNextThere = (await read(db, leftPhonePath(uid))) === null;
+    return failure(isNextThere ? 'DEVICE_CHANGED' : 'DEVICE_CHANGING', Errors.DEVICE_CHANGED);
   },
 };

@@ -7,10 +7,20 @@ const LONGEST_ATTEMPT = 55_000;
 /** More than between two looks of a hidden window. */
 const JUMP = 120_000;
 
+let triedAt = -Infinity;
+
 /** Tries at once instead of waiting for the client's next attempt. */
 export function reconnect(database: Database): void {
+  triedAt = Date.now();
   goOffline(database);
   goOnline(database);
+}
+
+/** The same for somebody who may ask again and again: a line that opens slowly is left to it. */
+export function reconnectUnlessTrying(database: Database): void {
+  if (Math.abs(Date.now() - triedAt) > FIRST_ATTEMPT) {
+    reconnect(database);
+  }
 }
 
 let lastLook = Date.now();

@@ -1,8 +1,13 @@
 import { FirebaseError } from 'firebase/app';
 
-/** A call that did not come through, or that the backend broke off: nobody has thought about it. */
+/**
+ * A call that did not come through, or that the backend broke off: nobody has thought about it, or the answer was lost.
+ * "unknown" is a gateway's answer in place of the backend's, "resource-exhausted" that of one that is overrun.
+ */
 const LOST_CALLS = [
   'functions/internal',
+  'functions/unknown',
+  'functions/resource-exhausted',
   'functions/unavailable',
   'functions/deadline-exceeded',
   'functions/cancelled',

@@ -1,3 +1,4 @@
+import { connect, createServer, type AddressInfo } from 'node:net';
 import { goOffline, goOnline } from 'firebase/database';
 import { afterAll, beforeAll, expect, test, vi } from 'vitest';
 import { waitForTime } from '../core/Utils';
@@ -171,6 +172,67 @@ test('who answers without a line is heard once the phone has one, though nobody 
   await startProcess();
   await ben.fetch();
   expect((await backend.services.db.ref('alarmActions/-own').get()).exists()).toBe(true);
+  expect(ben.runs.areWanted).toBe(false);
+  await ben.openHome();
+});
+
+test('a line that opens slowly is not begun anew again and again', async () => {
+  ben.leaveHome();
+  await startProcess();
+  await ben.close();
+  const slow = createServer((phone) => {
+    const line = connect(backend.port);
+    phone.on('error', () => line.destroy()).on('close', () => line.destroy());
+    line.on('error', () => phone.destroy()).pipe(phone);
+    phone.once('data', async (first) => {
+      phone.pause();
+      await waitForTime(String(first).includes('websocket') ? 600 : 0);
+      line.write(first);
+      phone.pipe(line);
+    });
+  });
+  const port = await new Promise<number>((resolve) =>
+    slow.listen(0, () => resolve((slow.address() as AddressInfo).port)),
+  );
+  const { setTimeout: wait } = globalThis;
+  const hurry = vi.spyOn(globalThis, 'setTimeout');
+  hurry.mockImplementation((call, time, ...rest) => wait(call, time === 5000 || time === 1000 ? 200 : time, ...rest));
+  ben = await openPhone({ ...backend, port }, { ...ben.storage.texts, uid: idOf(ben) });
+  await Promise.race([ben.fetch(), waitForTime(3000)]);
+  hurry.mockRestore();
+  expect(ben.auth.currentUser?.uid).toBe(idOf(ben));
+  await startProcess();
+  slow.close();
+  await ben.openHome();
+});
+
+/** The call gets this instead of an answer, so many times. */
+function breakDown(name: string, count: number, ...answer: ConstructorParameters<typeof Response>): void {
+  const { fetch } = globalThis;
+  vi.stubGlobal('fetch', async (...call: Parameters<typeof fetch>) =>
+    String(call[0]).includes(name) && count-- > 0 ? new Response(...answer) : fetch(...call),
+  );
+}
+
+test.each([429, 502])('a backend that is overrun for a moment is asked again: %i', async (status) => {
+  ben.leaveHome();
+  await startProcess();
+  breakDown('/generateAuthenticationToken', 1, 'Later', { status });
+  await ben.fetch();
+  vi.unstubAllGlobals();
+  expect(ben.auth.currentUser?.uid).toBe(idOf(ben));
+  await ben.openHome();
+});
+
+test('the phone is started again where a hotel has kept it from the backend', async () => {
+  ben.leaveHome();
+  await startProcess();
+  ben.store.dispatch(ben.sync.addAlarm(createTestAlarm({ id: '-waits', date: tomorrow, creator: idOf(ben) })));
+  breakDown('/generateAuthenticationToken', Infinity, 'Please log in', { status: 403 });
+  await ben.fetch();
+  vi.unstubAllGlobals();
+  expect(ben.runs.areWanted).toBe(true);
+  await ben.fetch();
   expect(ben.runs.areWanted).toBe(false);
   await ben.openHome();
 });

@@ -15,6 +15,7 @@ import type { Dispatch, Persistor, Store } from '../state/store';
 import { followPhoneTimezone } from '../sync/alarms/timezone';
 import { reachBackend } from '../sync/account/reach';
 import { handleRefusalInBackground } from '../sync/account/refusedSignIn';
+import { getRefusal } from '../sync/account/signIn';
 import { lookAtDueAlarms } from '../sync/alarms/look';
 import { askForRun } from '../sync/queue/askForRun';
 import { handleAllPendingActions, handlePendingActions } from '../sync/queue/outbox';
@@ -105,7 +106,7 @@ export async function runTask(act: Work, cameByNetwork = false): Promise<void> {
   isOver = true;
   await persistor.written();
   await whenPlanned();
-  await dispatch(askForRun(refusal === undefined)); // last: the phone may end a run that is not wanted any more
+  await dispatch(askForRun(!getRefusal(refusal))); // last: the phone may end a run that is not wanted any more
 }
 
 /** A push has reached the phone while the app was not in front. */

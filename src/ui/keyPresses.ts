@@ -17,4 +17,5 @@ export const pressedByMenuKey = (onLongPress: ((event: never) => void) | null | 
 
 export const steppedByArrows = (_step: (by: 1 | -1) => void) => ({});
 export const movedByArrows = (_move: (by: number) => void, _width: number) => ({});
+export const reachedByTab = (_isStop: boolean) => ({});
 export const pressedByDelete = (_onDelete: () => void) => ({});

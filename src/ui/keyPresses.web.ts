@@ -72,10 +72,14 @@ export const movedByArrows = (move: (by: number) => void, width: number) => ({
     if (by) {
       event.preventDefault(); // the page would scroll
       move(by);
-      setTimeout(() => currentTarget.querySelector<HTMLElement>('[tabindex="0"]')?.focus()); // once it is drawn
+      // Once it is drawn, and before the next key: the place that had the focus may have gone with its month.
+      queueMicrotask(() => currentTarget.querySelector<HTMLElement>('[tabindex="0"]')?.focus());
     }
   },
 });
+
+/** For a place in such a table. Phones have no arrows, and Android would let a switch or a voice press this one only. */
+export const reachedByTab = (isStop: boolean) => ({ tabIndex: isStop ? 0 : -1 }) as const;
 
 /** For rows that can be deleted: whatever has the focus in one. */
 export const pressedByDelete = (onDelete: () => void) => ({

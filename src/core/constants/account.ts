@@ -20,3 +20,6 @@ export const TICKET_TYPES = {
   PROBLEM_REPORT: 'Problem report',
   ACCOUNT_DELETION: 'Account deletion',
 } as const;
+
+/** Code of the refusal of a phone that has lost its account while the next one is not there yet. */
+export const DEVICE_CHANGING = '36';

@@ -96,7 +96,7 @@ export const answersTexts: Translated<typeof english> = {
   alarmIsDeclined: '{{alarmName}} est refusée.',
   alarmIsMarkedDone: '{{alarmName}} est marquée Terminé.',
   alarmIsRejected: '{{alarmName}} est rejetée.',
-  alarmRejectedByOneAnswer: '{{alarmName}} ne sonnera plus désormais.',
+  alarmRejectedByOneAnswer: 'Désormais, {{alarmName}} ne sonnera plus.',
   alarmIsSkipped: '{{alarmName}} est passée.',
   alarmIsSnoozed: '{{alarmName}} est Rétardée.',
   alarmMarkedDone: '{{name}} a marqué l\'alarme "Terminé".',

@@ -14,7 +14,8 @@ export function createFirebaseObjectForAddChecklist(checklist: Checklist): Datab
 
 /**
  * Only what was changed since `previous`: the user's other client may have written to the list, which the backend holds
- * as `current`. A task that is gone by now comes back for a new text, not for a tick.
+ * as `current`. A task that is gone by now comes back for a new text, not for a tick. A new one that is there already
+ * came with an earlier attempt, and may have been ticked since.
  */
 export function createFirebaseObjectForEditChecklist(
   checklist: Checklist,
@@ -24,7 +25,7 @@ export function createFirebaseObjectForEditChecklist(
   const there = new Set(current.items.map(({ id }) => id));
   const names = new Map(previous.items.map(({ id, name }) => [id, name]));
   const before = previous.items.filter(({ id }) => there.has(id));
-  const after = checklist.items.filter(({ id, name }) => there.has(id) || names.get(id) !== name);
+  const after = checklist.items.filter(({ id, name }) => (there.has(id) ? names.has(id) : names.get(id) !== name));
   return {
     ...createDifference(
       checklistPath(checklist.id),

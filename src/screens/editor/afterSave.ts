@@ -32,7 +32,7 @@ const adviseAndTell =
       const isUntold = getActivePeople(alarm).length > 0 && !isOnline(getState());
       showTransientAlert(
         isUntold
-          ? { message: `${message} ${I18n.t('othersNotToldYet')}`, duration: Math.max(duration, AlertDurations.LONG) }
+          ? { message: `${message}\n${I18n.t('othersNotToldYet')}`, duration: Math.max(duration, AlertDurations.LONG) }
           : { message, duration },
       );
     }

@@ -152,7 +152,7 @@ test('a form that is refused stays as it was typed', async () => {
   });
   await tap('Save');
   await expect.poll(getAlarms).toMatchObject([{ name: 'Lunch', backupContacts: [{ id: 'ben' }, { id: 'cleo' }] }]);
-  await expect.poll(getNotices).toEqual([expect.stringMatching(/ from now\. Others will only know of it once/)]);
+  await expect.poll(getNotices).toEqual([expect.stringMatching(/ from now\.\nOthers will only know of it once/)]);
 });
 
 test("what an iPhone's keyboard corrects as it closes stays when a time is picked", async () => {

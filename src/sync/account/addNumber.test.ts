@@ -94,8 +94,10 @@ test('two alarms without a number and three with it are five, also after a resta
   expect(again.alerts).toEqual([]);
 });
 
+type Lost = 'request' | 'answer' | 'answer at a gateway';
+
 /** The next request for a number is lost on its way to the backend, or its answer. Nobody answers until told to. */
-function loseLine(lost: 'request' | 'answer'): () => void {
+function loseLine(lost: Lost): () => void {
   const { fetch } = globalThis;
   let state: 'open' | 'lost' | 'back' = 'open';
   vi.stubGlobal('fetch', async (...call: Parameters<typeof fetch>) => {
@@ -103,10 +105,14 @@ function loseLine(lost: 'request' | 'answer'): () => void {
     if (state === 'back' || (state === 'open' && !isRequest)) {
       return fetch(...call);
     }
-    if (state === 'open' && lost === 'answer') {
+    if (state === 'open' && lost !== 'request') {
       await fetch(...call);
     }
+    const isFirst = state === 'open';
     state = 'lost';
+    if (isFirst && lost === 'answer at a gateway') {
+      return new Response('Bad Gateway', { status: 502 });
+    }
     throw new TypeError('Failed to fetch');
   });
   return () => {
@@ -126,13 +132,14 @@ const enterAgain = async (phone: TestPhone, to: PhoneNumber): Promise<TestPhone>
   return phone;
 };
 
-test.each<[lost: 'request' | 'answer', had: 'an account' | 'none', then: string, goOn: typeof enterAgain]>([
+test.each<[lost: Lost, had: 'an account' | 'none', then: string, goOn: typeof enterAgain]>([
   ['request', 'an account', 'the code is entered again', enterAgain],
   ['request', 'none', 'the code is entered again', enterAgain],
   ['answer', 'an account', 'the phone signs in', signIn],
   ['answer', 'none', 'the phone signs in', signIn],
   ['answer', 'an account', 'the app starts anew', restart],
   ['answer', 'none', 'the app starts anew', restart],
+  ['answer at a gateway', 'an account', 'the phone signs in', signIn],
 ])('%s lost, the number had %s, %s', async (lost, had, _then, goOn) => {
   const to = newNumber();
   if (had === 'an account') {

@@ -88,8 +88,12 @@ test.each([
     await old.close();
     await move(uid, 'new phone', true);
     const { rings } = old.alarmClock;
+    const fresh = await openPhone(backend);
     old = await openPhone(backend, { ...old.storage.texts, uid });
     rings.forEach((ring) => old.alarmClock.rings.set(ring.alarmId, ring));
+    await old.fetch();
+    expect(old.alarmClock.rings.size).toBe(2); // as long as no other phone rings
+    await fresh.store.dispatch(fresh.sync.switchAccount({ uid, phoneId: 'new phone' }));
     await old.handleAlarmAction({ alarm: { eventType: act, alarmId: id, alarmType: 'Personal', type: 'alarm' } });
   } else {
     old.setNetwork(true);
@@ -113,6 +117,26 @@ test('a phone that was closed while its account was deleted falls silent, too', 
   await deleteAccount.run({}, { uid, deviceUid: 'phone', address: null, locale: 'en' }, backend.services);
   await vi.waitUntil(() => phone.notices.length > 0 && phone.alarmClock.rings.size === 0);
   expect(phone.notices).toEqual(['Your account has been deleted.']);
+});
+
+test('a backend that has lost its accounts silences nobody who does not look at the phone', async () => {
+  let phone = await openUser(backend, 'Anna');
+  const uid = idOf(phone);
+  phone.store.dispatch(
+    phone.sync.addAlarm(createTestAlarm({ id: '-asleep', creator: uid, date: Date.now() + 3_600_000 })),
+  );
+  await vi.waitUntil(() => phone.store.getState().pendingActions.pendingActions.length === 0);
+  await phone.persistor.written();
+  await phone.close();
+  await backend.services.db.ref(`users/${uid}`).remove();
+  const { rings } = phone.alarmClock;
+  phone = await openPhone(backend, { ...phone.storage.texts, uid });
+  rings.forEach((ring) => phone.alarmClock.rings.set(ring.alarmId, ring));
+  await phone.fetch();
+  expect([phone.notices, phone.GlobalConfig.uid, [...phone.alarmClock.rings.keys()]]).toEqual([[], uid, ['-asleep']]);
+  void phone.openHome();
+  await vi.waitUntil(() => phone.onSessionEnded.mock.calls.length > 0);
+  expect([phone.alerts, phone.alarmClock.rings.size]).toEqual([[expect.stringContaining("doesn't exist")], 0]);
 });
 
 test('a phone whose new id came with a number, and in an answer that was lost, keeps its account and its rings', async () => {

@@ -1,5 +1,6 @@
-import { Errors } from '../../core/constants/account';
+import { DEVICE_CHANGING, Errors } from '../../core/constants/account';
 import { GlobalConfig } from '../../core/GlobalConfig';
+import { hasForm, isOneOf } from '../../core/guards';
 import { I18n } from '../../core/I18n';
 import { logError } from '../../core/LogUtils';
 import type { TextKey } from '../../i18n/en';
@@ -20,6 +21,8 @@ const losses = new Map<string, TextKey>([
   [Errors.INVALID_UID, 'invalidUid'],
   [Errors.ACCOUNT_DELETED, 'accountDeleted'],
 ]);
+
+const isNextPhoneMissing = hasForm({ errorCode: isOneOf([DEVICE_CHANGING]) });
 
 /** What the phone tells the backend by itself. */
 const UNNOTICED = ['markAlarmAsDelivered', 'markAlarmAsSeen'];
@@ -98,6 +101,9 @@ export const handleKnownAuthenticationFailures =
     }
     if ((await dispatch(hasMovedOn())) || GlobalConfig.uid !== uid) {
       return;
+    }
+    if (!isInFront() && (reason === Errors.INVALID_UID || isNextPhoneMissing(failure))) {
+      return; // no other phone would wake its user. A deleted account stays known: this backend has lost it
     }
     const explanation = dispatch(explainLoss(reason, text));
     NavigationUtils.showAlert('', explanation);

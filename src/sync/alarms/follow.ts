@@ -2,6 +2,7 @@ import { databaseRef } from '../../cloud/database';
 import { unbindFirebaseEventHandlerForValueChanged } from '../../cloud/FirebaseManager';
 import { MSEC_IN_DAY } from '../../core/constants/alarm';
 import { isNumber, isRecord } from '../../core/guards';
+import { logError } from '../../core/LogUtils';
 import { getFirstKeyThatMatters } from '../../model/alarm/occurrenceKey';
 import { getPeople } from '../../model/alarm/participants';
 import { createAlarm } from '../../model/alarm/storedForm';
@@ -62,7 +63,12 @@ export const loadAlarms =
         postponed.add(alarmId);
         return [];
       }
-      return getChangesByRead(getState(), alarmId, reads.get(alarmId) ?? {}, isInGroup);
+      try {
+        return getChangesByRead(getState(), alarmId, reads.get(alarmId) ?? {}, isInGroup);
+      } catch (error) {
+        logError(error, 'Unable to take over an alarm'); // it must not hide those that come with it
+        return [];
+      }
     };
     const update = (alarmIds: Iterable<string>): SliceAction[] => {
       const changes = [...alarmIds].flatMap(getChanges);

@@ -3,6 +3,7 @@ import { ACCEPT_ALARM, REJECT_ALARM } from '../../core/constants/alarm';
 import type { UserAnalyticsEvents } from '../../core/constants/analytics';
 import { AlertDurations } from '../../core/constants/options';
 import { I18n } from '../../core/I18n';
+import { logError } from '../../core/LogUtils';
 import { getUserAlarmAcknowledgementStatusForOccurrenceForAlarm } from '../../model/alarm/acknowledgements';
 import { resolveAlarmCreatorName } from '../../model/alarm/creatorName';
 import { findOwnParticipant, getPeople } from '../../model/alarm/participants';
@@ -15,6 +16,8 @@ import type { OccurrenceResponse } from '../../model/records/alarmActions';
 import type { OccurrenceAnswerName } from '../../model/records/pendingAction';
 import type { ValueOf } from '../../model/records/valueOf';
 import { session } from '../../model/session';
+import { notices } from '../../platform/notices';
+import { isInFront } from '../../platform/phone';
 import type { SliceAction } from '../../state/Action';
 import { addAlarmAcknowledgementAction } from '../../state/actions/alarmActions';
 import { softUpdateLocalAlarm } from '../../state/actions/alarms';
@@ -64,6 +67,30 @@ function getChangesOfAlarm(answer: NamedAnswer, { alarmActions }: RootState): Sl
   return [status ? addBackupAlarm(alarm.id, changed) : softUpdateLocalParticipantAlarm(changed)];
 }
 
+/** Whoever had never answered the invitation may have meant this one time only. */
+const tellIfAllAreDeclined =
+  (answer: NamedAnswer): AsyncAction =>
+  (dispatch, getState) => {
+    const { alarm } = answer;
+    if (!alarm.repeatType || getChangesByAnswer(answer, alarm).responseStatus !== REJECT_ALARM) {
+      return;
+    }
+    const message = I18n.t('alarmRejectedByOneAnswer', { alarmName: alarm.name });
+    if (!isInFront()) {
+      notices.show(message).catch((error: unknown) => logError(error, 'Unable to say that an alarm is declined'));
+      return;
+    }
+    const accept = async () => {
+      await dispatch(setBackupResponseStatusForAlarm(alarm.id, ACCEPT_ALARM));
+      const accepted = findStoredAlarm(getState(), alarm.id);
+      if (accepted && answer.occurrenceTime > session.now()) {
+        dispatch(keepAnswer({ ...answer, alarm: accepted, timestamp: session.sharedNow() })); // not this time, still
+      }
+    };
+    const actions = [{ text: I18n.t(ACCEPT_ALARM), onPress: () => void accept() }];
+    showActionBar({ message, actions, duration: AlertDurations.VERY_LONG });
+  };
+
 /** Keeps the answer, by which this phone rings from now on, and sends it. */
 export const keepAnswer =
   ({ name, ...answer }: NamedAnswer): AsyncAction =>
@@ -76,6 +103,7 @@ export const keepAnswer =
       ),
     );
     dispatch(send(addOccurrenceAnswerSoftPendingAction(name, answer)));
+    dispatch(tellIfAllAreDeclined({ name, ...answer }));
   };
 
 function tellWhoIsNotified(name: OccurrenceAnswerName, alarm: Alarm, state: RootState): void {
@@ -90,22 +118,6 @@ function tellWhoIsNotified(name: OccurrenceAnswerName, alarm: Alarm, state: Root
     tellOfChange({ message: I18n.t('participantsAreNotified') });
   }
 }
-
-/** Whoever had never answered the invitation may have meant this one time only. */
-const tellIfAllAreDeclined =
-  (answer: NamedAnswer): AsyncAction =>
-  (dispatch) => {
-    const { alarm } = answer;
-    if (!alarm.repeatType || getChangesByAnswer(answer, alarm).responseStatus !== REJECT_ALARM) {
-      return;
-    }
-    const accept = () => void dispatch(setBackupResponseStatusForAlarm(alarm.id, ACCEPT_ALARM));
-    showActionBar({
-      message: I18n.t('alarmRejectedByOneAnswer', { alarmName: alarm.name }),
-      actions: [{ text: I18n.t(ACCEPT_ALARM), onPress: accept }],
-      duration: AlertDurations.VERY_LONG,
-    });
-  };
 
 type Given = {
   response: OccurrenceResponse;
@@ -139,9 +151,7 @@ export const answerOccurrence =
     );
     // The latest answer counts, also after the phone's clock was set back.
     const timestamp = Math.max(session.sharedNow(), (last?.timestamp ?? 0) + 1);
-    const answer = { ...given, name, alarm, occurrenceTime, timestamp };
-    dispatch(keepAnswer(answer));
+    dispatch(keepAnswer({ ...given, name, alarm, occurrenceTime, timestamp }));
     tellWhoIsNotified(name, alarm, getState());
-    dispatch(tellIfAllAreDeclined(answer));
     void logEvent(event);
   };

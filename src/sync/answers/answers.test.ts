@@ -585,7 +585,7 @@ test('two who decline offline leave no gap, and a button of an invitation counts
   const decline = ({ store, sync }: TestPhone) =>
     store.dispatch(sync.setBackupResponseStatusForAlarm(alarm.id, 'Decline', true));
   await Promise.all([whileOffline('ben', decline), whileOffline('cleo', decline)]);
-  expect(await placesOf(alarm)).toBe('dora emil ben cleo');
+  expect(['dora emil ben cleo', 'dora emil cleo ben']).toContain(await placesOf(alarm)); // who comes back first
   expect(ringsOf(alarm)).toEqual([alarm.date, undefined, undefined]);
   await whileOffline('ben', decline);
   expect(await placesOf(alarm)).toBe('dora emil cleo ben');

@@ -146,6 +146,23 @@ test('a new list whose answer was lost keeps what was added to it in the browser
   expect(tasksOf(find(again, id))).toEqual(['Rice']);
 });
 
+test('a new task whose answer was lost stays as it was ticked in the browser since', async () => {
+  const phone = await openUser(backend, 'Anna');
+  const { store, sync } = phone;
+  const id = store.dispatch(sync.createChecklist());
+  await vi.waitUntil(() => isSent(phone));
+  goOffline(phone.database); // the store does not know yet
+  store.dispatch(sync.addTask(id, 'Milk'));
+  await vi.waitUntil(() => store.getState().pendingActions.pendingActions[0]?.isSent);
+  const [milk] = find(phone, id)?.items ?? [];
+  await write({ [`checklists/${id}/items/${milk?.id}`]: { ...milk, checked: true } });
+
+  const again = await restart(phone);
+  await again.openHome();
+  await vi.waitUntil(() => isSent(again) && find(again, id)?.persistedOnline);
+  expect(tasksOf(find(again, id))).toEqual(['✓Milk']);
+});
+
 test('a task removed elsewhere ignores the tick', async () => {
   const phone = await openUser(backend, 'Anna');
   const { store, sync } = phone;

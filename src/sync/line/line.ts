@@ -3,7 +3,7 @@ import { get, onValue } from 'firebase/database';
 import { database } from '../../cloud/firebase';
 import { databaseRef } from '../../cloud/database';
 import { Refusal } from '../../cloud/getReason';
-import { reconnect } from '../../cloud/keepTrying';
+import { reconnectUnlessTrying } from '../../cloud/keepTrying';
 import { I18n } from '../../core/I18n';
 import { waitForTime } from '../../core/Utils';
 import { network } from '../../platform/network';
@@ -82,7 +82,7 @@ async function askBackend(): Promise<boolean> {
   let isFirst = true;
   const stop = followLine((isOpen) => {
     if (isFirst && !isOpen) {
-      reconnect(database); // the client may wait for minutes until its next attempt
+      reconnectUnlessTrying(database); // the client may wait for minutes until its next attempt
     }
     isFirst = false;
   });

@@ -149,6 +149,11 @@ test.each<[what: string, pick: Pick, taps: string[], picked: unknown[]]>([
   expect(openDialogs.getItems()).toHaveLength(0);
 });
 
+test('a switch or a voice can press each day, too', async () => {
+  await open(() => showAndroidDatePicker(noon, noon, () => {}));
+  expect(screen.getByRole('radio', { name: /^23 / }).props.focusable).toBe(true);
+});
+
 test('a list that follows another marks its own choice, not the place tapped before', async () => {
   await open(() => showAndroidHoursAndMinutesPicker(1, 30, () => {}));
   await press('2 hours');

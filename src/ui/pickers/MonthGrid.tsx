@@ -14,7 +14,7 @@ import { monthNames, nameDate, shortWeekdays } from '../../model/time/names';
 import { getWallTime } from '../../model/time/zones';
 import { Touchable } from '../controls/Touchable';
 import { Icon } from '../icons/Icon';
-import { movedByArrows } from '../keyPresses';
+import { movedByArrows, reachedByTab } from '../keyPresses';
 import { MyText, SecondaryText } from '../texts/MyText';
 import { useColorTheme } from '../theme';
 
@@ -61,7 +61,7 @@ function DayCell({ day, isChosen, isToday, isStop, isDisabled, marks, onPress }:
       role="radio"
       aria-checked={isChosen}
       aria-label={spoken}
-      tabIndex={isStop ? 0 : -1}
+      {...reachedByTab(isStop)}
       disabled={isDisabled}
       onPress={onPress}
       style={[styles.cell, marks && styles.tall]}
