@@ -129,18 +129,21 @@ describe('a restart', () => {
     expect(Object.keys(storage.texts).filter((key) => key.endsWith('/gone'))).toEqual([]);
   });
 
-  test('goes on without a text that Android stored and cannot read', async () => {
+  test.each([
+    ['is torn', '{"id":"A",'],
+    ['Android took, though it is too long to be read', JSON.stringify({ ...a, notes: 'x'.repeat(2 ** 21) })],
+  ])('goes on without a text that %s, says so once, and removes it', async (_what, text) => {
     const storage = await closeApp();
-    const tooLong = 'root/alarms/alarms/B';
-    const retrieveData: typeof storage.retrieveData = async (keys) => {
-      if (keys.some((key: string) => key === tooLong)) {
-        throw new Error('Row too big to fit into CursorWindow requiredPos=0, totalRows=9');
-      }
-      return storage.retrieveData(keys);
-    };
-    const { store } = await openApp({ ...storage, retrieveData });
-    expect(store.getState().alarms.alarms).toEqual([a]);
+    storage.texts['root/alarms/alarms/A'] = text;
+    const { store, persistor } = await openApp(storage);
+    expect(store.getState().alarms.alarms).toEqual([b]);
     expect(store.getState().pendingActions.softPendingActions).toHaveLength(1);
+    expect(recordError).toHaveBeenCalledTimes(1);
+
+    await persistor.written();
+    expect(storage.texts).not.toHaveProperty(['root/alarms/alarms/A']);
+    await openApp(storage);
+    expect(recordError).toHaveBeenCalledTimes(1);
   });
 
   test('does not take a phone short of memory for one whose texts cannot be read', async () => {
@@ -166,22 +169,20 @@ describe('a restart', () => {
     expect(state.pendingActions).toEqual(initialState.pendingActions);
   });
 
-  test('sets aside what cannot be read, says so, and keeps the rest', async () => {
+  test('takes all the records there are where their list cannot be read', async () => {
     const storage = await closeApp();
     storage.texts['root/alarms'] = '{"alarms":["A",';
-    storage.texts['root/alarms/alarms/A'] = 'torn';
-    const { store, persistor } = await openApp(storage);
-    expect(store.getState().alarms.alarms).toEqual([b]);
-    expect(store.getState().userSettings.muteAlarms).toBe(true);
-    expect(storage.texts).toMatchObject({
-      'root-unreadable/root/alarms': '{"alarms":["A",',
-      'root-unreadable/root/alarms/alarms/A': 'torn',
-    });
-    expect(recordError).toHaveBeenCalledTimes(1);
+    expect((await openApp(storage)).store.getState().alarms.alarms).toEqual([a, b]);
+  });
 
+  test('takes over what an older release kept in one text', async () => {
+    const storage = await closeApp();
+    const { pendingActions } = (await openApp(storage)).store.getState();
+    storage.texts['root/pendingActions'] = JSON.stringify(pendingActions);
+    const { store, persistor } = await openApp(storage);
+    expect(store.getState().pendingActions).toEqual(pendingActions);
     await persistor.written();
-    await openApp(storage);
-    expect(recordError).toHaveBeenCalledTimes(1);
+    expect((await openApp(storage)).store.getState().pendingActions).toEqual(pendingActions);
   });
 
   type App = ReturnType<typeof configureStore>;
@@ -209,15 +210,8 @@ describe('a restart', () => {
 
 describe('writing', () => {
   test('one text without room keeps out no others, though Android takes all or none', async () => {
-    const storage = createMemoryStorage();
-    const storeData: typeof storage.storeData = async (texts) => {
-      if ('root/alarms/alarms/B' in texts) {
-        throw new Error('database or disk is full');
-      }
-      return storage.storeData(texts);
-    };
-    const { store, persistor } = await openApp({ ...storage, storeData });
-    store.dispatch(updateAlarms([a, b]));
+    const { store, persistor, storage } = await openApp();
+    store.dispatch(updateAlarms([a, { ...b, notes: 'x'.repeat(2 ** 22) }]));
     store.dispatch(answerTo(a));
     await persistor.written();
     const state = (await openApp(storage)).store.getState();
@@ -301,7 +295,11 @@ describe('writing', () => {
     store.dispatch(updateAlarms([{ ...a, name: 'Renamed' }]));
     store.dispatch(answerTo(b));
     await persistor.written();
-    expect(storage.writes.flatMap(Object.keys)).toEqual(['root/pendingActions', 'root/alarms/alarms/A']);
+    expect(storage.writes.flatMap(Object.keys)).toEqual([
+      expect.stringMatching('root/pendingActions/softPendingActions/'),
+      'root/pendingActions',
+      'root/alarms/alarms/A',
+    ]);
   });
 });
 
