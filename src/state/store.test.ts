@@ -1,10 +1,20 @@
-import { afterAll, beforeEach, describe, expect, test, vi } from 'vitest';
-import { MSEC_IN_DAY } from '../core/constants/alarm.ts';
+import { afterEach, beforeEach, describe, expect, test, vi, type MockInstance } from 'vitest';
+import { MSEC_IN_DAY, MSEC_IN_HOUR } from '../core/constants/alarm.ts';
 import { GlobalConfig } from '../core/GlobalConfig.ts';
 import { phone } from '../core/phone.ts';
+import { getOccurrenceTimeString } from '../model/alarm/occurrenceKey.ts';
+import { session } from '../model/session.ts';
 import { createTestAlarm } from '../model/testing/alarms.ts';
+import { setWorld } from '../model/testing/world.ts';
 import { ActionCreators } from './ActionCreators.ts';
-import { addLocalAlarm, removeLocalAlarm, updateAlarms, updateAlarmsLocally } from './actions/alarms.ts';
+import { addAlarmAcknowledgements } from './actions/alarmActions.ts';
+import {
+  addLocalAlarm,
+  removeLocalAlarm,
+  softUpdateLocalAlarm,
+  updateAlarms,
+  updateAlarmsLocally,
+} from './actions/alarms.ts';
 import { addContacts } from './actions/contacts.ts';
 import {
   addMessagesToAlarmConversation,
@@ -12,7 +22,7 @@ import {
   updateCurrentlyTypingUsersForAlarm,
   updateUnseenMessagesForAlarm,
 } from './actions/conversations.ts';
-import { addOccurrenceAnswerSoftPendingAction } from './actions/pendingActions.ts';
+import { addEditAlarmPendingAction, addOccurrenceAnswerSoftPendingAction } from './actions/pendingActions.ts';
 import { resetApp } from './actions/root.ts';
 import { setMuteAlarms, setUserSettings } from './actions/userSettings.ts';
 import { initialState } from './rootReducer.ts';
@@ -29,14 +39,12 @@ const answerTo = (alarm: typeof a) =>
     response: 'Done',
   });
 
-const recordError = vi.spyOn(phone.crashRecorder, 'recordError');
+let recordError: MockInstance;
 
 beforeEach(() => {
-  vi.clearAllMocks();
+  recordError = vi.spyOn(phone.crashRecorder, 'recordError');
 });
-afterAll(() => {
-  recordError.mockRestore();
-});
+afterEach(() => vi.restoreAllMocks());
 
 async function openApp(storage = createMemoryStorage()) {
   const { store, persistor } = configureStore({ storage });
@@ -129,6 +137,25 @@ describe('a restart', () => {
     expect(Object.keys(storage.texts).filter((key) => key.endsWith('/gone'))).toEqual([]);
   });
 
+  test('has the own answers of weeks, though thirty people answer each hour', async () => {
+    setWorld('2026-12-24T12:00+01:00');
+    const { store, persistor, storage } = await openApp();
+    const hourly = createTestAlarm({ id: 'hourly', type: 'Group' });
+    const people = ['anna', ...Array.from({ length: 29 }, (_, place) => `person-${place}`)];
+    const answers = Array.from({ length: 28 * 24 }, (_, hour) => {
+      const timestamp = session.now() - hour * MSEC_IN_HOUR;
+      const occurrenceTimeString = getOccurrenceTimeString(timestamp);
+      return people.map((uid) => ({ uid, occurrenceTimeString, timestamp, response: 'Confirm' as const }));
+    });
+    store.dispatch(updateAlarms([hourly]));
+    store.dispatch(addAlarmAcknowledgements('hourly', answers.flat()));
+    await persistor.written();
+    const stored = (await openApp(storage)).store.getState().alarmActions.alarmAcknowledgements.hourly ?? {};
+    const counts = Object.values(stored).map((byUser) => Object.keys(byUser).length);
+    expect(counts).toEqual([...Array(10).fill(30), ...Array(28 * 24 - 10).fill(1)]);
+    expect(Object.values(stored).every(({ anna }) => anna)).toBe(true);
+  });
+
   test.each([
     ['is torn', '{"id":"A",'],
     ['Android took, though it is too long to be read', JSON.stringify({ ...a, notes: 'x'.repeat(2 ** 21) })],
@@ -217,6 +244,35 @@ describe('writing', () => {
     const state = (await openApp(storage)).store.getState();
     expect(state.pendingActions.softPendingActions).toHaveLength(1);
     expect(state.alarms.alarms).toEqual([a]);
+  });
+
+  test('a full storage keeps what it holds, and takes the rest once there is room', async () => {
+    const { store, persistor, storage } = await openApp(await closeApp());
+    const rename = (name: string) => {
+      const alarm = { ...a, name };
+      store.dispatch(softUpdateLocalAlarm(alarm));
+      store.dispatch(addEditAlarmPendingAction(alarm, a, false));
+      return persistor.written();
+    };
+    await rename('First');
+    await storage.storeData({ contactsDataV2: 'x'.repeat(2 ** 12) });
+    for (let size = 2 ** 21; size > 1; size /= 2) {
+      await storage.storeData({ [`other-${size}`]: 'x'.repeat(size) }).catch(() => {});
+    }
+    await rename('The second name, for which there is no room');
+    expect(recordError).toHaveBeenCalledTimes(1);
+    const reopened = (await openApp(createMemoryStorage({ ...storage.texts }))).store.getState();
+    expect(reopened.alarms.alarms).toMatchObject([{ name: 'First' }, b]);
+    expect(reopened.pendingActions).toMatchObject({
+      pendingActions: [{ name: 'editAlarm', editedAlarm: { name: 'First' } }],
+      softPendingActions: [{ alarm: a }],
+    });
+
+    await storage.removeData(['contactsDataV2']);
+    store.dispatch(setMuteAlarms(false));
+    await persistor.written();
+    const { pendingActions } = (await openApp(storage)).store.getState();
+    expect(pendingActions).toEqual(store.getState().pendingActions);
   });
 
   test('one changed alarm is one text', async () => {

@@ -1,0 +1,28 @@
+import { expect, test, vi } from 'vitest';
+import { phone } from '../core/phone.ts';
+import type { RootState } from './rootReducer.ts';
+import { createMemoryStorage } from './testing/memoryStorage.ts';
+import { playYears } from './testing/years.ts';
+
+/** Android reads no longer text. */
+const LONGEST = 2 * 1024 ** 2;
+
+const latest = ({ alarmActions, conversations }: RootState) => [
+  Object.entries(alarmActions.alarmAcknowledgements).map(([id, answers]) => [id, Object.entries(answers).slice(-10)]),
+  Object.entries(conversations.alarms).map(([id, { messages }]) => [id, messages?.slice(0, 20)]),
+];
+
+test('three years of forty answers a day, the last month without a connection: all is kept, and little grows', async () => {
+  const recordError = vi.spyOn(phone.crashRecorder, 'recordError');
+  const storage = createMemoryStorage();
+  await playYears(storage, (before, after) => {
+    expect(after.alarms).toEqual(before.alarms);
+    expect(after.pendingActions).toEqual(before.pendingActions);
+    const isLiving = ([id]: unknown[]) => before.alarms.alarms.some((alarm) => alarm.id === id);
+    expect(latest(after)).toEqual(latest(before).map((entries) => entries.filter(isLiving)));
+  });
+  expect(recordError).not.toHaveBeenCalled();
+  recordError.mockRestore();
+  const sizes = Object.values(storage.texts).map((text = '') => text.length);
+  expect(Math.max(...sizes)).toBeLessThan(LONGEST / 10);
+});
