@@ -291,11 +291,14 @@ describe('writing', () => {
     expect(Object.keys(storage.texts)).not.toContain('root/alarms/alarms/B');
   });
 
-  test('of a chat only the end, and no typing marks', async () => {
+  test.each([
+    { text: 'Hi', kept: 100 },
+    { text: 'ä'.repeat(10_000), kept: 2 },
+  ])('of a chat only the end, and no typing marks: $kept', async ({ text, kept }) => {
     const { store, persistor, storage } = await openApp();
     store.dispatch(updateAlarms([a]));
     const messages = Array.from({ length: 150 }, (_, place) => ({
-      ...{ id: `m${place}`, text: 'Hi', createdAt: place, userId: 'ben', username: 'Ben', mobileNumber: '' },
+      ...{ id: `m${place}`, text, createdAt: place, userId: 'ben', username: 'Ben', mobileNumber: '' },
     }));
     store.dispatch(addMessagesToAlarmConversation('A', messages, false));
     await persistor.written();
@@ -304,7 +307,7 @@ describe('writing', () => {
     await persistor.written();
     expect(storage.writes).toEqual([]);
     const { A } = (await openApp(storage)).store.getState().conversations.alarms;
-    expect(A).toEqual({ messages: messages.slice(50).reverse(), loadEarlier: true });
+    expect(A).toEqual({ messages: messages.slice(-kept).reverse(), loadEarlier: true });
   });
 
   test('a write that breaks off half-way loses no alarm, is reported, and is made good', async () => {
