@@ -1,7 +1,6 @@
 import { expect, test, vi } from 'vitest';
 import { phone } from '../core/phone.ts';
 import type { RootState } from './rootReducer.ts';
-import { createMemoryStorage } from './testing/memoryStorage.ts';
 import { playYears } from './testing/years.ts';
 
 /** Android reads no longer text. */
@@ -14,8 +13,7 @@ const latest = ({ alarmActions, conversations }: RootState) => [
 
 test('three years of forty answers a day, the last month without a connection: all is kept, and little grows', async () => {
   const recordError = vi.spyOn(phone.crashRecorder, 'recordError');
-  const storage = createMemoryStorage();
-  await playYears(storage, (before, after) => {
+  const texts = await playYears((before, after) => {
     expect(after.alarms).toEqual(before.alarms);
     expect(after.pendingActions).toEqual(before.pendingActions);
     const isLiving = ([id]: unknown[]) => before.alarms.alarms.some((alarm) => alarm.id === id);
@@ -23,6 +21,5 @@ test('three years of forty answers a day, the last month without a connection: a
   });
   expect(recordError).not.toHaveBeenCalled();
   recordError.mockRestore();
-  const sizes = Object.values(storage.texts).map((text = '') => text.length);
-  expect(Math.max(...sizes)).toBeLessThan(LONGEST / 10);
+  expect(Math.max(...Object.values(texts).map(({ length }) => length))).toBeLessThan(LONGEST / 10);
 });

@@ -1,8 +1,11 @@
 import { MSEC_IN_DAY, MSEC_IN_HOUR, MSEC_IN_MINUTE } from '../../core/constants/alarm.ts';
+import { GlobalConfig } from '../../core/GlobalConfig.ts';
 import { createPushKey } from '../../model/pushKey.ts';
 import type { Alarm } from '../../model/records/alarm.ts';
 import { session } from '../../model/session.ts';
 import { createTestAlarm, createTestParticipant } from '../../model/testing/alarms.ts';
+import { createPlayedStorage } from '../../platform/playedStorage.ts';
+import { createTextStorage } from '../../platform/textStorage.ts';
 import type { Action } from '../Action.ts';
 import { addAlarmAcknowledgementAction } from '../actions/alarmActions.ts';
 import { addLocalAlarm, removeLocalAlarm, softUpdateLocalAlarm, updateAlarms } from '../actions/alarms.ts';
@@ -10,7 +13,6 @@ import { addNewMessageToAlarmConversation } from '../actions/conversations.ts';
 import { addOccurrenceAnswerSoftPendingAction, removeSoftPendingAction } from '../actions/pendingActions.ts';
 import type { RootState } from '../rootReducer.ts';
 import { configureStore } from '../store.ts';
-import type { StoreStorage } from '../storedCopy.ts';
 
 const OTHERS = ['ben', 'cleo'];
 const createShared = (changes: Partial<Alarm>): Alarm =>
@@ -72,13 +74,14 @@ function liveThrough(midnight: number, isOnline: boolean): Action[] {
 }
 
 /**
- * Three years on a phone that keeps the app's texts in this storage, and starts the app anew each week. The last month has
- * no connection. `compare` gets what the app held when it ended, and what it holds after its start.
+ * Three years on a phone that starts the app anew each week. The last month has no connection. Gives what the phone stores
+ * then. `compare` gets what the app held when it ended, and what it holds after its start.
  */
 export async function playYears(
-  storage: StoreStorage,
   compare: (before: RootState, after: RootState) => void = () => {},
-): Promise<void> {
+): Promise<Record<string, string>> {
+  const texts: Record<string, string> = { reducerVersion: GlobalConfig.reducerVersion };
+  const storage = createTextStorage(createPlayedStorage(texts));
   const { now, sharedNow, userId } = session;
   const days = 3 * 365;
   let midnight = Date.parse('2026-06-02T00:00+02:00');
@@ -98,6 +101,7 @@ export async function playYears(
         compare(before, app.store.getState());
       }
     }
+    return texts;
   } finally {
     Object.assign(session, { now, sharedNow, userId });
   }
