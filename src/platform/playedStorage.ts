@@ -41,7 +41,7 @@ export function createPlayedStorage(texts: Texts): DeviceStorage {
         }
       } catch (error) {
         before.toReversed().forEach(([key, text]) => put(key, text));
-        throw error;
+        throw [error]; // as a list, as phones do
       }
     },
 

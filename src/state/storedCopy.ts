@@ -62,7 +62,7 @@ function toRecordsById(records: unknown): [id: string, record: unknown][] {
 const shorten: { [Slice in StoredSlice]?: (state: StoredState) => StoredState[Slice] } = {
   conversations: ({ conversations }) => shortenConversations(conversations),
   alarmActions: ({ alarmActions, alarms, backupAlarms }) =>
-    forgetOldAnswers(alarmActions, [...alarms.alarms, ...backupAlarms.alarms]),
+    forgetOldAnswers(alarmActions, [alarms.alarms, alarms.recentlyDeletedAlarms, backupAlarms.alarms].flat()),
 };
 
 function toEntries(slice: StoredSlice, state: StoredState): Entries {

@@ -3,7 +3,7 @@ import { phone } from '../core/phone.ts';
 import type { RootState } from './rootReducer.ts';
 import { playYears } from './testing/years.ts';
 
-/** Android reads no longer text. */
+/** Android reads no longer text, and has room for three times as much. */
 const LONGEST = 2 * 1024 ** 2;
 
 const latest = ({ alarmActions, conversations }: RootState) => [
@@ -22,4 +22,5 @@ test('three years of forty answers a day, the last month without a connection: a
   expect(recordError).not.toHaveBeenCalled();
   recordError.mockRestore();
   expect(Math.max(...Object.values(texts).map(({ length }) => length))).toBeLessThan(LONGEST / 10);
+  expect(JSON.stringify(texts).length).toBeLessThan(LONGEST);
 });

@@ -76,6 +76,8 @@ export const alarmActions = createReducer(initialState, {
 /** More than the weeks whose answers matter, and the last occurrences of an alarm that rings seldom. */
 const KEPT_FOR = 35 * MSEC_IN_DAY;
 const NUM_KEPT = 10;
+/** Of an alarm that is switched off and on each day more than the weeks. */
+const NUM_SWITCHES_KEPT = 100;
 
 type ByUser = AlarmAcknowledgements[OccurrenceKey];
 
@@ -96,8 +98,8 @@ const shorten = rememberForEach(
 );
 
 /**
- * What the phone stores of the answers to these alarms: those of years, or of a large group, would fill it. Of the last
- * weeks it has what a history shows without a connection. The backend has the rest.
+ * What the phone stores of what was done with these alarms: the answers of years, or of a large group, would fill it. Of
+ * the last weeks it has what a history shows without a connection. The backend has the rest.
  */
 export function forgetOldAnswers(state: AlarmActions, alarms: readonly Alarm[]): AlarmActions {
   const userId = session.userId();
@@ -108,5 +110,8 @@ export function forgetOldAnswers(state: AlarmActions, alarms: readonly Alarm[]):
       alarmAcknowledgements[alarm.id] = shorten(answers, ...(userId ? [userId, findResponsibleUser(alarm)] : []));
     }
   }
-  return { ...state, alarmAcknowledgements };
+  const alarmStatusChanges = Object.fromEntries(
+    Object.entries(state.alarmStatusChanges).map(([id, changes]) => [id, changes.slice(-NUM_SWITCHES_KEPT)]),
+  );
+  return { alarmAcknowledgements, alarmStatusChanges };
 }

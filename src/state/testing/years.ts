@@ -7,7 +7,7 @@ import { createTestAlarm, createTestParticipant } from '../../model/testing/alar
 import { createPlayedStorage } from '../../platform/playedStorage.ts';
 import { createTextStorage } from '../../platform/textStorage.ts';
 import type { Action } from '../Action.ts';
-import { addAlarmAcknowledgementAction } from '../actions/alarmActions.ts';
+import { addAlarmAcknowledgementAction, addAlarmStatusChangeAction } from '../actions/alarmActions.ts';
 import { addLocalAlarm, removeLocalAlarm, softUpdateLocalAlarm, updateAlarms } from '../actions/alarms.ts';
 import { addNewMessageToAlarmConversation } from '../actions/conversations.ts';
 import { addOccurrenceAnswerSoftPendingAction, removeSoftPendingAction } from '../actions/pendingActions.ts';
@@ -40,19 +40,17 @@ function answer(alarm: Alarm, occurrenceTime: number, isOnline: boolean): Action
 
 const write = (alarm: Alarm, userId: string, text: string): Action =>
   addNewMessageToAlarmConversation(alarm.id, {
-    ...{
-      id: createPushKey(),
-      text,
-      createdAt: session.now(),
-      userId,
-      username: userId,
-      mobileNumber: '+49 30 7654321',
-    },
+    id: createPushKey(),
+    text,
+    createdAt: session.now(),
+    userId,
+    username: userId,
+    mobileNumber: '+49 30 7654321',
   });
 
 /**
- * Anna's phone on one day. She gives forty answers: six to an alarm that rings every two hours, which two others
- * answer, too, thirty to daily ones, of which ten have a chat, and four to quick reminders.
+ * Anna's phone on one day. She gives forty answers: six to an alarm that rings every two hours, which two others answer,
+ * too, four to quick reminders, and thirty to daily alarms, which are off over the day, and of which ten have a chat.
  */
 function liveThrough(midnight: number, isOnline: boolean): Action[] {
   const hours = [8, 10, 12, 14, 16, 18].map((hour) => midnight + hour * MSEC_IN_HOUR);
@@ -62,6 +60,10 @@ function liveThrough(midnight: number, isOnline: boolean): Action[] {
       ...OTHERS.map((id) => addAlarmAcknowledgementAction(frequent, hour, id, hour + 1, 'Confirm')),
     ]),
     ...daily.flatMap((alarm) => answer(alarm, midnight + 8 * MSEC_IN_HOUR, isOnline)),
+    ...daily.flatMap(({ id }) => [
+      addAlarmStatusChangeAction(id, midnight + 9 * MSEC_IN_HOUR, false),
+      addAlarmStatusChangeAction(id, midnight + 20 * MSEC_IN_HOUR, true),
+    ]),
     ...daily
       .slice(0, 10)
       .flatMap((alarm) => [write(alarm, 'anna', 'Done, and the cat has eaten.'), write(alarm, 'ben', 'Thank you!')]),
