@@ -121,7 +121,10 @@ export async function writeChanges(storage: StoreStorage, held: Entries, before:
       keys.forEach((key) => held.set(key, changed.get(key)));
     }
   };
-  const remove = async (keys: StoreKey[]): Promise<void> => {
+  const removeGone = async (): Promise<void> => {
+    // What waited goes once the list is stored that names it no more.
+    const isQueueStored = held.get('root/pendingActions') !== undefined;
+    const keys = [...gone].filter((key) => isQueueStored || !isOfQueue(key));
     if (keys.length > 0) {
       await storage.removeData(keys);
       keys.forEach((key) => held.delete(key) && gone.delete(key));
@@ -131,14 +134,14 @@ export async function writeChanges(storage: StoreStorage, held: Entries, before:
   try {
     await store(keys);
   } catch (error) {
+    await removeGone(); // makes room
     // Android takes all texts or none: one for which there is no room must not keep out the others.
-    await remove([...gone].filter((key) => !isOfQueue(key)));
     for (const some of [keys.filter(isOfQueue), ...keys.filter((key) => !isOfQueue(key)).map((key) => [key])]) {
       await store(some).catch(() => undefined);
     }
     throw error;
   } finally {
-    await remove([...gone].filter((key) => !isOfQueue(key) || held.get('root/pendingActions') !== undefined));
+    await removeGone();
   }
 }
 
