@@ -33,10 +33,11 @@ export function createPlayedStorage(texts: Texts): DeviceStorage {
       if (pairs.length === 0) {
         throw new Error('Expected array of key-value pairs as first argument to multiSet');
       }
+      const sizeBefore = size;
       const before = pairs.map(([key]) => [key, texts[key]] as const);
       try {
         pairs.forEach(([key, text]) => put(key, text));
-        if (size > ROOM) {
+        if (size > Math.max(ROOM, sizeBefore)) {
           throw new Error('database or disk is full (code 13 SQLITE_FULL)');
         }
       } catch (error) {
