@@ -1,4 +1,5 @@
 import type { Participants } from '../alarm/participants.ts';
+import { mergeRingerSettings } from '../alarm/ringerSettings.ts';
 import type { Alarm, AlarmParticipant } from '../records/alarm.ts';
 import type { UserInfo } from '../records/user.ts';
 import { session } from '../session.ts';
@@ -79,11 +80,15 @@ export function makeAlarm(form: AlarmForm, creator: AlarmCreator, edited?: Edite
   }
   const { shown, stored } = edited;
   const now = session.now();
+  const fields = pickChanges(readFields(shown), readFields(form));
   const alarm: Alarm = {
     ...stored,
     ...readPeople(form, edited),
     ...readEditedTime(form, edited),
-    ...pickChanges(readFields(shown), readFields(form)),
+    ...fields,
+    ...(fields.ringerSettings && {
+      ringerSettings: mergeRingerSettings(fields.ringerSettings, shown.ringerSettings, stored.ringerSettings),
+    }),
     ...readMarks(form, creator),
     historyStartDate: stored.historyStartDate ?? now,
     parentLink: null, // an edited copy no longer follows
