@@ -1,9 +1,4 @@
-import {
-  ACCEPT_ALARM,
-  ALARM_RESPONSE_PENDING,
-  AlarmCreationModes,
-  TIMEZONE_SETTINGS,
-} from '../../core/constants/alarm.ts';
+import { ACCEPT_ALARM, AlarmCreationModes, TIMEZONE_SETTINGS } from '../../core/constants/alarm.ts';
 import { createAlarmObject } from '../alarm/storedForm.ts';
 import { alarmFieldPath, alarmPath } from '../paths.ts';
 import type { Alarm } from '../records/alarm.ts';
@@ -15,7 +10,7 @@ import { getDateFromFormattedDateString, getFormattedDateAsStringInTimezone } fr
 import { getTimezoneOffsetForTimezone, getUsableTimezone } from '../time/timezones.ts';
 import { getOffset, keepClockTime } from '../time/zones.ts';
 import { createUpdateForRemovingAnswers, findAnswersAhead, type AnswerPlace } from './alarmStatus.ts';
-import { changeParticipants } from './answers.ts';
+import { changeParticipants, withdrawAnswer } from './answers.ts';
 import type { AlarmUpdates } from './databaseUpdate.ts';
 import { createDifference } from './difference.ts';
 import { createFollowerAlerts } from './followers.ts';
@@ -75,7 +70,7 @@ export function moveAlarmToTimezone(alarm: Alarm, timezone: string, time = sessi
   const isMoved = isOtherTime({ before: alarm, after: there });
   const after = changeParticipants(there, (participant) =>
     isMoved && participant.responseStatus === ACCEPT_ALARM && participant.state !== 'inactive'
-      ? { ...participant, responseStatus: ALARM_RESPONSE_PENDING, hadAccepted: true }
+      ? withdrawAnswer(participant)
       : participant,
   );
   return { before: alarm, after };
