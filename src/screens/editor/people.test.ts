@@ -52,6 +52,12 @@ const switchOff =
   (id: string): Step =>
   ({ backupGroup }) => ({ backupGroup: backupGroup && band(leaveOut(backupGroup.members, id)) });
 
+const takeIn =
+  (id: string): Step =>
+  ({ backupGroup }) => ({
+    backupGroup: backupGroup && band([...backupGroup.members, createTestParticipant(id, { order: 4 })]),
+  });
+
 /** What the form says of each, in its order. */
 const showForm = (form: AlarmForm, stored: Alarm, shown: AlarmForm): string[] =>
   listParticipants(form, { shown, stored }).map(({ id, order, responseStatus }) =>
@@ -95,6 +101,12 @@ test.each<[what: string, opened: Alarm, steps: Step[], rings: string[], changes?
   ],
   ['a member is left out', ofGroup, [], ['ben 08:15', 'dora declined']],
   ['another is switched off', ofGroup, [switchOff('ben')], ['dora declined']],
+  [
+    'one who came into the group since is taken in',
+    ofGroup,
+    [takeIn('mona')],
+    ['ben 08:15', 'mona 08:30', 'dora declined'],
+  ],
   ['whom the group leaves out is picked as a contact', ofGroup, [pick('cleo', 'ben')], ['cleo 08:15', 'ben 08:30']],
   ['the group comes in place of contacts', ofContacts, [pickBand], ['ben 08:15', 'cleo 08:30', 'dora declined']],
   [
