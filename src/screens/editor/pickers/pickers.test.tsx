@@ -162,7 +162,7 @@ test('of a group all who are in it now can be set up, also who came after the al
     { id: 'cleo', state: 'inactive' },
   ]);
   await act(async () =>
-    updateMembersConfig([
+    params.updateMembersConfig([
       { id: 'ben', order: 1 },
       { id: 'cleo', order: 2, state: 'active' },
     ]),
