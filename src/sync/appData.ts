@@ -8,6 +8,7 @@ import type { Stop } from '../platform/services';
 import { setExistingAlarmsLoaded } from '../state/actions/alarms';
 import { setToday } from '../state/actions/appState';
 import type { AsyncAction } from '../state/store';
+import { takeOver } from './account/takeOver';
 import { takeOverFromAlarmScreen } from './answers/alarmScreen';
 import { loadAlarmCategories } from './alarms/alarmCategories';
 import { syncAlarmsStatus, syncAlarmsStatusLocally } from './alarms/expiry';
@@ -78,12 +79,13 @@ let waiting: (() => void)[] = [];
 /** Settles once all alarms of the user have come from the backend, and this phone is set to ring for them. */
 export const whenAlarmsAreSet = (): Promise<void> => new Promise((resolve) => void waiting.push(resolve));
 
-async function onAllLoaded(): Promise<void> {
+const handleAllLoaded = (): AsyncAction<Promise<void>> => async (dispatch) => {
+  void dispatch(takeOver());
   const told = waiting;
   waiting = [];
   await whenPlanned();
   told.forEach((goOn) => goOn());
-}
+};
 
 /** From now on the store follows all that the backend holds for the signed-in user. Once is enough. */
 export const loadAppData = (): AsyncAction => (dispatch) => {
@@ -94,6 +96,7 @@ export const loadAppData = (): AsyncAction => (dispatch) => {
   followed = { uid: GlobalConfig.uid, stops };
   dispatch(loadUserSettings()).catch(report);
   const onFirstLoad = () => dispatch(handleExistingAlarmsLoaded());
+  const onAllLoaded = () => void dispatch(handleAllLoaded());
   stops.push(
     dispatch(loadAlarms(onFirstLoad, onAllLoaded)),
     dispatch(loadChecklists()),

@@ -21,5 +21,5 @@ export const TICKET_TYPES = {
   ACCOUNT_DELETION: 'Account deletion',
 } as const;
 
-/** Code of the refusal of a phone that has lost its account while the next one is not there yet. */
-export const DEVICE_CHANGING = '36';
+/** Code of the refusal of a phone that has the account since later than the one that the backend knows: it has an older state. */
+export const EARLIER_PHONE = '36';

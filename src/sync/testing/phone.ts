@@ -229,6 +229,7 @@ export async function openPhone(
   const { GlobalConfig } = await import('../../core/GlobalConfig');
   GlobalConfig.deviceUid = storage.texts.deviceUid ??= name;
   GlobalConfig.uid = storage.texts.uid;
+  GlobalConfig.phoneId = storage.texts.phoneId;
   const { configureStore } = await import('../../state/store');
   const { store, persistor } = configureStore({ storage });
   Object.assign(GlobalConfig, { store, persistor });
