@@ -2,6 +2,7 @@ import * as fs from 'node:fs';
 import * as path from 'node:path';
 import { afterAll, beforeAll, expect, test, vi } from 'vitest';
 import { createTestAlarm } from '../../model/testing/alarms';
+import { createIPhone } from '../testing/iPhone';
 import { newNumber, openOwner, signUpWith } from '../testing/numbers';
 import { closeBackend, closePhones, idOf, openPhone, startBackend, type TestBackend } from '../testing/phone';
 import { openSlowLine } from '../testing/slowLine';
@@ -83,6 +84,27 @@ test.each(
   expect([...old.alerts, ...old.notices][0]).toContain('different device');
   expect([fewest, [...fresh.alarmClock.rings.keys()], fresh.alerts]).toEqual([1, [alarm.id], []]);
   line.close();
+});
+
+test.each(['Android', 'iPhone'])('the old phone rings on until the next one may ring: %s', async (kind) => {
+  const number = newNumber();
+  const old = await openOwner(backend, number, 'Anna');
+  const alarm = createTestAlarm({ id: `-${kind}`, creator: idOf(old), date: Date.now() + 3_600_000 });
+  old.store.dispatch(old.sync.addAlarm(alarm));
+  await vi.waitUntil(() => old.store.getState().pendingActions.pendingActions.length === 0);
+  const fresh = await openPhone(backend, undefined, kind === 'iPhone' ? createIPhone() : undefined);
+  fresh.requests.mayRing = false;
+  await signUpWith(backend, fresh, number);
+  await fresh.openHome();
+  await fresh.sync.whenAlarmsAreSet();
+  fresh.store.dispatch(fresh.sync.handleReturn());
+  await fresh.store.dispatch(fresh.sync.checkLine());
+  expect([old.alarmClock.rings.size, old.alerts, fresh.storage.texts.phoneSince]).toEqual([1, [], undefined]);
+
+  fresh.requests.mayRing = true;
+  fresh.store.dispatch(fresh.sync.handleReturn());
+  await vi.waitUntil(() => old.alarmClock.rings.size === 0);
+  expect(fresh.alarmClock.rings.size + fresh.requests.getPending().length).toBeGreaterThan(0);
 });
 
 test.each(['in front', 'started by the phone, and signed out'])(

@@ -3,28 +3,29 @@ import { logError } from '../../core/LogUtils';
 import { phone } from '../../core/phone';
 import { whenPlanned } from '../../device/requestClock';
 import { permissions } from '../../platform/permissions';
+import { modules } from '../../platform/phone';
 import { StorageManager } from '../../platform/StorageManager';
 import type { AsyncAction } from '../../state/store';
-import { finishRequestingPermissions } from '../../ui/phone/permissionRequests';
 import { authenticateUser, readPhoneSince } from './signIn';
 
-/** An iPhone rings nothing before its user has allowed it. */
+/** A phone on which this is not allowed yet holds its rings in vain. */
 async function mayRing(): Promise<boolean> {
-  if (phone.os !== 'ios') {
-    return true;
+  if (phone.os === 'ios') {
+    return (await permissions.check('POST_NOTIFICATIONS')) === 'granted';
   }
-  await finishRequestingPermissions();
-  return (await permissions.check('POST_NOTIFICATIONS')) === 'granted';
+  const { DeviceState } = modules;
+  return (await DeviceState.areNotificationsEnabled()) && (await DeviceState.canScheduleExactAlarm());
 }
 
 /**
- * All alarms of the account have arrived: once this phone holds their rings, and would after a restart, the one that had
- * the account before may fall silent. Without an answer the next sign-in says it again.
+ * For a phone that holds the rings of all alarms: once it would do so after a restart, too, the one that had the account
+ * before may fall silent. Without an answer the next occasion says it again.
  */
 export const takeOver = (): AsyncAction<Promise<void>> => async (dispatch) => {
   const { uid, persistor } = GlobalConfig;
   try {
-    if ((await readPhoneSince()) !== null || !(await mayRing())) {
+    const phoneSince = await readPhoneSince();
+    if (phoneSince || (phoneSince === null && !(await mayRing()))) {
       return;
     }
     await whenPlanned();

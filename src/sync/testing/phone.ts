@@ -179,6 +179,8 @@ export async function openPhone(
   const DeviceState = {
     getTimezone: async () => requests.timezone,
     is24HourFormat: async () => true,
+    areNotificationsEnabled: async () => requests.mayRing,
+    canScheduleExactAlarm: async () => true,
     getSnoozingAlarms: async () => untold.snoozes,
     getAcknowledgedAlarms: async () => untold.answers,
     getContactsDelta: async (...books: Parameters<typeof findPhoneBookChange>) => findPhoneBookChange(...books),
@@ -192,7 +194,8 @@ export async function openPhone(
     contacts: [],
     permission: 'blocked',
   };
-  const getPermission = async () => phoneBook.permission;
+  const getPermission = async (name: string) =>
+    name === 'POST_NOTIFICATIONS' && requests.mayRing ? 'granted' : phoneBook.permission;
   vi.doMock('../../platform/permissions', () => ({ permissions: { check: getPermission, request: getPermission } }));
   vi.doMock('../../platform/phoneBook', () => ({ phoneBook: { getAll: async () => phoneBook.contacts } }));
   vi.doMock('../../platform/push', () => ({ push: { getToken: async () => name } }));
