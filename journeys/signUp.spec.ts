@@ -267,8 +267,9 @@ test('with a number that has an account, in an app that is closed before it hear
   await comeBack(app, old);
   await expect.poll(() => phone.evaluate(() => window.phone.app.state())).toBe('closed');
   expect([await ringsOf(old), await ringsOf(phone)]).toEqual([1, 0]);
-  await turnClock(phone, 24 * 60 * MINUTE);
-  expect([await ringsOf(old), await ringsOf(phone)]).toEqual([1, 0]);
+  await turnToRing(old);
+  const countRung = (on: Frame) => on.evaluate(() => window.phone.alarms.rung.length);
+  expect([await countRung(old), await ringsOf(old), await ringsOf(phone)]).toEqual([1, 1, 0]); // the next day's
 
   const again = await startNewApp(phone);
   await openNumberScreen(phone, again);
@@ -277,6 +278,8 @@ test('with a number that has an account, in an app that is closed before it hear
   await expectAlert(again, 'This phone number has previously been verified on this device.');
   await expect(alarmIn(again, 'Medicine')).toBeVisible();
   await expect.poll(async () => [await ringsOf(old), await ringsOf(phone)]).toEqual([0, 1]);
+  await turnToRing(phone);
+  expect([await countRung(old), await countRung(phone)]).toEqual([1, 1]);
 });
 
 test('with a number that has an account, on an iPhone that first asks whether it may ring', async ({

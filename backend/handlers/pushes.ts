@@ -80,13 +80,11 @@ export async function pushTo(
   data: RemoteNotificationInfo & { type: keyof typeof kinds; category: string },
   getMessage: (locale: string) => string,
 ): Promise<Reply> {
-  const [deviceToken, next, locale, isWanted] = await Promise.all([
-    readDeviceToken(db, receiver),
-    readNextPhone(db, receiver),
+  const [deviceTokens, locale, isWanted] = await Promise.all([
+    readDeviceTokens(db, receiver),
     readLocale(db, receiver),
     read(db, `${userSettingPath(receiver, 'notificationSettings')}/${kinds[data.type]}`),
   ]);
-  const deviceTokens = [...new Set([deviceToken, next?.leftToken])].filter(isText);
   if (deviceTokens.length === 0) return notDelivered('This user has no phone that takes messages.');
   const message = isWanted === false ? '' : shorten(getMessage(locale), LONGEST_MESSAGE);
   const sent = await Promise.all(deviceTokens.map((token) => push(token, { ...data, message })));
@@ -95,6 +93,12 @@ export async function pushTo(
 
 export const readDeviceToken = (db: Database, uid: string): Promise<unknown> =>
   read(db, `${userInfoFieldPath(uid, 'deviceInfo')}/deviceToken`);
+
+/** Two while an account moves: only one of the phones may be there. */
+export async function readDeviceTokens(db: Database, uid: string): Promise<string[]> {
+  const next = await readNextPhone(db, uid);
+  return [...new Set([await readDeviceToken(db, uid), next?.leftToken])].filter(isText);
+}
 
 /** To a phone that has lost its account, if pushes reached it: it looks whose it is by now, and rings no more. */
 export async function sayFarewell({ push }: Services, deviceToken: unknown): Promise<void> {

@@ -4,7 +4,15 @@ import { afterAll, beforeAll, expect, test, vi } from 'vitest';
 import { createTestAlarm } from '../../model/testing/alarms';
 import { createIPhone } from '../testing/iPhone';
 import { newNumber, openOwner, signUpWith } from '../testing/numbers';
-import { closeBackend, closePhones, idOf, openPhone, startBackend, type TestBackend } from '../testing/phone';
+import {
+  closeBackend,
+  closePhones,
+  idOf,
+  openPhone,
+  startBackend,
+  type TestBackend,
+  type TestPhone,
+} from '../testing/phone';
 import { openSlowLine } from '../testing/slowLine';
 
 let backend: TestBackend;
@@ -105,6 +113,33 @@ test.each(['Android', 'iPhone'])('the old phone rings on until the next one may 
   fresh.store.dispatch(fresh.sync.handleReturn());
   await vi.waitUntil(() => old.alarmClock.rings.size === 0);
   expect(fresh.alarmClock.rings.size + fresh.requests.getPending().length).toBeGreaterThan(0);
+});
+
+test('of two phones that ask for the account the later one gets it, and the old one rings until then', async () => {
+  const number = newNumber();
+  const old = await openOwner(backend, number, 'Anna');
+  const uid = idOf(old);
+  old.store.dispatch(old.sync.addAlarm(createTestAlarm({ id: '-wanted', creator: uid, date: Date.now() + 3_600_000 })));
+  await vi.waitUntil(() => old.store.getState().pendingActions.pendingActions.length === 0);
+  const readToken = async () => (await backend.services.db.ref(`userInfos/${uid}/deviceInfo/deviceToken`).get()).val();
+  const open = async (mayRing: boolean): Promise<TestPhone> => {
+    const phone = await openPhone(backend);
+    phone.requests.mayRing = mayRing;
+    await signUpWith(backend, phone, number);
+    await phone.openHome();
+    await vi.waitUntil(async () => (await readToken()) === phone.GlobalConfig.deviceUid);
+    return phone;
+  };
+  const second = await open(false);
+  second.leaveHome();
+  const third = await open(false);
+  await vi.waitUntil(() => second.GlobalConfig.uid === undefined);
+  expect([old.alarmClock.rings.size, second.alarmClock.rings.size, old.alerts]).toEqual([1, 0, []]);
+
+  third.requests.mayRing = true;
+  third.store.dispatch(third.sync.handleReturn());
+  await vi.waitUntil(() => old.alarmClock.rings.size === 0);
+  expect([third.alarmClock.rings.size, third.alerts]).toEqual([1, []]);
 });
 
 test.each(['in front', 'started by the phone, and signed out'])(

@@ -86,13 +86,13 @@ test.each([
     await old.persistor.written();
     await old.close(); // no push reaches it
   }
-  old.setNetwork(true);
   await move(uid, 'new phone', act !== undefined);
   const fresh = await openPhone(backend);
   await fresh.store.dispatch(fresh.sync.switchAccount({ uid, phoneId: 'new phone' }));
   await vi.waitUntil(
     async () => (await backend.services.db.ref(`accounts/${uid}/phoneId`).get()).val() === 'new phone',
   );
+  old.setNetwork(true);
   if (act) {
     const { rings } = old.alarmClock;
     old = await openPhone(backend, { ...old.storage.texts, uid });
