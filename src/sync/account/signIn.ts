@@ -157,16 +157,16 @@ export const doubtSignIn = (): AsyncAction<Promise<void>> => async (dispatch) =>
 };
 
 /**
- * The user's record names another phone. Either the account has gone there, or the backend has gone back to an older copy
- * of its data: then this sign-in is what proves whose phone this is, and must not be ended first.
+ * The user's record names another phone. Either the account comes from there, or it has gone there, or the backend has gone
+ * back to an older copy of its data: then this sign-in is what proves whose phone this is, and must not be ended first.
  */
 export const confirmPhone = (): AsyncAction<Promise<void>> => async (dispatch) => {
   if ((await readPhoneSince()) === null) {
-    return; // the account is still on its way here
+    return; // its rings are still on their way here
   }
   try {
     await dispatch(signIn());
-    void dispatch(registerPushToken()); // an older copy has that phone's
+    void dispatch(registerPushToken()); // the backend may have kept that phone's
   } catch (error) {
     if (getRefusal(error)) {
       await dispatch(doubtSignIn());

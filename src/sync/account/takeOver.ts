@@ -6,7 +6,7 @@ import { permissions } from '../../platform/permissions';
 import { modules } from '../../platform/phone';
 import { StorageManager } from '../../platform/StorageManager';
 import type { AsyncAction } from '../../state/store';
-import { authenticateUser, readPhoneSince } from './signIn';
+import { confirmPhone, readPhoneSince } from './signIn';
 
 /** A phone on which this is not allowed yet holds its rings in vain. */
 async function mayRing(): Promise<boolean> {
@@ -32,7 +32,7 @@ export const takeOver = (): AsyncAction<Promise<void>> => async (dispatch) => {
     await persistor?.written();
     if (GlobalConfig.uid === uid) {
       await StorageManager.storeData({ phoneSince: '0' });
-      await dispatch(authenticateUser());
+      await dispatch(confirmPhone());
     }
   } catch (error) {
     logError(error, 'Unable to say that this phone rings from now on');
