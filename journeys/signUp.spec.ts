@@ -115,7 +115,6 @@ test('with a new number, whose code the app reads by itself, and a picture', asy
   const again = await reopenApp(phone);
   await press(again, 'Profile Image');
   await again.getByText('Choose From Library').click();
-  await press(phone, 'Allow');
   await press(phone, 'Sample picture');
   await expect(again.locator('img')).toBeVisible();
   await saveName(again, 'Kim Sato');
