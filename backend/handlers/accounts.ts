@@ -37,7 +37,7 @@ export interface Phone {
   os: string;
 }
 
-/** Since when the account is on its phone: of two phones the later one is right, whatever an older copy of the data says. */
+/** Since when the account is on its phone. The later phone is right, also against an older copy of the data. */
 export const phoneSincePath = (uid: string): string => `${accountPath(uid)}/phoneSince`;
 
 /** What ties an account to a phone. */

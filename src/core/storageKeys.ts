@@ -12,7 +12,7 @@ export const storageKeys = {
   /** A name that the backend has not got yet. */
   unsentUsername: ofTheAccount,
   phoneId: ofTheAccount,
-  /** Since when the account is on this phone, by the backend's clock; "0" until it has said so, absent until all rings are set. */
+  /** Since when the account is on this phone: absent until all rings are set, "0" until the backend has said it. */
   phoneSince: ofTheAccount,
   /** A phone number that the backend was asked to give to the account, and that has not been answered. */
   numberRequest: ofTheAccount,

@@ -21,5 +21,5 @@ export const TICKET_TYPES = {
   ACCOUNT_DELETION: 'Account deletion',
 } as const;
 
-/** Code of the refusal of a phone that has the account since later than the one that the backend knows: it has an older state. */
+/** Code of the refusal by a backend that knows only of an earlier phone: it has gone back to an older copy of its data. */
 export const EARLIER_PHONE = '36';
