@@ -1,5 +1,6 @@
 import type { Alarm } from '../../model/records/alarm.ts';
 import type { Checklist } from '../../model/records/checklist.ts';
+import type { Stop } from '../../model/records/pendingAction.ts';
 import { ActionTypes } from '../ActionTypes.ts';
 import { createReducer } from './createReducer.ts';
 import { changeAll, removeAll, replace, upsert, upsertAll, withChanges, without } from './records.ts';
@@ -15,6 +16,8 @@ export type AlarmsState = {
   existingAlarmsLoaded: boolean;
   /** Alarms, also of others, that the phone has yet to look at: how often it has heard of each. */
   dueLooks: Record<string, number>;
+  /** Where the phone has been in the last days. */
+  stops: Stop[];
 };
 
 const initialState: AlarmsState = {
@@ -23,6 +26,7 @@ const initialState: AlarmsState = {
   recentlyDeletedAlarms: [],
   existingAlarmsLoaded: false,
   dueLooks: {},
+  stops: [],
 };
 
 const missingAlarm = 'Trying to edit a non-existent alarm';
@@ -63,6 +67,8 @@ export const alarms = createReducer(initialState, {
   },
   [ActionTypes.REMOVE_DUE_LOOK]: (state, { payload }) =>
     withChanges(state, { dueLooks: without(state.dueLooks, payload.alarmId) }),
+  [ActionTypes.ADD_CHANGE_TIMEZONE_PENDING_ACTION]: (state, { payload: { stops = [] } }) =>
+    withChanges(state, { stops }),
 
   [ActionTypes.ADD_LOCAL_CHECKLIST]: (state, { payload: { checklist, persistedOnline } }) =>
     withChecklists(state, upsert(state.checklists, { ...checklist, persistedOnline })),
