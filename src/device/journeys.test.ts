@@ -138,6 +138,13 @@ test.each([
   ],
   ['Every 8 hours, at 14:00', 'done 14:01, Istanbul 22:50', '23:00, tomorrow 07:00', '23:00, tomorrow 07:00'],
   ['Every 8 hours, at 14:00', 'done 14:01, Tokyo 02:00', '06:00, 14:00', '05:00, 13:00'],
+  [
+    'Every 8 hours, at 14:00',
+    'done 14:01, New York 10:00, done 16:01',
+    '22:00, tomorrow 06:00',
+    '22:00, tomorrow 06:00',
+  ],
+  ['Every 8 hours, at 14:00', 'done 14:01, Tokyo 02:00, done 05:01', '14:00, 22:00', '14:00, 22:00'],
 ])('%s in Berlin; then %s: rings at %s, on a closed iPhone at %s', async (what, journey, onAndroid, onIphone) => {
   const [, kind = '', clock = ''] = /^(.*), at (.*)$/.exec(what) ?? [];
   const id = `-row${(rows += 1)}`;
@@ -156,7 +163,8 @@ test.each([
     zone = places[place] ?? zone;
     vi.setSystemTime(findNext(there, zone));
     if (place === 'done') {
-      const alarm = { alarmId: id, alarmType: 'Personal', type: 'alarm', occurrenceDate: date };
+      const { occurrenceDate = 0 } = anna.alarmClock.rings.get(id) ?? {};
+      const alarm = { alarmId: id, alarmType: 'Personal', type: 'alarm', occurrenceDate };
       await anna.handleAlarmAction({ alarm: { ...alarm, eventType: 'alarmDoneEvent' } });
       await dana.press('i_am_up_action', dana.requests.getShown().at(-1) ?? { data: {} });
     } else {

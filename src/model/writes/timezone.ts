@@ -63,19 +63,6 @@ export function moveTimes(alarm: Alarm, timezone: string) {
   };
 }
 
-/** "Every eight hours" says how long to pause: its clock times only name the rings. */
-const ringsByPause = ({ repeatType }: Alarm): boolean => repeatType === RepeatTypes.EVERY_M_HOURS_AND_N_MINUTES;
-
-/** Whether a journey at this time leaves out the next ring, and no other comes soon. */
-function leavesOutNext(alarm: Alarm, there: Alarm, time: number): boolean {
-  const next = getOccurrenceAfter(alarm, time);
-  const nextThere = getOccurrenceAfter(there, time) ?? Infinity;
-  if (next === undefined || !ringsByPause(alarm)) {
-    return next !== undefined && !alarm.repeatType && nextThere === Infinity;
-  }
-  return nextThere - next > ((getOccurrenceAfter({ ...alarm, endDate: 0 }, next) ?? next) - next) / 2;
-}
-
 /**
  * The own alarm after its creator's phone came to `timezone` at `time`; nothing if it stays as it is. The zone's name
  * decides: two zones with one offset today may have different ones when the alarm rings.
@@ -86,12 +73,10 @@ export function moveAlarmToTimezone(alarm: Alarm, timezone: string, time = sessi
   if (!times) {
     return undefined;
   }
-  // "In 20 minutes" is no clock time. An alarm that rings once would never do so if the journey leaves its time out, and a
-  // medicine of every eight hours would pause for fifteen.
-  const { date, firstAlarmDate } = alarm;
-  const isReminder = !alarm.repeatType && alarm.creationMode === AlarmCreationModes.QUICK_ALARM;
-  const keepsMoment = isReminder || leavesOutNext(alarm, { ...alarm, ...times }, time);
-  const there: Alarm = { ...alarm, ...times, ...(keepsMoment && { date, firstAlarmDate }) };
+  // "In 20 minutes" is no clock time. And an alarm that rings once would never do so if the journey leaves its time out.
+  const isReminder = alarm.creationMode === AlarmCreationModes.QUICK_ALARM;
+  const keepsMoment = !alarm.repeatType && (isReminder || (times.date <= time && alarm.date > time));
+  const there: Alarm = { ...alarm, ...times, ...(keepsMoment && { date: alarm.date, firstAlarmDate: alarm.date }) };
   const isMoved = isOtherTime({ before: alarm, after: there });
   const after = changeParticipants(there, (participant) =>
     isMoved && participant.responseStatus === ACCEPT_ALARM && participant.state !== 'inactive'
@@ -99,6 +84,22 @@ export function moveAlarmToTimezone(alarm: Alarm, timezone: string, time = sessi
       : participant,
   );
   return { before: alarm, after };
+}
+
+/** "Every eight hours" says how long to pause: its clock times only name the rings. */
+const ringsByPause = ({ repeatType }: Alarm): boolean => repeatType === RepeatTypes.EVERY_M_HOURS_AND_N_MINUTES;
+
+/**
+ * The journey leaves out the next ring, and would have a medicine of every eight hours pause for fifteen. Such an alarm
+ * comes along after that ring.
+ */
+export function isTooEarly({ before, after }: Move, time: number): boolean {
+  const next = getOccurrenceAfter(before, time);
+  if (next === undefined || !ringsByPause(before)) {
+    return false;
+  }
+  const following = getOccurrenceAfter({ ...before, endDate: 0 }, next) ?? next;
+  return (getOccurrenceAfter(after, time) ?? Infinity) - next > (following - next) / 2;
 }
 
 /**

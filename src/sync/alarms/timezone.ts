@@ -9,7 +9,13 @@ import { readPhoneTimezone } from '../../device/phoneTimezone';
 import { userInfoFieldPath, userInfoPath } from '../../model/paths';
 import { session } from '../../model/session';
 import { getTimezoneOffsetForTimezone } from '../../model/time/timezones';
-import { addStops, findAnswersLeftBehind, isOtherTime, moveAlarmToTimezone } from '../../model/writes/timezone';
+import {
+  addStops,
+  findAnswersLeftBehind,
+  isOtherTime,
+  isTooEarly,
+  moveAlarmToTimezone,
+} from '../../model/writes/timezone';
 import { removeAnswersTo } from '../../state/actions/alarmActions';
 import { updateAlarms } from '../../state/actions/alarms';
 import { addChangeTimezonePendingAction } from '../../state/actions/pendingActions';
@@ -27,7 +33,9 @@ export const followPhoneTimezone = (): AsyncAction<Promise<void>> => async (disp
   const timezone = await readPhoneTimezone();
   const time = session.sharedNow();
   const { alarms, stops } = getState().alarms;
-  const moves = alarms.flatMap((alarm) => moveAlarmToTimezone(alarm, timezone, time) ?? []);
+  const moves = alarms
+    .flatMap((alarm) => moveAlarmToTimezone(alarm, timezone, time) ?? [])
+    .filter((move) => !isTooEarly(move, time));
   if (moves.length === 0) {
     return;
   }
