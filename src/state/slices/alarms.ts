@@ -1,3 +1,4 @@
+import { AlarmCreationModes } from '../../core/constants/alarm.ts';
 import type { Alarm } from '../../model/records/alarm.ts';
 import type { Checklist } from '../../model/records/checklist.ts';
 import type { Stop } from '../../model/records/pendingAction.ts';
@@ -61,6 +62,13 @@ export const alarms = createReducer(initialState, {
   [ActionTypes.SET_EXISTING_ALARMS_LOADED]: (state) => withChanges(state, { existingAlarmsLoaded: true }),
   [ActionTypes.SET_RECENTLY_DELETED_ALARMS]: (state, { payload }) =>
     withChanges(state, { recentlyDeletedAlarms: payload.alarms }),
+  // It can be restored before the backend knows that it was deleted. Quick reminders go for good.
+  [ActionTypes.ADD_DELETE_ALARM_PENDING_ACTION]: (state, { payload: { alarm, time } }) => {
+    const deleted = { ...alarm, isDeleted: true, alarmDeletedTimestamp: time };
+    return alarm.creationMode === AlarmCreationModes.QUICK_ALARM
+      ? state
+      : withChanges(state, { recentlyDeletedAlarms: upsert(state.recentlyDeletedAlarms, deleted) });
+  },
   [ActionTypes.ADD_DUE_LOOKS]: (state, { payload }) => {
     const heard = payload.alarmIds.map((id) => [id, (state.dueLooks[id] ?? 0) + 1]);
     return heard.length > 0 ? { ...state, dueLooks: { ...state.dueLooks, ...Object.fromEntries(heard) } } : state;
