@@ -55,12 +55,12 @@ export type News = {
 };
 
 /** A time zone by which the own alarms went, and until when. */
-export type Stop = { timezone: string; until: number };
+export type Stay = { timezone: string; until: number };
 
 export type TimezoneChange = {
   timezone: string;
   /** Those of the last days. Older releases left them out. */
-  stops?: Stop[];
+  stays?: Stay[];
   /** The alarms that came along, by id, each with the zone in which others know it. */
   zonesBefore: Record<string, string>;
 };

@@ -12,7 +12,7 @@ import { createAlarmObject } from '../alarm/storedForm.ts';
 import { alarmFieldPath, alarmPath } from '../paths.ts';
 import type { Alarm } from '../records/alarm.ts';
 import type { AlarmAcknowledgements } from '../records/alarmActions.ts';
-import type { Stop } from '../records/pendingAction.ts';
+import type { Stay } from '../records/pendingAction.ts';
 import { getBuddyInterval } from '../rings/distances.ts';
 import { getOccurrenceAfter, previousAndNext } from '../rings/occurrences.ts';
 import { session } from '../session.ts';
@@ -129,10 +129,10 @@ export const findOccurrenceNow = (alarm: Alarm, occurrence: number, timezone: st
 const LONGEST_REPEAT = 2 * MSEC_IN_DAY;
 
 /** Where the phone has been until `time`, when it came here from the zones that the moved alarms had. */
-export function addStops(stops: Stop[], moves: Move[], time: number): Stop[] {
+export function addStays(stays: Stay[], moves: Move[], time: number): Stay[] {
   const left = new Set(moves.flatMap(({ before: { creatorTimezone } }) => creatorTimezone ?? []));
   return [
-    ...stops.filter(({ until }) => until > time - LONGEST_REPEAT),
+    ...stays.filter(({ until }) => until > time - LONGEST_REPEAT),
     ...[...left].map((timezone) => ({ timezone, until: time })),
   ];
 }
@@ -140,15 +140,15 @@ export function addStops(stops: Stop[], moves: Move[], time: number): Stop[] {
 /**
  * After a journey westwards the clock time of a ring that has passed may be ahead once more, and the answers to the one
  * settle the other. Not those given more than half a pause before it, or a medicine of every eight hours would be due
- * after fourteen. `stops`: on a journey with several each of them may bring the ring back.
+ * after fourteen. `stays`: on a journey with several each of them may bring the ring back.
  */
 export function findAnswersLeftBehind(
   { before, after }: Move,
   answers: AlarmAcknowledgements | undefined,
-  stops: Stop[],
+  stays: Stay[],
   time: number,
 ): AnswerPlace[] {
-  const zones = [...stops, { timezone: before.creatorTimezone ?? session.timezone(), until: time }];
+  const zones = [...stays, { timezone: before.creatorTimezone ?? session.timezone(), until: time }];
   return findAnswersAhead(after, answers, time).filter(({ occurrenceKey, uid }) => {
     const getMoment = (timezone?: string) => getDateFromFormattedDateString(occurrenceKey, timezone) ?? Infinity;
     const answeredAt = findLatestAcknowledgement(answers?.[occurrenceKey]?.[uid])?.timestamp ?? 0;

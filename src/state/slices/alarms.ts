@@ -1,7 +1,7 @@
 import { AlarmCreationModes } from '../../core/constants/alarm.ts';
 import type { Alarm } from '../../model/records/alarm.ts';
 import type { Checklist } from '../../model/records/checklist.ts';
-import type { Stop } from '../../model/records/pendingAction.ts';
+import type { Stay } from '../../model/records/pendingAction.ts';
 import { ActionTypes } from '../ActionTypes.ts';
 import { createReducer } from './createReducer.ts';
 import { changeAll, removeAll, replace, upsert, upsertAll, withChanges, without } from './records.ts';
@@ -18,7 +18,7 @@ export type AlarmsState = {
   /** Alarms, also of others, that the phone has yet to look at: how often it has heard of each. */
   dueLooks: Record<string, number>;
   /** Where the phone has been in the last days. */
-  stops: Stop[];
+  stays: Stay[];
 };
 
 const initialState: AlarmsState = {
@@ -27,7 +27,7 @@ const initialState: AlarmsState = {
   recentlyDeletedAlarms: [],
   existingAlarmsLoaded: false,
   dueLooks: {},
-  stops: [],
+  stays: [],
 };
 
 const missingAlarm = 'Trying to edit a non-existent alarm';
@@ -75,8 +75,8 @@ export const alarms = createReducer(initialState, {
   },
   [ActionTypes.REMOVE_DUE_LOOK]: (state, { payload }) =>
     withChanges(state, { dueLooks: without(state.dueLooks, payload.alarmId) }),
-  [ActionTypes.ADD_CHANGE_TIMEZONE_PENDING_ACTION]: (state, { payload: { stops = [] } }) =>
-    withChanges(state, { stops }),
+  [ActionTypes.ADD_CHANGE_TIMEZONE_PENDING_ACTION]: (state, { payload: { stays = [] } }) =>
+    withChanges(state, { stays }),
 
   [ActionTypes.ADD_LOCAL_CHECKLIST]: (state, { payload: { checklist, persistedOnline } }) =>
     withChecklists(state, upsert(state.checklists, { ...checklist, persistedOnline })),

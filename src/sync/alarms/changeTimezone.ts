@@ -18,7 +18,7 @@ import { tolerateRefusal, writeAlarm } from './write';
 /** Moves the alarm that the backend holds: others may have changed it since. What an earlier attempt has moved stays. */
 async function move(
   alarmId: string,
-  { timezone, zonesBefore, stops = [], time }: PendingActionOf<'changeTimezone'>,
+  { timezone, zonesBefore, stays = [], time }: PendingActionOf<'changeTimezone'>,
 ): Promise<Move | undefined> {
   const current = await readAlarm(alarmId);
   if (!current || isAlarmDeleted(current)) {
@@ -26,7 +26,7 @@ async function move(
   }
   const there = moveAlarmToTimezone(current, timezone, time);
   if (there) {
-    const leftBehind = findAnswersLeftBehind(there, await readAnswers(current), stops, time);
+    const leftBehind = findAnswersLeftBehind(there, await readAnswers(current), stays, time);
     const request = writeAlarm(createFirebaseObjectForNewTimezone(there, leftBehind));
     await tolerateRefusal(request, 'Unable to move an alarm to another time zone');
     return there;

@@ -10,7 +10,7 @@ import { userInfoFieldPath, userInfoPath } from '../../model/paths';
 import { session } from '../../model/session';
 import { getTimezoneOffsetForTimezone } from '../../model/time/timezones';
 import {
-  addStops,
+  addStays,
   findAnswersLeftBehind,
   isOtherTime,
   isTooEarly,
@@ -32,7 +32,7 @@ import { handlePendingActions } from '../queue/outbox';
 export const followPhoneTimezone = (): AsyncAction<Promise<void>> => async (dispatch, getState) => {
   const timezone = await readPhoneTimezone();
   const time = session.sharedNow();
-  const { alarms, stops } = getState().alarms;
+  const { alarms, stays } = getState().alarms;
   const moves = alarms
     .flatMap((alarm) => moveAlarmToTimezone(alarm, timezone, time) ?? [])
     .filter((move) => !isTooEarly(move, time));
@@ -45,7 +45,7 @@ export const followPhoneTimezone = (): AsyncAction<Promise<void>> => async (disp
   }
   const { alarmAcknowledgements } = getState().alarmActions;
   const leftBehind = moves.flatMap((move) =>
-    findAnswersLeftBehind(move, alarmAcknowledgements[move.after.id], stops, time).map(({ occurrenceKey, uid }) =>
+    findAnswersLeftBehind(move, alarmAcknowledgements[move.after.id], stays, time).map(({ occurrenceKey, uid }) =>
       removeAnswersTo(move.after.id, occurrenceKey, uid),
     ),
   );
@@ -56,7 +56,7 @@ export const followPhoneTimezone = (): AsyncAction<Promise<void>> => async (disp
       ...leftBehind,
       addChangeTimezonePendingAction({
         timezone,
-        stops: addStops(stops, moves, time),
+        stays: addStays(stays, moves, time),
         zonesBefore: Object.fromEntries(zones),
       }),
     ),
