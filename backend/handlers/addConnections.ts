@@ -13,6 +13,7 @@ import {
 } from '../../src/model/paths.ts';
 import type { Alarm } from '../../src/model/records/alarm.ts';
 import type { ServerAlert } from '../../src/model/records/systemAlert.ts';
+import type { DatabaseUpdate } from '../../src/model/writes/databaseUpdate.ts';
 import { createFirebaseObjectForDeleteAlarmCore } from '../../src/model/writes/deleteAlarm.ts';
 import { getParticipantIndexPaths } from '../../src/model/writes/participantPlaces.ts';
 import type { Services } from '../services.ts';
@@ -41,6 +42,16 @@ async function readCircles(db: Database, uid: string, alarms: Alarm[]): Promise<
   ];
 }
 
+function createUpdateForLeaving(alarm: Alarm, gone: string[]): DatabaseUpdate {
+  if (alarm.recipient) {
+    return createFirebaseObjectForDeleteAlarmCore(alarm).own; // it would ring for nobody
+  }
+  const after = withoutPeople(alarm, gone);
+  const present = getParticipantIndexPaths(after);
+  const left = getParticipantIndexPaths(alarm).filter((path) => !present.includes(path));
+  return { ...describeChange(alarm, createAlarmObject(after)), ...withNull(left) };
+}
+
 /**
  * An alarm may name somebody whose account is gone since it was made: nobody is to wait for that one's turn, and its
  * creator hears that there is one less to count on.
@@ -51,23 +62,17 @@ async function closeGaps(services: Services, alarms: Alarm[], people: string[]):
   const gone = people.filter((_, index) => deletions[index] !== null);
   const isFor = (alarm: Alarm) => peopleOf(alarm).some((id) => gone.includes(id));
   await inTurns(alarms.filter(isFor), async (alarm) => {
-    if (alarm.recipient) {
-      await db.ref().update(createFirebaseObjectForDeleteAlarmCore(alarm).own); // it would ring for nobody
-    } else {
-      const after = withoutPeople(alarm, gone);
-      const present = getParticipantIndexPaths(after);
-      const left = getParticipantIndexPaths(alarm).filter((path) => !present.includes(path));
-      await db.ref().update({ ...describeChange(alarm, createAlarmObject(after)), ...withNull(left) });
+    const left = getPeople(alarm).filter(({ id }) => gone.includes(id));
+    const notices = left.map(({ id, name: memberName }): [string, string] => {
+      const data = { memberName, impactedAlarmNames: [alarm.name] };
+      const alert: ServerAlert = { type: 'memberDeletedAccount', data };
+      return [userAlertPath(alarm.creator, `${alarm.id} ${id}`), JSON.stringify(alert)];
+    });
+    await db.ref().update({ ...createUpdateForLeaving(alarm, gone), ...Object.fromEntries(notices) });
+    if (!alarm.recipient) {
       await change(db, alarmPath(alarm.id), (record) => (isBranch(record) ? putInOrder(record) : record));
     }
-    for (const { id, name: memberName } of getPeople(alarm).filter((person) => gone.includes(person.id))) {
-      const alert: ServerAlert = {
-        type: 'memberDeletedAccount',
-        data: { memberName, impactedAlarmNames: [alarm.name] },
-      };
-      await db.ref(userAlertPath(alarm.creator, `${alarm.id} ${id}`)).set(JSON.stringify(alert));
-      await tellOfDeletion(services, alarm.creator, memberName);
-    }
+    await inTurns(left, ({ name }) => tellOfDeletion(services, alarm.creator, name));
   });
 }
 

@@ -3,6 +3,7 @@ import { useSelector } from 'react-redux';
 import { I18n } from '../../core/I18n';
 import { getPeople, withoutPeople } from '../../model/alarm/participants';
 import type { AlarmForm } from '../../model/editor/form';
+import { session } from '../../model/session';
 import { storedContactsSelector } from '../../state/selectors/people';
 import { showNews } from '../../ui/dialogs/alerts';
 import { hasPeople } from './people';
@@ -28,7 +29,7 @@ function useDepartures(form: AlarmForm, change: ChangeForm): void {
     const people = new Set(getPeople(form).map(({ id }) => id));
     const gone = known.current.filter(({ id }) => people.has(id) && contacts.every((contact) => contact.id !== id));
     known.current = contacts;
-    if (gone.length > 0) {
+    if (gone.length > 0 && session.userId()) {
       const ids = gone.map(({ id }) => id);
       change((latest) => withoutPeople(latest, ids));
       const title = I18n.t(form.type === 'Personal' ? 'backups' : 'participants');
