@@ -163,11 +163,11 @@ test('whoever leaves Quorel while the form is open leaves it, too, and somebody 
   await act(async () => stack.navigate('SelectAlarmTypeScreen'));
   await tap('Myself', 'Backups');
   await expect.poll(getRoute).toBe('SelectBackupsScreen');
+  await act(async () => store.dispatch(deleteContact('ben')));
   await act(async () => {
-    getParams(stack, 'SelectBackupsScreen').onSaveBackups([ben], null);
+    getParams(stack, 'SelectBackupsScreen').onSaveBackups([ben], null); // he was chosen before
     stack.goBack();
   });
-  await act(async () => store.dispatch(deleteContact('ben')));
   await screen.findByText('Ben no longer uses Quorel.');
   await tap('OK', 'Backups');
   await expect.poll(getRoute).toBe('SelectBackupsScreen');

@@ -3,6 +3,7 @@ import { useSelector } from 'react-redux';
 import { I18n } from '../../core/I18n';
 import { getPeople, withoutPeople } from '../../model/alarm/participants';
 import type { AlarmForm } from '../../model/editor/form';
+import type { Contact } from '../../model/records/people';
 import { session } from '../../model/session';
 import { storedContactsSelector } from '../../state/selectors/people';
 import { showNews } from '../../ui/dialogs/alerts';
@@ -24,11 +25,14 @@ const findLostRows = (before: AlarmForm, after: AlarmForm): Rows => ({
 /** Whoever leaves Quorel while the form is open leaves it, too, before somebody counts on them. */
 function useDepartures(form: AlarmForm, change: ChangeForm): void {
   const contacts = useSelector(storedContactsSelector);
-  const known = useRef(contacts);
+  /** Also those who leave while a picker lies above the form. */
+  const known = useRef(new Map<string, Contact>());
   useEffect(() => {
-    const people = new Set(getPeople(form).map(({ id }) => id));
-    const gone = known.current.filter(({ id }) => people.has(id) && contacts.every((contact) => contact.id !== id));
-    known.current = contacts;
+    const gone = getPeople(form).flatMap(({ id }) => {
+      const contact = contacts.some((present) => present.id === id) ? undefined : known.current.get(id);
+      return contact ?? [];
+    });
+    contacts.forEach((contact) => known.current.set(contact.id, contact));
     if (gone.length > 0 && session.userId()) {
       const ids = gone.map(({ id }) => id);
       change((latest) => withoutPeople(latest, ids));
