@@ -2,15 +2,15 @@
  * Starts backend and bundler on free ports and opens two phones. Ending it ends both.
  * QUOREL_DATA names the folder for all data, QUOREL_SCENARIO who is there when it is still empty.
  */
-import { spawn, spawnSync, type ChildProcess } from 'node:child_process';
+import { spawn, type ChildProcess } from 'node:child_process';
 import net from 'node:net';
 import { Advice } from '../backend/advice.ts';
 import { startHouse } from '../backend/start.ts';
+import { endGroup, isWindows } from './endGroup.ts';
 
 const { env } = process;
 const { QUOREL_DATA: folder = '.data', QUOREL_SCENARIO: scenario = 'friends' } = env;
 const firstPort = Number(env.PORT || 9100);
-const isWindows = process.platform === 'win32';
 
 /** Gives nothing if somebody has the port. */
 function take(port: number): Promise<net.Server | undefined> {
@@ -70,17 +70,7 @@ function end(code: number): void {
   if (isEnding) return;
   isEnding = true;
   process.exitCode = code;
-  for (const { pid } of children) {
-    if (!pid) continue;
-    if (isWindows) spawnSync('taskkill', ['/pid', String(pid), '/t', '/f']);
-    else {
-      try {
-        process.kill(-pid, 'SIGTERM');
-      } catch {
-        // It has ended already.
-      }
-    }
-  }
+  children.forEach(endGroup);
 }
 for (const signal of ['SIGINT', 'SIGTERM', 'SIGHUP'] as const) process.on(signal, () => end(0));
 
@@ -131,6 +121,12 @@ start(
   },
   'ignore',
 );
+if (!isWindows) {
+  // This process may be killed before it can end them: then the shell's input is closed.
+  const groups = children.map(({ pid }) => `-${pid}`).join(' ');
+  const command = `read _; kill -TERM ${groups}`;
+  spawn('sh', ['-c', command], { stdio: ['pipe', 'ignore', 'ignore'], detached: true }).unref();
+}
 
 console.log('Starting the backend ...');
 await until(async () => isEnding || (await answers(`${house}/phone/ports`)));
