@@ -17,7 +17,7 @@ import {
 } from '../../model/paths';
 import type { Alarm } from '../../model/records/alarm';
 import type { OccurrenceKey } from '../../model/records/alarmActions';
-import { session } from '../../model/session';
+import { getPassedTime } from '../../model/time/sharedTime';
 import type { Stop } from '../../platform/services';
 import type { SliceAction } from '../../state/Action';
 import { updateUnseenMessagesForAlarm } from '../../state/actions/conversations';
@@ -161,7 +161,7 @@ export const loadAlarms =
      * that they are switched on matters. One that is still to come may have been answered ahead of time.
      */
     const followOthers = (alarmId: string, date: unknown): void => {
-      if (!isNumber(date) || date > session.now() - MSEC_IN_DAY) {
+      if (!isNumber(date) || date > getPassedTime() - MSEC_IN_DAY) {
         follow(alarmId);
       } else if (!reads.has(alarmId) && !dormant.has(alarmId)) {
         dormant.add(alarmId);

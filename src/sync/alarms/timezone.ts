@@ -35,8 +35,8 @@ export const followPhoneTimezone = (): AsyncAction<Promise<void>> => async (disp
   }
   const { alarmAcknowledgements } = getState().alarmActions;
   const leftBehind = moves.flatMap((move) =>
-    findAnswersLeftBehind(move, alarmAcknowledgements[move.after.id], session.now()).map(({ occurrenceKey, uid }) =>
-      removeAnswersTo(move.after.id, occurrenceKey, uid),
+    findAnswersLeftBehind(move, alarmAcknowledgements[move.after.id], session.sharedNow()).map(
+      ({ occurrenceKey, uid }) => removeAnswersTo(move.after.id, occurrenceKey, uid),
     ),
   );
   const zones = moves.map(({ before: { id, creatorTimezone = timezone } }) => [id, creatorTimezone]);

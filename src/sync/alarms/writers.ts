@@ -192,7 +192,7 @@ const markOwnEntry =
     if (own) {
       await updateDatabase({
         [participantFieldPath(own, field)]: time,
-        [alarmFieldPath(alarm.id, 'lastUpdatedAt')]: session.now(),
+        [alarmFieldPath(alarm.id, 'lastUpdatedAt')]: session.sharedNow(),
       });
     }
   };

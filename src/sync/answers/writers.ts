@@ -43,7 +43,7 @@ async function switchOnIfMoved({ id, date }: Alarm): Promise<void> {
   if (alarm && !alarm.status && alarm.date !== date) {
     await updateDatabase({
       [alarmFieldPath(id, 'status')]: true,
-      [alarmFieldPath(id, 'lastUpdatedAt')]: session.now(),
+      [alarmFieldPath(id, 'lastUpdatedAt')]: session.sharedNow(),
     });
   }
 }
@@ -104,7 +104,7 @@ const writeResponse =
       ...withdrawn,
       [participantFieldPath(place, 'responseStatus')]: responseStatus,
       [participantFieldPath(place, 'seenOn')]: time,
-      [alarmFieldPath(alarm.id, 'lastUpdatedAt')]: session.now(),
+      [alarmFieldPath(alarm.id, 'lastUpdatedAt')]: session.sharedNow(),
     });
     if (alarm.type !== 'Recipient') {
       const request = addHttpsCloudTask('orderParticipants', { alarmId: alarm.id });
