@@ -9,7 +9,6 @@ import { createAlarm } from '../../model/alarm/storedForm';
 import {
   alarmFieldPath,
   alarmPath,
-  alarmStatusChangesPath,
   groupAlarmsIndexPath,
   isKey,
   unseenMessagesPath,
@@ -31,7 +30,7 @@ import { APP, followValue } from '../line/listeners';
 import { postponeReads } from '../queue/postponed';
 import { getChangesByRead, isChangedHere, type AlarmRead } from './changesByRead';
 import { addMissingPreReminders } from './preReminders';
-import { latestAnswers } from './read';
+import { latestAnswers, latestStatusChange } from './read';
 
 /** So long does the first load wait for what has not arrived, before the store gets what has. */
 const FIRST_LOAD_LIMIT = 5000;
@@ -151,7 +150,7 @@ export const loadAlarms =
         take(alarmId, { record });
         arrived(alarmId);
       });
-      followValue(alarmStatusChangesPath(alarmId), (statusChanges) => {
+      followValue(latestStatusChange(alarmId), (statusChanges) => {
         take(alarmId, { statusChanges });
         arrived(`${alarmId} status changes`);
       });

@@ -19,7 +19,7 @@ import { findOccurrenceThere } from '../../model/writes/timezone';
 import { removeLocalAlarm } from '../../state/actions/alarms';
 import { addDeleteAlarmPendingAction } from '../../state/actions/pendingActions';
 import { batchActions } from '../../state/actions/root';
-import { readAlarm, readAnswers, readStatusChanges } from '../alarms/read';
+import { readAlarm, readAnswers, readLatestStatusChange } from '../alarms/read';
 import { tolerateRefusal } from '../alarms/write';
 import { getUserId } from '../line/currentUser';
 import type { Writer } from '../queue/writers';
@@ -50,7 +50,7 @@ async function switchOnIfMoved({ id, date }: Alarm): Promise<void> {
 
 /** Others may have changed the alarm since: what the answer brings about depends on how it is now. */
 const writeAnswer: Writer<OccurrenceAnswerName> = (given) => async (dispatch, getState) => {
-  const [alarm, switches] = await Promise.all([readAlarm(given.alarm.id), readStatusChanges(given.alarm.id)]);
+  const [alarm, switches] = await Promise.all([readAlarm(given.alarm.id), readLatestStatusChange(given.alarm.id)]);
   if (!alarm || isAlarmDeleted(alarm)) {
     return;
   }
