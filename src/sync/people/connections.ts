@@ -9,7 +9,6 @@ import { addConnection, addConnections } from '../../state/actions/contacts';
 import type { AsyncAction } from '../../state/store';
 import { getUserId } from '../line/currentUser';
 import { followChildren } from '../line/listeners';
-import { followPersonPicture } from './personPicture';
 
 /** Not everybody has a number. */
 const readConnection = readForm<StoredConnection>({
@@ -53,10 +52,5 @@ export const loadConnections = (): AsyncAction<Promise<void>> => async (dispatch
   if (news.length > 0) {
     dispatch(addConnections(news));
   }
-  followChildren(path, {
-    onAdded(record, id) {
-      takeConnection(record, id);
-      dispatch(followPersonPicture(id));
-    },
-  });
+  followChildren(path, { onAdded: takeConnection });
 };

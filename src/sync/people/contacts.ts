@@ -20,7 +20,6 @@ import { batchActions } from '../../state/actions/root';
 import type { AsyncAction } from '../../state/store';
 import { getUserId } from '../line/currentUser';
 import { followChildren, followValue, readChildren } from '../line/listeners';
-import { followPersonPicture } from './personPicture';
 
 const readInvitedContacts = readEntries(readForm<InvitedContact>({ id: isText, name: isText, mobileNumber: isText }));
 const readContact = readForm<Contact>({
@@ -92,10 +91,5 @@ export const loadContacts = (): AsyncAction<Promise<void>> => async (dispatch, g
   if (GlobalConfig.uid !== uid) {
     return;
   }
-  followChildren(path, {
-    onAdded(value, id) {
-      takeContact(value);
-      dispatch(followPersonPicture(id));
-    },
-  });
+  followChildren(path, { onAdded: takeContact });
 };
