@@ -46,8 +46,8 @@ function takeTime(sharedTime: number): void {
  * Settles with that line.
  */
 export function followSharedTime(database: Database): Promise<void> {
-  session.sharedNow = () => session.now() + ahead;
-  session.guessedDifference = () => (isTimeSure() ? undefined : ahead);
+  session.clockDifference = () => ahead;
+  session.isClockDifferenceKnown = isTimeSure;
   recallDifference().catch((error: unknown) => logError(error, "Unable to read how wrong the phone's clock was"));
   let offset = 0;
   onValue(ref(database, '.info/serverTimeOffset'), (snapshot) => {

@@ -23,9 +23,11 @@ function readPhoneTimezone(): string {
  */
 export const session = {
   now: (): number => Date.now(),
-  sharedNow: (): number => session.now(),
-  /** How far ahead `sharedNow` takes the backend's clock to be, as long as it does not know. */
-  guessedDifference: (): number | undefined => undefined,
+  sharedNow: (): number => session.now() + session.clockDifference(),
+  /** By how much the backend's clock is ahead of the phone's. */
+  clockDifference: (): number => 0,
+  /** Whether the phone knows it, and does not go by that of an earlier run. */
+  isClockDifferenceKnown: (): boolean => true,
   /** The phone's present time zone, under its main name in the time-zone database. */
   timezone: readPhoneTimezone,
   /** The person signed in on this phone. */

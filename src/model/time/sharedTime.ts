@@ -2,9 +2,9 @@ import { MSEC_IN_DAY } from '../../core/constants/alarm.ts';
 import { session } from '../session.ts';
 
 /** What this phone's clock shows at a time of the backend. So a stamp is compared with the phone's own rings. */
-export const toPhoneTime = (sharedTime: number): number => sharedTime + session.now() - session.sharedNow();
+export const toPhoneTime = (sharedTime: number): number => sharedTime - session.clockDifference();
 
-export const toSharedTime = (phoneTime: number): number => phoneTime + session.sharedNow() - session.now();
+export const toSharedTime = (phoneTime: number): number => phoneTime + session.clockDifference();
 
 /** What lies before it has passed for everybody, here and on phones whose clock is right. */
 export const getPassedTime = (): number => Math.min(session.now(), session.sharedNow());

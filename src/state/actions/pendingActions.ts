@@ -21,7 +21,7 @@ const enqueue = <Type extends string, Fields>(type: Type, fields: Fields) =>
   action(type, {
     id: newUuid(),
     time: session.sharedNow(),
-    guessedDifference: session.guessedDifference(),
+    guessedDifference: session.isClockDifferenceKnown() ? undefined : session.clockDifference(),
     key: createPushKey(),
     ...fields,
   });
