@@ -17,8 +17,7 @@ export type KnownPast = {
   acknowledgements: Acknowledgements;
   /** The first occurrence whose answers are known. */
   since: OccurrenceKey;
-  /** When the alarm was switched on and off; undefined until that is known. */
-  statusChanges: AlarmStatusChange[] | undefined;
+  statusChanges: AlarmStatusChange[];
 };
 
 /** The answer that counts; without one, whether the alarm was on. Undefined until the answers have been read. */
@@ -33,7 +32,7 @@ export function getOccurrenceStatus(
   { acknowledgements, since, statusChanges }: KnownPast,
 ): OccurrenceStatus {
   const answer = getAlarmAcknowledgementStatusForOccurrenceForAlarm(alarm, occurrence, acknowledgements);
-  const isKnown = statusChanges && getKey(alarm, occurrence) >= since;
+  const isKnown = getKey(alarm, occurrence) >= since;
   return answer ?? (isKnown ? getAlarmStatusForOccurrence(statusChanges, occurrence) : undefined);
 }
 

@@ -40,24 +40,22 @@ function useOlderAnswers(alarm: Alarm, first: OccurrenceKey | undefined) {
   return read;
 }
 
-/** The store has only the last one. Without any, the alarm was always on. */
-function useStatusChanges(id: string): AlarmStatusChange[] | undefined {
+/** The store has the last one, and earlier ones that this phone has heard of. */
+function useStatusChanges(id: string): AlarmStatusChange[] {
   const [selectStatusChanges] = useState(makeAlarmStatusChangesSelector);
   const stored = useSelector((state: RootState) => selectStatusChanges(state, { alarmId: id }));
   const [read, setRead] = useState<AlarmStatusChange[]>();
   useEffect(() => {
-    let isOpen = stored.length > 0;
-    if (isOpen) {
-      readAllStatusChanges(id).then(
-        (all) => isOpen && setRead(all),
-        (error: unknown) => logError(error, 'Unable to read when an alarm was on'),
-      );
-    }
+    let isOpen = true;
+    readAllStatusChanges(id).then(
+      (all) => isOpen && setRead(all),
+      (error: unknown) => logError(error, 'Unable to read when an alarm was on'),
+    );
     return () => {
       isOpen = false;
     };
   }, [id, stored]);
-  return stored.length > 0 ? read : stored;
+  return read ?? stored;
 }
 
 type Past = {
