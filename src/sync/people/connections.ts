@@ -1,5 +1,3 @@
-import { get } from 'firebase/database';
-import { databaseRef } from '../../cloud/database';
 import { GlobalConfig } from '../../core/GlobalConfig';
 import { isRecord, isText, orElse, readForm } from '../../core/guards';
 import { getObjectWithId } from '../../core/Utils';
@@ -8,7 +6,7 @@ import type { Connection, StoredConnection } from '../../model/records/people';
 import { addConnection, addConnections } from '../../state/actions/contacts';
 import type { AsyncAction } from '../../state/store';
 import { getUserId } from '../line/currentUser';
-import { followChildren } from '../line/listeners';
+import { followChildren, readFollowed } from '../line/listeners';
 
 /** Not everybody has a number. */
 const readConnection = readForm<StoredConnection>({
@@ -41,7 +39,7 @@ export const loadConnections = (): AsyncAction<Promise<void>> => async (dispatch
 
   followChildren(path, { onChanged: takeConnection });
 
-  const records: unknown = (await get(databaseRef(path))).val();
+  const records: unknown = (await readFollowed(path)).val();
   if (GlobalConfig.uid !== uid) {
     return;
   }
