@@ -120,16 +120,26 @@ test('a phone that is behind rings by its own clock, though the time has passed 
   await expectRing(alarm.date);
 });
 
-test.each([-48, 48])(
-  'what is done before the first line, on a clock %d hours ahead, counts from when it was done',
-  async (hours) => {
+const findTime = (answers: unknown) => Number(/"timestamp":(\d+)/.exec(JSON.stringify(answers))?.[1]);
+
+/** `kept`: by how many hours the backend was ahead in the phone's last run. */
+test.each([
+  { hours: -48, kept: 0 },
+  { hours: 48, kept: 0 },
+  { hours: 48, kept: -48 },
+  { hours: 0, kept: -48 }, // the clock was put right since
+])(
+  'what is done before the first line, on a clock $hours hours ahead, counts from when it was done',
+  async ({ hours, kept }) => {
     const buddy = await addAlarm({ date: inDays(3), type: 'Recipient', recipient: createTestParticipant(idOf(ben)) });
     await ben.persistor.written();
     await ben.close();
     await backend.close();
-    const { serverTimeOffset: _, ...texts } = ben.storage.texts;
-    ben = await openPhone(backend, { ...texts, uid: idOf(ben) }, undefined, hours * MSEC_IN_HOUR);
+    const texts = { ...ben.storage.texts, uid: idOf(ben), serverTimeOffset: String(kept * MSEC_IN_HOUR) };
+    ben = await openPhone(backend, texts, undefined, hours * MSEC_IN_HOUR);
     await ben.store.dispatch(ben.sync.markRecipientAlarmAsDone(buddy.id));
+    const stamp = findTime(ben.store.getState().alarmActions.alarmAcknowledgements[buddy.id]);
+    expect(Math.abs(stamp - Date.now() - (hours + kept) * MSEC_IN_HOUR)).toBeLessThan(MSEC_IN_MINUTE);
     const own = createTestAlarm({
       ...{ id: crypto.randomUUID(), creator: idOf(ben), repeatType: '', repeat: '' },
       date: inDays(hours / 24) + MSEC_IN_HOUR,
@@ -139,9 +149,8 @@ test.each([-48, 48])(
     await ben.openHome();
     await vi.waitUntil(() => Object.values(ben.store.getState().pendingActions).flat().length === 0);
 
-    const answers = JSON.stringify(await readAt(`alarmActions/${buddy.id}`));
-    const [, answeredAt] = /"timestamp":(\d+)/.exec(answers) ?? [];
-    expect(Math.abs(Date.now() - Number(answeredAt))).toBeLessThan(MSEC_IN_MINUTE);
+    const answeredAt = findTime(await readAt(`alarmActions/${buddy.id}`));
+    expect(Math.abs(Date.now() - answeredAt)).toBeLessThan(MSEC_IN_MINUTE);
     expect(await readAt(`alarms/${own.id}/status`)).toBe(true);
     expect(ben.alarmClock.rings.get(own.id)?.fireDate).toBe(own.date);
     anna.store.dispatch(anna.sync.updateAlarmStatus(buddy.id, true));
