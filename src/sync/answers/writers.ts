@@ -42,7 +42,7 @@ async function reportToOrganisation({ source, enterpriseAlertIncident }: Alarm, 
  * the creator has done so.
  */
 async function switchOnIfMoved(id: string, answered: number): Promise<void> {
-  const [alarm, switches] = await Promise.all([readAlarm(id), readStatusChanges(id)]);
+  const [alarm, switches] = await Promise.all([readAlarm(id), readLatestStatusChange(id)]);
   const isOffByAnswer = alarm && !alarm.repeatType && !alarm.status && getAlarmStatusForOccurrence(switches, Infinity);
   if (isOffByAnswer && alarm.date !== answered && alarm.date > session.sharedNow()) {
     await updateDatabase({
