@@ -38,6 +38,6 @@ export function createFirebaseObjForOwnRinging(
       : mine[field];
   return {
     ...createDifference(path, there[field], value),
-    [alarmFieldPath(current.id, 'lastUpdatedAt')]: session.now(),
+    [alarmFieldPath(current.id, 'lastUpdatedAt')]: session.sharedNow(),
   };
 }
