@@ -7,21 +7,17 @@ const LONGEST_ATTEMPT = 55_000;
 /** More than between two looks of a hidden window. */
 const JUMP = 120_000;
 
-let triedAt = -Infinity;
+let begunAt = Date.now();
 
-/** Tries at once instead of waiting for the client's next attempt. */
+/** Begins a new line at once, whatever has become of the old one. */
 export function reconnect(database: Database): void {
-  triedAt = Date.now();
+  begunAt = Date.now();
   goOffline(database);
   goOnline(database);
 }
 
-/** The same for somebody who may ask again and again: a line that opens slowly is left to it. */
-export function reconnectUnlessTrying(database: Database): void {
-  if (Math.abs(Date.now() - triedAt) > FIRST_ATTEMPT) {
-    reconnect(database);
-  }
-}
+/** Tries at once instead of waiting for the client's next attempt. A line that is there, or being opened, is left alone. */
+export const connectNow = (database: Database): void => goOnline(database);
 
 let lastLook = Date.now();
 
@@ -42,7 +38,6 @@ export function hasClockJumped(): boolean {
  */
 export function keepTrying(database: Database): void {
   let isConnected = false;
-  let begunAt = Date.now();
   let attempt = FIRST_ATTEMPT;
   onValue(ref(database, '.info/connected'), (snapshot) => {
     isConnected = snapshot.val() === true;
@@ -53,7 +48,6 @@ export function keepTrying(database: Database): void {
     const isOverdue = !isConnected && Date.now() - begunAt > attempt;
     if (hasClockJumped() || isOverdue) {
       reconnect(database);
-      begunAt = Date.now();
       attempt = Math.min(2 * attempt, LONGEST_ATTEMPT);
     }
   }, LOOK_INTERVAL);

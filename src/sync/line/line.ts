@@ -3,7 +3,7 @@ import { get, onValue } from 'firebase/database';
 import { database } from '../../cloud/firebase';
 import { databaseRef } from '../../cloud/database';
 import { Refusal } from '../../cloud/getReason';
-import { reconnectUnlessTrying } from '../../cloud/keepTrying';
+import { connectNow } from '../../cloud/keepTrying';
 import { I18n } from '../../core/I18n';
 import { waitForTime } from '../../core/Utils';
 import { network } from '../../platform/network';
@@ -13,8 +13,10 @@ import type { AsyncAction } from '../../state/store';
 
 /** So long may a phone with a network take to reach the backend at the start before it counts as offline. */
 const FIRST_LINE_LIMIT = 10_000;
-/** So long does a user wait who wants something done now. */
-const ANSWER_LIMIT = 5000;
+/** So long does a user wait who wants something done now. On a slow line question and answer take 3 s each. */
+const ANSWER_LIMIT = 8000;
+/** Of a phone without a line, as long as somebody waits. */
+const RETRY_INTERVAL = 1000;
 
 const followLine = (tell: (isOpen: boolean) => void): Stop =>
   onValue(databaseRef('.info/connected'), (snapshot) => tell(snapshot.val() === true));
@@ -77,25 +79,37 @@ export const answerSoon = <Answer>(question: Promise<Answer>): Promise<Answer> =
     }),
   ]);
 
-/** Whether the backend answers at all. */
-async function askBackend(): Promise<boolean> {
-  let isFirst = true;
-  const stop = followLine((isOpen) => {
-    if (isFirst && !isOpen) {
-      reconnectUnlessTrying(database); // the client may wait for minutes until its next attempt
-    }
-    isFirst = false;
+/** Settles once the backend has answered, be it only to open a line. */
+async function waitForSign(): Promise<void> {
+  let stop: Stop = () => {};
+  const opened = new Promise<void>((resolve) => {
+    let wasOpen = true;
+    stop = followLine((isOpen) => {
+      if (isOpen && !wasOpen) {
+        resolve();
+      }
+      wasOpen = isOpen;
+    });
   });
-  const answered = waitForAnswer().then(() => true);
-  const isThere = await Promise.race([answered, waitForTime(ANSWER_LIMIT).then(() => false)]);
+  await Promise.race([opened, waitForAnswer()]);
   stop();
-  return isThere;
 }
 
-/** The question under way, for all who want to know meanwhile: one more would break the line that is being opened. */
+/** For all who want to know until it is answered: on a slow line that may be after the first has given up. */
 let question: Promise<boolean> | undefined;
 
-const isAnybodyThere = (): Promise<boolean> => (question ??= askBackend().finally(() => (question = undefined)));
+/** Whether the backend answers soon. */
+async function isAnybodyThere(): Promise<boolean> {
+  question ??= waitForSign().then(() => {
+    question = undefined;
+    return true;
+  });
+  connectNow(database);
+  const timer = setInterval(connectNow, RETRY_INTERVAL, database); // alone the client takes longer with each attempt
+  const isThere = await Promise.race([question, waitForTime(ANSWER_LIMIT).then(() => false)]);
+  clearInterval(timer);
+  return isThere;
+}
 
 /** A fresh look, for somebody who needs the backend now: a line may have died unnoticed. */
 export const checkLine = (): AsyncAction<Promise<boolean>> => async (dispatch) => {
