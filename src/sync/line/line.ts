@@ -11,12 +11,8 @@ import type { Stop } from '../../platform/services';
 import { setConnectionStatus } from '../../state/actions/appState';
 import type { AsyncAction } from '../../state/store';
 
-/** So long may a phone with a network take to reach the backend at the start before it counts as offline. */
-const FIRST_LINE_LIMIT = 10_000;
 /** So long does a user wait who wants something done now. On a slow line question and answer take 3 s each. */
 const ANSWER_LIMIT = 8000;
-/** Of a phone without a line, as long as somebody waits. */
-const RETRY_INTERVAL = 1000;
 
 const followLine = (tell: (isOpen: boolean) => void): Stop =>
   onValue(databaseRef('.info/connected'), (snapshot) => tell(snapshot.val() === true));
@@ -47,19 +43,14 @@ export const watchLine =
       (isConnected) => hasNetwork === undefined && setNetwork(isConnected),
       () => hasNetwork === undefined && setNetwork(false),
     );
-    const timer = setTimeout(() => {
-      hasLine ??= false;
-      update();
-    }, FIRST_LINE_LIMIT);
     const stopLine = followLine((isOpen) => {
-      // The first answer is always "no": the line is still being opened.
+      // The first answer is always "no": the line is still being opened, for which a phone with a network gets all the time.
       if (isOpen || hasLine !== undefined) {
         hasLine = isOpen;
         update();
       }
     });
     return () => {
-      clearTimeout(timer);
       stopNetwork();
       stopLine();
     };
@@ -99,16 +90,13 @@ async function waitForSign(): Promise<void> {
 let question: Promise<boolean> | undefined;
 
 /** Whether the backend answers soon. */
-async function isAnybodyThere(): Promise<boolean> {
+function isAnybodyThere(): Promise<boolean> {
   question ??= waitForSign().then(() => {
     question = undefined;
     return true;
   });
-  connectNow(database);
-  const timer = setInterval(connectNow, RETRY_INTERVAL, database); // alone the client takes longer with each attempt
-  const isThere = await Promise.race([question, waitForTime(ANSWER_LIMIT).then(() => false)]);
-  clearInterval(timer);
-  return isThere;
+  connectNow(database); // the client may wait for minutes until its next attempt
+  return Promise.race([question, waitForTime(ANSWER_LIMIT).then(() => false)]);
 }
 
 /** A fresh look, for somebody who needs the backend now: a line may have died unnoticed. */
