@@ -159,6 +159,7 @@ async function hearOnBadLine(id: string, delay: number, spoil?: (line: BadLine) 
   await ben.receive({ type: 'backupAlarmNameChanged', alarmId: id });
   const ring = ringOf(id);
   slowDown();
+  await startProcess();
   await ben.openHome();
   return ring;
 }
@@ -180,6 +181,20 @@ test.each(deadNetworks.flatMap((row) => [3, 8, 13].map((length) => [length, ...r
 
 test('a closed phone rings for a push that it has to ask about on a slow line', async () => {
   expect(await hearOnBadLine('-slow', 500)).toBe(tomorrow + HOUR + LATER);
+});
+
+test('a closed phone rings for a push though the line that it still has from before is dead', async () => {
+  await share('-stale');
+  const line = await openBadLine(backend);
+  await startProcess(line.backend);
+  await ben.fetch();
+  await moveUnheard('-stale', tomorrow + HOUR);
+  line.forgetLines();
+  slowDown = hurryTime();
+  await ben.receive({ type: 'backupAlarmNameChanged', alarmId: '-stale' });
+  expect(ringOf('-stale')).toBe(tomorrow + HOUR + LATER);
+  slowDown();
+  await ben.openHome();
 });
 
 test('who answers without a line is heard once the phone has one, though nobody opens the app', async () => {

@@ -3,7 +3,7 @@ import { get, onValue } from 'firebase/database';
 import { database } from '../../cloud/firebase';
 import { databaseRef } from '../../cloud/database';
 import { Refusal } from '../../cloud/getReason';
-import { connectNow } from '../../cloud/keepTrying';
+import { connectNow, reconnect } from '../../cloud/keepTrying';
 import { I18n } from '../../core/I18n';
 import { waitForTime } from '../../core/Utils';
 import { network } from '../../platform/network';
@@ -97,6 +97,19 @@ function isAnybodyThere(): Promise<boolean> {
   });
   connectNow(database); // the client may wait for minutes until its next attempt
   return Promise.race([question, waitForTime(ANSWER_LIMIT).then(() => false)]);
+}
+
+/**
+ * For a task that must end soon: a line on which nobody has answered yet is begun anew, unless it is still being opened. With
+ * the app open this would end a long load again and again.
+ */
+export function giveUpSilentLine(): void {
+  const stop = followLine((isOpen) => {
+    if (isOpen && question) {
+      reconnect(database);
+    }
+  });
+  stop();
 }
 
 /** A fresh look, for somebody who needs the backend now: a line may have died unnoticed. */

@@ -11,10 +11,15 @@ const GREETINGS = 4;
 export async function openBadLine(backend: TestBackend, delay = 0) {
   let whole = Promise.resolve();
   let isGone = false;
+  let forgotten = 0;
   const lines = new Set<Socket>();
   const carry = (from: Socket, to: Socket): void => {
     let before = waitForTime(GREETINGS * delay).then(() => whole);
+    const begun = forgotten;
     from.on('data', (data) => {
+      if (begun < forgotten) {
+        return;
+      }
       const arrival = waitForTime(delay);
       before = before.then(() => arrival.then(() => whole)).then(() => void to.write(data));
     });
@@ -37,7 +42,11 @@ export async function openBadLine(backend: TestBackend, delay = 0) {
     cut(time: number): void {
       whole = waitForTime(time);
     },
-    /** The same, and the phone notices: all lines end, and no new one begins. */
+    /** Nothing ever arrives again on the lines that are open, and nobody notices. New ones work. */
+    forgetLines(): void {
+      forgotten += 1;
+    },
+    /** For so long the phone has no network, and notices: all lines end, and no new one begins. */
     async lose(time: number): Promise<void> {
       isGone = true;
       lines.forEach((line) => line.destroy());
