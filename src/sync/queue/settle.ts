@@ -10,6 +10,7 @@ import { showTransientAlert } from '../../ui/dialogs/toastList';
 import { markSnoozeAsRefused } from '../alarms/refusedSnooze';
 import { isRefusal } from '../line/refusal';
 import { subjectsOf } from './order';
+import { withSharedTimes } from './times';
 import { writers } from './writers';
 
 /** "unanswered": this one must be tried again. "stopped": nobody is signed in who could send anything. */
@@ -44,7 +45,7 @@ export const settle =
   (entry: PendingAction, isCurrent: () => boolean, isLastAttempt = false): AsyncAction<Promise<Outcome>> =>
   async (dispatch) => {
     try {
-      return { news: (await dispatch(write(entry.name, entry))) ?? undefined };
+      return { news: (await dispatch(write(entry.name, await withSharedTimes(entry)))) ?? undefined };
     } catch (error) {
       if (isUnanswered(error)) {
         return 'unanswered';
