@@ -20,8 +20,8 @@ export const connectNow = (database: Database): void => goOnline(database);
 
 /** For somebody who needs the backend's time: only a new line tells it once the phone's clock was turned. */
 export function askForTime(database: Database): void {
-  if (!isTimeSure()) {
-    reconnectUnlessTrying(database);
+  if (!isTimeSure() && Math.abs(Date.now() - begunAt) > FIRST_ATTEMPT) {
+    reconnect(database); // one that has just been begun will tell it
   }
 }
 
