@@ -45,7 +45,7 @@ export default defineConfig({
         // Only these two are played: the navigator is the real one.
         plugins: [withoutPhone, reactNative({ presets: [presets.safeAreaContext(), presets.asyncStorage()] })],
         // Most of them replace services, which is too late for one that another file has loaded.
-        test: { name: 'screens', include: ['src/**/*.test.tsx'], isolate: true },
+        test: { name: 'screens', include: ['src/**/*.test.tsx'], isolate: true, setupFiles: ['vitest.screens.ts'] },
       },
     ],
   },

@@ -198,9 +198,9 @@ test('a line that opens slowly is not begun anew again and again', async () => {
   const hurry = vi.spyOn(globalThis, 'setTimeout');
   hurry.mockImplementation((call, time, ...rest) => wait(call, time === 5000 || time === 1000 ? 200 : time, ...rest));
   ben = await openPhone({ ...backend, port }, { ...ben.storage.texts, uid: idOf(ben) });
-  await Promise.race([ben.fetch(), waitForTime(3000)]);
+  void ben.fetch();
+  await vi.waitFor(() => expect(ben.auth.currentUser?.uid).toBe(idOf(ben)));
   hurry.mockRestore();
-  expect(ben.auth.currentUser?.uid).toBe(idOf(ben));
   await startProcess();
   slow.close();
   await ben.openHome();

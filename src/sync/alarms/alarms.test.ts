@@ -572,11 +572,11 @@ test('an opened app follows others while a long queue of its own is still on its
   await write({ [`alarms/${id}/date`]: date + HOUR });
   const written = vi.spyOn(ben.persistor, 'written').mockImplementation(() => waitForTime(150)); // a slow line
   const opened = ben.openHome();
-  await vi.waitUntil(() => ringOf(ben, id) === date + HOUR + LATER, 5000);
+  await vi.waitUntil(() => ringOf(ben, id) === date + HOUR + LATER);
   expect(queueOf(ben)).not.toEqual([]);
   written.mockRestore();
   await opened;
-  await vi.waitFor(() => expect(queueOf(ben)).toEqual([]), 9000);
+  await vi.waitFor(() => expect(queueOf(ben)).toEqual([]));
   expect(ben.store.getState().userSettings.ringOnEarphoneOnly).toBe(true);
 });
 
