@@ -139,7 +139,7 @@ test('without a line nothing ends, and the user is told', async () => {
 });
 
 test('whoever asks for the browser on a dead line learns within 10 seconds that there is none', async () => {
-  phone.setNetwork(false);
+  phone.setLine(false);
   vi.useFakeTimers({ toFake: ['setTimeout'] });
   const outcome = phone.sync.loadWebSession().catch(String);
   await vi.advanceTimersByTimeAsync(10_000);

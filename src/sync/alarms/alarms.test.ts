@@ -240,7 +240,7 @@ test("somebody else's old alarm that was off when the app was opened rings once 
   ben = await reopen(ben);
   expect(ringOf(ben, alarm.id)).toBeUndefined();
   anna.store.dispatch(anna.sync.updateAlarmStatus(alarm.id, true));
-  await waitForRing(ben, alarm.id, inHours(3) + LATER);
+  await waitForRing(ben, alarm.id, alarm.date + 240 * HOUR + LATER);
 });
 
 test('an alarm that the backend refused stays, and reaches everybody once it is mended', async () => {

@@ -479,12 +479,12 @@ test.each([
   'an alarm under way that %s is settled by its creator, and goes on when that is taken back',
   async (_, repetition, interval) => {
     const alarm = await addAlarm({ ...both(), date: inMinutes(-5), ...repetition });
-    const today = [inMinutes(10), inMinutes(25)];
+    const today = [alarm.date + 15 * MINUTE, alarm.date + 30 * MINUTE];
     const others = () => ringsOf(alarm).slice(1);
     const { store, sync } = phones.anna;
     const settle = async (shown?: number) => {
       await store.dispatch(sync.markAlarmAsAcknowledged(alarm.id, shown));
-      await waitFor(() => expect(others().some((date) => date && date < inMinutes(30))).toBe(false));
+      await waitFor(() => expect(others().some((date) => date && date <= alarm.date + 30 * MINUTE)).toBe(false));
       expect(ringOf('anna', alarm)).toBe(interval && alarm.date + interval);
     };
     await waitFor(() => expect(others()).toEqual(today));
