@@ -96,8 +96,8 @@ test.each([
     await fresh.store.dispatch(fresh.sync.switchAccount({ uid, phoneId: 'new phone' }));
     await old.handleAlarmAction({ alarm: { eventType: act, alarmId: id, alarmType: 'Personal', type: 'alarm' } });
   } else {
-    old.setNetwork(true);
     await move(uid, 'new phone', false);
+    old.setNetwork(true); // not before: what was under way could take the rest along
     const fresh = await openPhone(backend);
     expect(old.alarmClock.rings.size).toBe(2); // as long as no other phone rings
     await fresh.store.dispatch(fresh.sync.switchAccount({ uid, phoneId: 'new phone' }));
