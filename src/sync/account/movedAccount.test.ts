@@ -78,7 +78,7 @@ test.each([
   const id = `-closed${unsent.length}`;
   const alarm = createTestAlarm({ id, name: 'Medicine', creator: uid, date: Date.now() + 3_600_000 });
   old.store.dispatch(old.sync.addAlarm(alarm));
-  await vi.waitUntil(() => old.store.getState().pendingActions.pendingActions.length === 0);
+  await old.store.dispatch(old.sync.handleAllPendingActions()); // what is under way would take the next along
   old.setNetwork(false);
   old.store.dispatch(old.sync.addAlarm({ ...alarm, id: `${id}-later`, name: 'Made offline' }));
   old.leaveHome();
@@ -96,8 +96,8 @@ test.each([
     await fresh.store.dispatch(fresh.sync.switchAccount({ uid, phoneId: 'new phone' }));
     await old.handleAlarmAction({ alarm: { eventType: act, alarmId: id, alarmType: 'Personal', type: 'alarm' } });
   } else {
+    old.setNetwork(true);
     await move(uid, 'new phone', false);
-    old.setNetwork(true); // not before: what was under way could take the rest along
     const fresh = await openPhone(backend);
     expect(old.alarmClock.rings.size).toBe(2); // as long as no other phone rings
     await fresh.store.dispatch(fresh.sync.switchAccount({ uid, phoneId: 'new phone' }));
