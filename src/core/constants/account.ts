@@ -23,3 +23,6 @@ export const TICKET_TYPES = {
 
 /** Code of the refusal of a phone that has lost its account while the next one is not there yet. */
 export const DEVICE_CHANGING = '36';
+
+/** Code of the refusal of a call whose credential is wrong, or has another time than the backend. */
+export const INVALID_CREDENTIAL = '2';
