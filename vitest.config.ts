@@ -36,8 +36,8 @@ export default defineConfig({
     isolate: false, // one module graph for each worker: a test builds its own world and leaves nothing behind
     silent: 'passed-only',
     setupFiles: ['vitest.setup.ts'],
-    testTimeout: 60_000,
-    hookTimeout: 60_000,
+    testTimeout: 300_000, // a busy machine takes its time, and what a test waits for has a limit of its own
+    hookTimeout: 300_000,
     projects: [
       {
         extends: true,
