@@ -20,7 +20,7 @@ import { changeAllInTurn } from './groups.ts';
 import { success, type Operation } from './operation.ts';
 import { putInOrder } from './orderParticipants.ts';
 import { readNumbersOf } from './phoneNumber.ts';
-import { pushTo, readDeviceToken, sayFarewell } from './pushes.ts';
+import { pushTo, readDeviceTokens, sayFarewell } from './pushes.ts';
 import { change, inTurns, read, readKeys } from './read.ts';
 import { createRemoval, withNull, type Rest } from './removeUser.ts';
 
@@ -115,11 +115,11 @@ export async function finishDeletions(services: Services): Promise<void> {
 export const deleteAccount: Operation = {
   async run(_data, { uid }, services) {
     const { db } = services;
-    const deviceToken = await readDeviceToken(db, uid);
+    const deviceTokens = await readDeviceTokens(db, uid);
     const numbers = (await readNumbersOf(db, uid)).map(numberOwnerPath); // or signing up anew would lead back here
     await db.ref().update({ [deletedAtPath(uid)]: clock.now(), [unfinishedPath(uid)]: true, ...withNull(numbers) });
     await finishDeletion(services, uid).catch(report(uid));
-    await sayFarewell(services, deviceToken); // its app may have been closed meanwhile
+    await Promise.all(deviceTokens.map((token) => sayFarewell(services, token))); // the app may have been closed meanwhile
     return success();
   },
 };

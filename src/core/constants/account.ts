@@ -21,8 +21,8 @@ export const TICKET_TYPES = {
   ACCOUNT_DELETION: 'Account deletion',
 } as const;
 
-/** Code of the refusal of a phone that has lost its account while the next one is not there yet. */
-export const DEVICE_CHANGING = '36';
+/** Code of the refusal by a backend that knows only of an earlier phone: it has gone back to an older copy of its data. */
+export const EARLIER_PHONE = '36';
 
 /** Code of the refusal of a call whose credential is wrong, or has another time than the backend. */
 export const INVALID_CREDENTIAL = '2';

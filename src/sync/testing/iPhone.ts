@@ -15,6 +15,8 @@ export function createIPhone() {
     timezone: new Intl.DateTimeFormat().resolvedOptions().timeZone,
     badge: 0,
     mayBeCritical: true,
+    /** Whether the app may show notifications, without which nothing rings. */
+    mayRing: true,
     categories: {} as Record<string, object[]>,
     /** What the app has asked for, by function and id. */
     calls: [] as string[],
