@@ -61,14 +61,14 @@ export function press(place: Frame | Locator, name: string): Promise<void> {
   return place.getByRole('button', options).or(place.getByRole('menuitem', options)).dispatchEvent('click');
 }
 
-/** Turns all clocks to the phone's next ring, once it has one: a closed app may still be about to set it. */
+/** Turns all clocks to the phone's next ring, as soon as it holds one: a closed app may just be setting it. */
 export async function turnToRing(phone: Frame): Promise<void> {
-  const next = await phone.waitForFunction(() => {
+  const ring = await phone.waitForFunction(() => {
     const { alarms, iphone } = window.phone;
-    const time = Math.min(iphone.requests.next(), ...alarms.rings.all().map(({ ring }) => ring.fireDate));
-    return Number.isFinite(time) && time;
+    const next = Math.min(iphone.requests.next(), ...alarms.rings.all().map(({ ring: { fireDate } }) => fireDate));
+    return next < Infinity && next;
   });
-  await phone.evaluate((time) => window.phone.clock.turnTo(Number(time)), await next.jsonValue());
+  await phone.evaluate((time) => window.phone.clock.turnTo(Number(time)), await ring.jsonValue());
 }
 
 /** This person's app has told the backend where pushes reach it. */
