@@ -71,6 +71,10 @@ export async function turnToRing(phone: Frame): Promise<void> {
   await phone.evaluate((time) => window.phone.clock.turnTo(Number(time)), await ring.jsonValue());
 }
 
+/** What no phone rings without. */
+export const allowRinging = (phone: Frame) =>
+  phone.evaluate(() => window.phone.set({ permissions: { POST_NOTIFICATIONS: 'granted', EXACT_ALARMS: 'granted' } }));
+
 /** This person's app has told the backend where pushes reach it. */
 export const hasPushToken = ({ database }: Pick<House, 'database'>, name: string): boolean =>
   database.read(['userInfos', `user-${name}`, 'deviceInfo', 'updatedAt'], 'backend') !== null;
