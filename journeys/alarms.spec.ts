@@ -223,7 +223,7 @@ test('rings go where their owner goes, and a phone that was off learns without a
   const otherPage = await context.newPage();
   const [mona] = await openPhones(otherPage, newHouse, 'mona');
   phones.mona = mona;
-  await allowRinging(mona);
+  await allowRinging(mona); // or the old phone would ring on
   const newApp = await openApp(mona);
   await press(newApp, 'Later');
   await press(newApp, "I'm a registered user >");

@@ -71,10 +71,6 @@ export async function turnToRing(phone: Frame): Promise<void> {
   await phone.evaluate((time) => window.phone.clock.turnTo(Number(time)), await ring.jsonValue());
 }
 
-/** What no phone rings without. */
-export const allowRinging = (phone: Frame) =>
-  phone.evaluate(() => window.phone.set({ permissions: { POST_NOTIFICATIONS: 'granted', EXACT_ALARMS: 'granted' } }));
-
 /** This person's app has told the backend where pushes reach it. */
 export const hasPushToken = ({ database }: Pick<House, 'database'>, name: string): boolean =>
   database.read(['userInfos', `user-${name}`, 'deviceInfo', 'updatedAt'], 'backend') !== null;
@@ -110,3 +106,7 @@ export async function deleteAlarm(app: Frame, name: string): Promise<void> {
 export async function turnSwitch(app: Frame, name: string, isOn: boolean): Promise<void> {
   await app.getByRole('switch', { name, checked: !isOn }).dispatchEvent('click');
 }
+
+/** What no phone rings without. */
+export const allowRinging = (phone: Frame): Promise<void> =>
+  phone.evaluate(() => window.phone.set({ permissions: { POST_NOTIFICATIONS: 'granted', EXACT_ALARMS: 'granted' } }));

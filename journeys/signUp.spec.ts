@@ -2,7 +2,7 @@ import { expect, type Frame } from '@playwright/test';
 import { enterCode, expectAlert, numberField, readCode, sendCode } from './codes.ts';
 import { makeMedicine, makeRehearsal, openForm, openRow, turnToHour } from './forms.ts';
 import { openAnnas, travel } from './friends.ts';
-import { alarmIn, allowRinging, hasPushToken, openApp, openPhones, test, turnToRing } from './house.ts';
+import { allowRinging, alarmIn, hasPushToken, openApp, openPhones, test, turnToRing } from './house.ts';
 
 const MINUTE = 60_000;
 
