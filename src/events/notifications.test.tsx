@@ -1,3 +1,5 @@
+import { act, render, screen } from '@testing-library/react-native';
+import { Provider } from 'react-redux';
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
 import { GlobalConfig } from '../core/GlobalConfig';
 import { phone } from '../core/phone';
@@ -10,6 +12,7 @@ import { configureStore, type Store } from '../state/store';
 import { createMemoryStorage } from '../state/testing/memoryStorage';
 import { enterChat } from '../sync/chat/currentChat';
 import { coverDialogs } from '../ui/dialogs/alarmCover';
+import { Overlays } from '../ui/Overlays';
 import { noticeBars } from '../ui/dialogs/noticeBars';
 import { openDialogs } from '../ui/dialogs/openDialogs';
 import { toasts } from '../ui/dialogs/toastList';
@@ -134,4 +137,22 @@ test('whoever accepts needs the permissions, and the creator sees that it was se
   invitation?.buttons.find(({ text }) => text === 'Accept')?.onPress?.();
   await vi.waitFor(() => expect(opened).toEqual(['RequestPermissionsScreen']));
   expect(findOwn()?.responseStatus).toBe('Accept');
+});
+
+test('an open invitation names the time at which the phone will ring, also once somebody ahead has declined', async () => {
+  await render(
+    <Provider store={store}>
+      <Overlays progress={{ state: '', message: '', closeable: false }} onCloseProgress={() => {}} />
+    </Provider>,
+  );
+  const people = (...ids: string[]) => ids.map((id, index) => createTestParticipant(id, { order: index + 1 }));
+  await act(() => receive('08:10', { backupContacts: people('cleo', 'ben') }, {}));
+  screen.getByText(/8:30 AM/);
+  const [alarm] = store.getState().backupAlarms.alarms;
+  await act(async () => {
+    store.dispatch(
+      addBackupAlarm('alarm-1', { ...createTestAlarm(), ...alarm, backupContacts: people('ben', 'cleo') }),
+    );
+  });
+  await screen.findByText(/8:15 AM/);
 });

@@ -18,6 +18,14 @@ function PanelButton({ dialog, button }: ButtonProps) {
   );
 }
 
+export function DialogMessage({ children }: { children: string }) {
+  return (
+    <ScrollView style={styles.scroll} contentContainerStyle={styles.message}>
+      <MyText style={styles.messageText}>{children}</MyText>
+    </ScrollView>
+  );
+}
+
 /** The dialog itself: title, message, content and buttons on a tile. */
 export function DialogPanel({ dialog, name }: { dialog: Dialog; name: string | undefined }) {
   const { textBackgroundColor } = useColorTheme();
@@ -40,11 +48,7 @@ export function DialogPanel({ dialog, name }: { dialog: Dialog; name: string | u
       style={[styles.panel, { backgroundColor: textBackgroundColor }]}
     >
       {!!title && <MediumText style={styles.title}>{title}</MediumText>}
-      {!!message && (
-        <ScrollView style={styles.scroll} contentContainerStyle={styles.message}>
-          <MyText style={styles.messageText}>{message}</MyText>
-        </ScrollView>
-      )}
+      {!!message && <DialogMessage>{message}</DialogMessage>}
       {content}
       <View style={styles.buttons}>
         {neutralButton && (

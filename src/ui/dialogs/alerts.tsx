@@ -38,7 +38,10 @@ export function showAlert(...content: Parameters<typeof makeAlert>): void {
   openDialogs.add(makeAlert(...content));
 }
 
-type News = { title: string; message: string; buttons: AlertButton[] } & Pick<Dialog, 'onClosed' | 'isOver'>;
+type News = { title: string; message?: string; buttons: AlertButton[] } & Pick<
+  Dialog,
+  'content' | 'onClosed' | 'isOver'
+>;
 
 /** The same for what nobody has asked for: it never hides a ringing alarm. */
 export function showNews({ title, message, buttons, ...rest }: News): void {

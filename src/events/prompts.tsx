@@ -3,15 +3,9 @@ import { EventSources } from '../core/constants/analytics';
 import type { AppEvents } from '../core/GlobalConfig';
 import { I18n } from '../core/I18n';
 import { soundBeforeRing } from '../device/ringSound';
-import { resolveAlarmCreatorName } from '../model/alarm/creatorName';
-import { getCurrentDateForAlarm } from '../model/alarm/currentOccurrence';
 import type { Alarm } from '../model/records/alarm';
-import { getRingDistance } from '../model/rings/rings';
 import { session } from '../model/session';
-import { getInvitationText } from '../model/texts/invitation';
 import { isInFront } from '../platform/phone';
-import type { RootState } from '../state/rootReducer';
-import { peopleSelector } from '../state/selectors/people';
 import type { AsyncAction } from '../state/store';
 import { findStoredAlarm } from '../sync/answers/findAlarm';
 import { markBackupAlarmAsSeen } from '../sync/answers/participation';
@@ -20,6 +14,7 @@ import { showNews } from '../ui/dialogs/alerts';
 import { showTransientAlert } from '../ui/dialogs/toastList';
 import type { OwnNavigation } from '../ui/navigation/stack';
 import { closeRingPage, isRingShown } from '../ui/routes/ringRoute';
+import { findRingAhead, InvitationText } from './InvitationText';
 import { openAlarm } from './openFromOutside';
 import { isRingSound } from './rings';
 
@@ -38,13 +33,6 @@ export const showPreReminder =
     showNews({ title, message: alertBody, buttons, onClosed, isOver: () => fireDate <= session.now() });
   };
 
-/** When it alerts the user; nothing if it has done so. */
-function findRingAhead(alarm: Alarm, { alarmActions }: RootState): number | undefined {
-  const occurrence = getCurrentDateForAlarm(alarm, alarmActions.alarmAcknowledgements);
-  const ring = occurrence === undefined ? 0 : occurrence + getRingDistance(alarm, session.userId());
-  return ring >= session.now() ? ring : undefined;
-}
-
 /** Somebody has made the user a participant. `message` is what the push says. */
 export const showInvitation =
   (alarm: Alarm, message: string, stack: OwnNavigation): AsyncAction =>
@@ -55,10 +43,9 @@ export const showInvitation =
       showTransientAlert({ message });
       return;
     }
-    const creatorName = resolveAlarmCreatorName(alarm, peopleSelector(getState()).contacts);
     showNews({
       title: I18n.t('respond'),
-      message: getInvitationText(alarm, creatorName, ring),
+      content: <InvitationText alarm={alarm} ring={ring} />,
       buttons: [
         { text: I18n.t('later') },
         { text: I18n.t(REJECT_ALARM), onPress: () => dispatch(respondToAlarmNow(alarm, REJECT_ALARM, stack)) },
