@@ -17,15 +17,15 @@ export const findOwnRinging = (alarm: Alarm): Pick<AlarmParticipant, keyof OwnRi
 
 /**
  * Writes how the alarm rings `here` into the one that the backend holds as `current`: what was changed since `before`, as
- * the user's other client may have changed the rest.
+ * the user's other client may have changed the rest. Without `before` all is written.
  */
 export function createFirebaseObjForOwnRinging(
   field: keyof OwnRinging,
   here: Alarm,
-  before: Alarm,
+  before: Alarm | undefined,
   current: Alarm,
 ): DatabaseUpdate {
-  const [mine, earlier, there] = [here, before, current].map(findOwnRinging);
+  const [mine, there] = [here, current].map(findOwnRinging);
   const place = findOwnParticipantPlace(current);
   const ofParticipant = place && participantFieldPath(place, field);
   const path = current.creator === session.userId() ? alarmFieldPath(current.id, field) : ofParticipant;
@@ -33,8 +33,8 @@ export function createFirebaseObjForOwnRinging(
     return {};
   }
   const value =
-    field === 'ringerSettings' && mine.ringerSettings
-      ? mergeRingerSettings(mine.ringerSettings, earlier?.ringerSettings, there.ringerSettings)
+    field === 'ringerSettings' && mine.ringerSettings && before
+      ? mergeRingerSettings(mine.ringerSettings, findOwnRinging(before)?.ringerSettings, there.ringerSettings)
       : mine[field];
   return {
     ...createDifference(path, there[field], value),

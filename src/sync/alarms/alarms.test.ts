@@ -366,6 +366,25 @@ test('how an alarm rings is what creator and participant chose last of each sett
   expect(await read(`alarms/${alarm.id}/ringerSettings`)).toEqual({ ...browser, volume: 20, announceAlarmName: true });
 });
 
+test('both changes of a sound arrive that an older release has left waiting as one', async () => {
+  const alarm = await addAndWait();
+  const { store, sync } = ben;
+  const isSent = () => store.getState().pendingActions.softPendingActions.length === 0;
+  store.dispatch(sync.updateAlarmRingerSettings(alarm.id, { volume: 70 }));
+  await until(isSent);
+  ben.setLine(false);
+  store.dispatch(sync.updateAlarmRingerSettings(alarm.id, { volume: 30 }));
+  const between = store.getState().backupAlarms.alarms.find(({ id }) => id === alarm.id);
+  store.dispatch(sync.updateAlarmRingerSettings(alarm.id, { autoSnooze: false }));
+  const { softPendingActions } = store.getState().pendingActions;
+  const left = softPendingActions.map((entry) => ({ ...entry, alarm: between, ringerSettings: {} }));
+  store.dispatch(Object({ type: 'SET_PENDING_ACTIONS', payload: { softPendingActions: left } }));
+  ben.setLine(true);
+  await until(isSent);
+  const place = `alarms/${alarm.id}/backups/contacts/${idOf(ben)}/ringerSettings`;
+  expect(await read(place)).toMatchObject({ volume: 30, autoSnooze: false });
+});
+
 test('an alarm that changes while the phone looks at it is shown as it is now', async () => {
   const members = [createTestParticipant(idOf(ben), { order: 1 })];
   const family = {

@@ -13,11 +13,14 @@ type Kind =
 /** As the store has it by now: what an edit has changed since must not come back, not even until that is sent. */
 const write =
   (field: keyof OwnRinging) =>
-  ({ alarm: before }: PendingActionOf<Kind>): ReturnType<Writer<Kind>> =>
+  (entry: PendingActionOf<Kind>): ReturnType<Writer<Kind>> =>
   async (_dispatch, getState) => {
+    const { id } = entry.alarm;
     const { alarms, backupAlarms } = getState();
-    const here = [...alarms.alarms, ...backupAlarms.alarms].find(({ id }) => id === before.id);
-    const current = here && (await readAlarm(before.id));
+    const here = [...alarms.alarms, ...backupAlarms.alarms].find((alarm) => alarm.id === id);
+    const current = here && (await readAlarm(id));
+    // An older release kept only the last change, with the alarm as the changes before it had left it.
+    const before = 'ringerSettings' in entry ? undefined : entry.alarm;
     if (current) {
       await updateDatabase(createFirebaseObjForOwnRinging(field, here, before, current));
     }
