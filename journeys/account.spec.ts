@@ -49,6 +49,6 @@ test('a new phone number, then no account at all, which a form that counts on it
   await confirm();
   await expectAlert(app, 'Your account has been deleted.');
   await expect(app.getByText('Welcome to Quorel')).toBeVisible();
-  await expectAlert(bens, 'Anna Berg no longer uses Quorel.');
+  await expectAlert(bens, 'Anna Berg is no longer in your Quorel contacts.');
   await expect(bens.getByRole('button', { name: /^Backups/ })).toContainText('None');
 });

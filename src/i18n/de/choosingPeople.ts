@@ -49,4 +49,5 @@ export const choosingPeopleTexts: Translated<typeof english> = {
   members: 'Mitglieder',
   addAtLeastOneMemberToGroup: 'Fügen Sie der Gruppe mindestens ein Mitglied hinzu',
   addingGroup: 'Gruppe wird hinzugefügt.',
+  noLongerYourContact: '{{name}} ist nicht mehr unter Ihren Quorel-Kontakten.',
 };

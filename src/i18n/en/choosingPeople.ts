@@ -45,4 +45,5 @@ export const choosingPeopleTexts = {
   members: 'Members',
   addAtLeastOneMemberToGroup: 'Add at least one member to the group',
   addingGroup: 'Adding group.',
+  noLongerYourContact: '{{name}} is no longer in your Quorel contacts.',
 } as const;

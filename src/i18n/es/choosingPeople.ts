@@ -47,4 +47,5 @@ export const choosingPeopleTexts: Translated<typeof english> = {
   members: 'Miembros',
   addAtLeastOneMemberToGroup: 'Añade al menos un miembro al grupo',
   addingGroup: 'Añadiendo grupo.',
+  noLongerYourContact: '{{name}} ya no está en tus contactos de Quorel.',
 };

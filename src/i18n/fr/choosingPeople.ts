@@ -48,4 +48,5 @@ export const choosingPeopleTexts: Translated<typeof english> = {
   members: 'Membres',
   addAtLeastOneMemberToGroup: 'Ajoutez au moins un membre au groupe',
   addingGroup: 'Ajout du groupe.',
+  noLongerYourContact: "{{name}} n'est plus dans vos contacts Quorel.",
 };

@@ -47,4 +47,5 @@ export const choosingPeopleTexts: Translated<typeof english> = {
   members: 'Anggota',
   addAtLeastOneMemberToGroup: 'Tambahkan setidaknya satu anggota ke grup',
   addingGroup: 'Menambahkan grup.',
+  noLongerYourContact: '{{name}} tidak ada lagi dalam kontak Quorel Anda.',
 };

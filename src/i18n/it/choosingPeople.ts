@@ -48,4 +48,5 @@ export const choosingPeopleTexts: Translated<typeof english> = {
   members: 'Membri',
   addAtLeastOneMemberToGroup: 'Aggiungere almeno un membro al gruppo',
   addingGroup: 'Aggiunta del gruppo.',
+  noLongerYourContact: '{{name}} non è più nei tuoi contatti Quorel.',
 };

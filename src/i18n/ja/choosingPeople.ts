@@ -47,4 +47,5 @@ export const choosingPeopleTexts: Translated<typeof english> = {
   members: 'メンバー',
   addAtLeastOneMemberToGroup: 'グループに1人以上のメンバーを追加してください',
   addingGroup: 'グループの追加。',
+  noLongerYourContact: '{{name}} はもうQuorelの連絡先にいません。',
 };

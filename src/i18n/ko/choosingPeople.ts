@@ -47,4 +47,5 @@ export const choosingPeopleTexts: Translated<typeof english> = {
   members: '회원',
   addAtLeastOneMemberToGroup: '그룹에 멤버를 한 명 이상 추가하세요',
   addingGroup: '그룹을 추가하는 중입니다.',
+  noLongerYourContact: '{{name}} 님은 더 이상 Quorel 연락처에 없습니다.',
 };

@@ -48,4 +48,5 @@ export const choosingPeopleTexts: Translated<typeof english> = {
   members: 'Membros',
   addAtLeastOneMemberToGroup: 'Adicione pelo menos um membro ao grupo',
   addingGroup: 'Adicionando o grupo.',
+  noLongerYourContact: '{{name}} não está mais nos seus contatos do Quorel.',
 };

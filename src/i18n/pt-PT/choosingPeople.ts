@@ -48,4 +48,5 @@ export const choosingPeopleTexts: Translated<typeof english> = {
   members: 'Membros',
   addAtLeastOneMemberToGroup: 'Adicione pelo menos um membro ao grupo',
   addingGroup: 'A adicionar o grupo.',
+  noLongerYourContact: '{{name}} já não está nos seus contactos Quorel.',
 };

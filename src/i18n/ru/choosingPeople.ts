@@ -47,4 +47,5 @@ export const choosingPeopleTexts: Translated<typeof english> = {
   members: 'Члены',
   addAtLeastOneMemberToGroup: 'Добавьте в группу хотя бы одного участника',
   addingGroup: 'Добавляем группу.',
+  noLongerYourContact: '{{name}} больше нет в ваших контактах Quorel.',
 };

@@ -22,7 +22,7 @@ type AlarmEditorProps = {
 export function AlarmEditor({ title, start, edited, onSave }: AlarmEditorProps) {
   const navigation = useNavigation();
   const { bottom } = useSafeAreaInsets();
-  const state = useAlarmForm(start);
+  const state = useAlarmForm(start, edited?.stored);
   useEditPage({ isChanged: false, onSave: () => onSave(state.form) });
   useLayoutEffect(() => {
     navigation.setOptions({ headerTitle: () => <HeaderTitle title={title} /> });

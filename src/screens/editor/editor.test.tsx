@@ -11,6 +11,7 @@ import { setWorld } from '../../model/testing/world';
 import { setNotificationsEnabled } from '../../state/actions/appState';
 import { removeLocalAlarm, updateAlarms, updateLocalAlarm } from '../../state/actions/alarms';
 import { addContacts, deleteContact } from '../../state/actions/contacts';
+import { updateGroup } from '../../state/actions/groups';
 import { setUserInfo } from '../../state/actions/userInfo';
 import { configureStore } from '../../state/store';
 import { createMemoryStorage } from '../../state/testing/memoryStorage';
@@ -156,7 +157,7 @@ test('a form that is refused stays as it was typed', async () => {
   await expect.poll(getNotices).toEqual([expect.stringMatching(/ from now\.\nOthers will only know of it once/)]);
 });
 
-test('whoever leaves Quorel while the form is open leaves it, too, and somebody else can be chosen', async () => {
+test('a contact who is gone while the form is open leaves it, too, and somebody else can be chosen', async () => {
   const { store, stack, getRoute, getAlarms } = await open();
   const contacts = [ben, cleo].map((person) => ({ ...person, source: 'quorel' }) as const);
   store.dispatch(addContacts(contacts));
@@ -168,7 +169,7 @@ test('whoever leaves Quorel while the form is open leaves it, too, and somebody 
     getParams(stack, 'SelectBackupsScreen').onSaveBackups([ben], null); // he was chosen before
     stack.goBack();
   });
-  await screen.findByText('Ben no longer uses Quorel.');
+  await screen.findByText('Ben is no longer in your Quorel contacts.');
   await tap('OK', 'Backups');
   await expect.poll(getRoute).toBe('SelectBackupsScreen');
   await act(async () => {
@@ -177,6 +178,30 @@ test('whoever leaves Quorel while the form is open leaves it, too, and somebody 
   });
   await tap('Save');
   await expect.poll(getAlarms).toMatchObject([{ backupContacts: [{ id: 'cleo' }] }]);
+});
+
+test('whoever is in an alarm or its group stays in the form without being a contact', async () => {
+  const own = createTestAlarm({ creator: 'anna', backupContacts: [ben], alarmCategory: 'myAlarm' });
+  const { store, stack, getRoute } = await open([own]);
+  const contacts = [ben, cleo].map((person) => ({ ...person, source: 'quorel' }) as const);
+  const member = { ...cleo, order: 1 };
+  const family = { id: 'family', name: 'Family', creator: 'anna', state: 'active', lastUpdatedAt: 0 };
+  store.dispatch(addContacts(contacts));
+  store.dispatch(updateGroup('family', { ...family, members: { cleo: member } }));
+  await act(async () => stack.navigate('EditAlarmScreen', { alarmId: own.id, onClose: () => stack.goBack() }));
+  await screen.findByText('Ben');
+  await act(async () => store.dispatch(deleteContact('ben')));
+  await screen.findByText('~Ben');
+  await tap('Backups');
+  await expect.poll(getRoute).toBe('SelectBackupsScreen');
+  await act(async () => {
+    getParams(stack, 'SelectBackupsScreen').onSaveBackups([], { ...family, members: [member] });
+    stack.goBack();
+  });
+  await act(async () => store.dispatch(deleteContact('cleo')));
+  await screen.findByText('Group: Family');
+  await screen.findByText('~Cleo');
+  expect(openDialogs.getItems()).toEqual([]);
 });
 
 test("what an iPhone's keyboard corrects as it closes stays when a time is picked", async () => {
