@@ -1,4 +1,6 @@
+import { useEffect } from 'react';
 import { useSelector } from 'react-redux';
+import { ALARM_RESPONSE_PENDING } from '../core/constants/alarm';
 import { getCurrentDateForAlarm } from '../model/alarm/currentOccurrence';
 import { resolveAlarmCreatorName } from '../model/alarm/creatorName';
 import type { Alarm } from '../model/records/alarm';
@@ -8,6 +10,7 @@ import { getInvitationText } from '../model/texts/invitation';
 import type { RootState } from '../state/rootReducer';
 import { peopleSelector } from '../state/selectors/people';
 import { findStoredAlarm } from '../sync/answers/findAlarm';
+import { closeOldNews } from '../ui/dialogs/alarmCover';
 import { DialogMessage } from '../ui/dialogs/DialogPanel';
 
 /** When the alarm alerts the user; nothing if it has done so. */
@@ -17,10 +20,22 @@ export function findRingAhead(alarm: Alarm, { alarmActions }: RootState): number
   return ring >= session.now() ? ring : undefined;
 }
 
+export const isAnswerAwaited = (state: RootState, alarmId: string): boolean =>
+  findStoredAlarm(state, alarmId)?.responseStatus === ALARM_RESPONSE_PENDING;
+
 type InvitationTextProps = { alarm: Alarm; ring: number };
 
-/** The alarm as it is by now: whoever is ahead may decline, or its creator move it, while the user still thinks. */
+/**
+ * The alarm as it is by now: while the user still thinks, whoever is ahead may decline, and its creator move it, or leave the
+ * user out.
+ */
 export function InvitationText({ alarm, ring }: InvitationTextProps) {
+  const isAwaited = useSelector((state: RootState) => isAnswerAwaited(state, alarm.id));
+  useEffect(() => {
+    if (!isAwaited) {
+      closeOldNews();
+    }
+  }, [isAwaited]);
   const text = useSelector((state: RootState) => {
     const current = findStoredAlarm(state, alarm.id) ?? alarm;
     const creatorName = resolveAlarmCreatorName(current, peopleSelector(state).contacts);

@@ -7,7 +7,7 @@ import type { Alarm } from '../model/records/alarm';
 import { createTestAlarm, createTestParticipant } from '../model/testing/alarms';
 import { setWorld } from '../model/testing/world';
 import { setNotificationsEnabled } from '../state/actions/appState';
-import { addBackupAlarm } from '../state/actions/participantAlarms';
+import { addBackupAlarm, removeBackupAlarm } from '../state/actions/participantAlarms';
 import { configureStore, type Store } from '../state/store';
 import { createMemoryStorage } from '../state/testing/memoryStorage';
 import { enterChat } from '../sync/chat/currentChat';
@@ -139,7 +139,7 @@ test('whoever accepts needs the permissions, and the creator sees that it was se
   expect(findOwn()?.responseStatus).toBe('Accept');
 });
 
-test('an open invitation names the time at which the phone will ring, also once somebody ahead has declined', async () => {
+test('an open invitation names the time at which the phone will ring by now, and goes with the alarm', async () => {
   await render(
     <Provider store={store}>
       <Overlays progress={{ state: '', message: '', closeable: false }} onCloseProgress={() => {}} />
@@ -155,4 +155,6 @@ test('an open invitation names the time at which the phone will ring, also once 
     );
   });
   await screen.findByText(/8:15 AM/);
+  await act(async () => store.dispatch(removeBackupAlarm('alarm-1')));
+  await vi.waitFor(() => expect(openDialogs.getItems()).toEqual([]));
 });

@@ -7,14 +7,13 @@ import type { Alarm } from '../model/records/alarm';
 import { session } from '../model/session';
 import { isInFront } from '../platform/phone';
 import type { AsyncAction } from '../state/store';
-import { findStoredAlarm } from '../sync/answers/findAlarm';
 import { markBackupAlarmAsSeen } from '../sync/answers/participation';
 import { respondToAlarmNow } from '../sync/answers/respondNow';
 import { showNews } from '../ui/dialogs/alerts';
 import { showTransientAlert } from '../ui/dialogs/toastList';
 import type { OwnNavigation } from '../ui/navigation/stack';
 import { closeRingPage, isRingShown } from '../ui/routes/ringRoute';
-import { findRingAhead, InvitationText } from './InvitationText';
+import { findRingAhead, InvitationText, isAnswerAwaited } from './InvitationText';
 import { openAlarm } from './openFromOutside';
 import { isRingSound } from './rings';
 
@@ -51,7 +50,7 @@ export const showInvitation =
         { text: I18n.t(REJECT_ALARM), onPress: () => dispatch(respondToAlarmNow(alarm, REJECT_ALARM, stack)) },
         { text: I18n.t(ACCEPT_ALARM), onPress: () => dispatch(respondToAlarmNow(alarm, ACCEPT_ALARM, stack)) },
       ],
-      isOver: () => findStoredAlarm(getState(), alarm.id)?.responseStatus !== ALARM_RESPONSE_PENDING,
+      isOver: () => !isAnswerAwaited(getState(), alarm.id),
     });
   };
 

@@ -30,11 +30,16 @@ export function coverDialogs(): void {
   openDialogs.add(cover);
 }
 
-export function uncoverDialogs(): void {
+/** Also those that wait for a ringing alarm. */
+export function closeOldNews(): void {
   openDialogs
     .getItems()
     .filter(({ isOver }) => isOver?.())
     .forEach((dialog) => closeDialog(dialog));
+}
+
+export function uncoverDialogs(): void {
+  closeOldNews();
   openDialogs.remove(cover);
   afterAlarms.forEach((goOn) => goOn());
   afterAlarms = [];

@@ -18,7 +18,7 @@ export type Dialog = {
   isCancelable: boolean;
   /** However it was closed. */
   onClosed?: (() => void) | undefined;
-  /** Asked after it has waited for a ringing alarm: it may have lost its meaning. */
+  /** It has lost its meaning. Asked after it has waited for a ringing alarm, and by `closeOldNews`. */
   isOver?: () => boolean;
 };
 
