@@ -95,14 +95,20 @@ const handleAllLoaded = (): AsyncAction<Promise<void>> => async (dispatch) => {
   }
 };
 
-/** From now on the store follows all that the backend holds for the signed-in user. Once is enough. */
+/**
+ * From now on the store follows all that the backend holds for the signed-in user. Once is enough, but for the settings:
+ * they are only read, and another client may change them.
+ */
 export const loadAppData = (): AsyncAction => (dispatch) => {
-  if (!GlobalConfig.uid || isAppDataLoaded()) {
+  if (!GlobalConfig.uid) {
+    return;
+  }
+  dispatch(loadUserSettings()).catch(report);
+  if (isAppDataLoaded()) {
     return;
   }
   const stops: Stop[] = [];
   followed = { uid: GlobalConfig.uid, stops, areAlarmsSet: false };
-  dispatch(loadUserSettings()).catch(report);
   const onFirstLoad = () => dispatch(handleExistingAlarmsLoaded());
   const onAllLoaded = () => void dispatch(handleAllLoaded());
   stops.push(

@@ -121,6 +121,16 @@ test('a setting changed while older ones are on their way from the backend stays
   expect(store.getState().userSettings).toMatchObject(expected);
 });
 
+test('an open app learns what another client has set as soon as it has a new line', async () => {
+  const volume = () => phone.store.getState().userSettings.volume;
+  await phone.openHome();
+  await backend.services.db.ref(`userSettings/${idOf(phone)}`).update({ volume: 30 });
+  phone.setLine(false);
+  await vi.waitUntil(() => !phone.store.getState().appState.isConnected);
+  phone.setLine(true);
+  await vi.waitUntil(() => volume() === 30);
+});
+
 test('what is changed offline leaves the settings that were changed in the browser meanwhile', async () => {
   const { changeSetting } = await import('./settingChanges');
   const { updateGlobalAlarmRingerSettings } = await import('./ringerSettings');
