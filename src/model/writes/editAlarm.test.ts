@@ -1,5 +1,6 @@
 import { afterEach, beforeEach, describe, expect, test, vi } from 'vitest';
-import type { Alarm } from '../records/alarm.ts';
+import { getActivePeople } from '../alarm/participants.ts';
+import type { Alarm, AlarmParticipant } from '../records/alarm.ts';
 import { createTestAlarm, createTestParticipant } from '../testing/alarms.ts';
 import { setWorld } from '../testing/world.ts';
 import { createAlarm, createAlarmObject } from '../alarm/storedForm.ts';
@@ -104,6 +105,17 @@ describe('what others did while the edit was waiting', () => {
     const fred = createTestParticipant('fred', { order: 1, responseStatus: 'Accept' });
     const { result } = edit({ backupContacts: [ben, cleo] }, { ...previous, backupContacts: [ben, dora, fred] });
     expect(answersOf(result)).toEqual(['ben Accept', 'fred Accept']);
+  });
+
+  test('leaves whoever has gone from the group silent, also in another place', () => {
+    const inGroup = (...members: AlarmParticipant[]): Alarm => ({
+      ...previous,
+      ...{ backupContacts: [], backupGroup: { id: 'family', name: 'Family', members } },
+    });
+    const { backupGroup } = inGroup({ ...ben, order: 2 }, { ...cleo, order: 1 });
+    const gone = inGroup({ ...ben, order: 2, state: 'inactive' }, { ...cleo, order: 1 });
+    const { result } = edit({ backupGroup }, gone, inGroup(ben, cleo));
+    expect(getActivePeople(result)).toMatchObject([{ id: 'cleo', order: 1 }]);
   });
 
   test('does not keep an alarm silent that got a new time', () => {
