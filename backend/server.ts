@@ -9,7 +9,7 @@ import { WebSocketServer } from 'ws';
 import { Database } from './database.ts';
 import { lockFolder } from './folderLock.ts';
 import { answerTasks } from './handlers/answerTask.ts';
-import { tellOfPicture } from './handlers/pictureStamps.ts';
+import { tellOfPicture } from './handlers/people/pictureStamps.ts';
 import { notFound, Refusal, sendRefusal } from './http.ts';
 import { connectServices, type PlayedPhones } from './localServices.ts';
 import { isOwnPage } from './origin.ts';
