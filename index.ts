@@ -51,7 +51,7 @@ task('NotificationActionHandler', async (data) => {
 });
 task('RequestActionHandler', async (data) => {
   await import('./src/shell/startUp');
-  const { handleRequestAction } = await import('./src/events/requestTasks');
+  const { handleRequestAction } = await import('./src/events/iphoneButtons');
   await handleRequestAction(data);
 });
 task('GoogleAssistantActionHandler', async (data) => {

@@ -4,7 +4,7 @@ import type { App } from '../app/app.ts';
 import { ask } from '../screens/dialogs.ts';
 import type { Memory } from '../memory.ts';
 import type { Notifications } from '../services/notifications.ts';
-import { openRequests } from './requests.ts';
+import { openRequests } from './plannedNotifications.ts';
 import type { Settings, SettingsStore } from '../settings.ts';
 
 type Surroundings = {

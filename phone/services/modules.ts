@@ -18,7 +18,7 @@ import { makePhoneBook } from './phoneBook.ts';
 import { makePictures } from './pictures.ts';
 import type { SettingsStore } from '../settings.ts';
 import type { Shade } from '../screens/shade.ts';
-import { makeRequestService } from '../iphone/requestService.ts';
+import { makeRequestService } from '../iphone/notificationService.ts';
 import { makeShare } from './share.ts';
 import type { Shortcuts } from './shortcuts.ts';
 import { makeToast } from '../screens/toast.ts';

@@ -9,7 +9,7 @@ import { session } from '../model/session';
 import { device } from '../platform/device';
 import type { AlarmManagerModule, NotificationInfo, RingRequest } from '../platform/modules';
 import { modules } from '../platform/phone';
-import { requestClock, type RingClock } from './requestClock';
+import { requestClock, type RingClock } from './notificationClock';
 
 /** iPhones have none: there notifications are planned ahead, without an alarm screen or a list on the home screen. */
 const ownClock: AlarmManagerModule | undefined = phone.os === 'ios' ? undefined : modules.AlarmManagerModule;

@@ -1,7 +1,7 @@
 import { MSEC_IN_DAY } from '../core/constants/alarm.ts';
 import { GlobalConfig } from '../core/GlobalConfig.ts';
-import type { HeldRing } from '../model/rings/request.ts';
-import { planRequests } from '../model/rings/requestPlan.ts';
+import type { HeldRing } from '../model/rings/plannedNotification.ts';
+import { planRequests } from '../model/rings/notificationPlan.ts';
 import { softUpdateLocalAlarm } from '../state/actions/alarms.ts';
 import { createAlarm, fill, report } from '../state/bench.ts';
 import { configureStore } from '../state/store.ts';

@@ -4,7 +4,7 @@ import { I18n } from '../core/I18n';
 import { logError } from '../core/LogUtils';
 import { phone } from '../core/phone';
 import type { TextKey } from '../i18n/en';
-import { requests } from '../platform/requests';
+import { requests } from '../platform/plannedNotifications';
 
 const { DONE, SKIP, SNOOZE, PPA_SKIP, RA_DONE, RA_SKIP, RCA_SKIP, CONFIRM, DECLINE, ACCEPT, REJECT } =
   IOS_NOTIFICATION_ACTIONS_IDENTIFIERS;

@@ -14,7 +14,7 @@ import { readPhoneState } from '../../device/phoneState';
 import { isOpenAdvice } from '../../model/checks/setupInstructions';
 import type { MessageButton, MessageDeed, SystemMessage } from '../../model/texts/systemMessages';
 import { modules } from '../../platform/phone';
-import { requests } from '../../platform/requests';
+import { requests } from '../../platform/plannedNotifications';
 import { removeSystemAlert } from '../../state/actions/userInfo';
 import { addHiddenSystemMessage, removeSystemMessage } from '../../state/actions/userSettings';
 import type { AsyncAction } from '../../state/store';

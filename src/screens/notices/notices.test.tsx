@@ -48,7 +48,7 @@ vi.mock('../../platform/phone', () => {
 vi.mock('../../platform/permissions', () => ({
   permissions: { check: async () => 'blocked', request: async () => 'blocked' },
 }));
-vi.mock('../../platform/requests', () => ({
+vi.mock('../../platform/plannedNotifications', () => ({
   requests: { mayBeCritical: async () => false, askToBeCritical: async () => false },
 }));
 vi.mock('../../platform/device', () => ({ device: { getBuildNumber: () => 1 } }));

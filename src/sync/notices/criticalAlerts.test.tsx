@@ -1,7 +1,7 @@
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
 import { GlobalConfig } from '../../core/GlobalConfig';
 import { phone } from '../../core/phone';
-import { requests } from '../../platform/requests';
+import { requests } from '../../platform/plannedNotifications';
 import { StorageManager } from '../../platform/StorageManager';
 import { configureStore } from '../../state/store';
 import { createMemoryStorage } from '../../state/testing/memoryStorage';
@@ -9,7 +9,7 @@ import { closeDialog, openDialogs } from '../../ui/dialogs/openDialogs';
 import { finishRequestingPermissions } from '../../ui/phone/permissionRequests';
 import { introduceCriticalAlerts } from './criticalAlerts';
 
-vi.mock('../../platform/requests', () => ({ requests: { askToBeCritical: vi.fn(async () => true) } }));
+vi.mock('../../platform/plannedNotifications', () => ({ requests: { askToBeCritical: vi.fn(async () => true) } }));
 vi.mock('../../device/phoneState', () => ({ readPhoneState: () => () => {} }));
 
 beforeEach(() => {

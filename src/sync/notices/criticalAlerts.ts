@@ -2,7 +2,7 @@ import { GlobalConfig } from '../../core/GlobalConfig';
 import { I18n } from '../../core/I18n';
 import { phone } from '../../core/phone';
 import { readPhoneState } from '../../device/phoneState';
-import { requests } from '../../platform/requests';
+import { requests } from '../../platform/plannedNotifications';
 import { StorageManager } from '../../platform/StorageManager';
 import { ringerSettingsSelector } from '../../state/selectors/settings';
 import type { AsyncAction } from '../../state/store';

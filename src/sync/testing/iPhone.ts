@@ -1,4 +1,4 @@
-import { getDelay } from '../../model/rings/request';
+import { getDelay } from '../../model/rings/plannedNotification';
 import type { NotificationRequest } from '../../platform/services';
 
 const MOST_KEPT = 64;

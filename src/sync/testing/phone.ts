@@ -205,7 +205,7 @@ export async function openPhone(
   const service = new Proxy(requests.service, {
     get: (played, name) => (isSwitchedOff ? () => new Promise(() => {}) : Reflect.get(played, name)),
   });
-  vi.doMock('../../platform/requests', () => ({ requests: service }));
+  vi.doMock('../../platform/plannedNotifications', () => ({ requests: service }));
   const networkListeners = new Set<(isConnected: boolean) => void>();
   const network = {
     isConnected: async () => true,
@@ -257,7 +257,7 @@ export async function openPhone(
   const { handleBackgroundFetch, handleNewTimezone, handleRemoteNotification } =
     await import('../../events/backgroundTasks');
   const { handleAlarmAction, handleNotificationAction } = await import('../../events/answerTasks');
-  const { handleRequestAction } = await import('../../events/requestTasks');
+  const { handleRequestAction } = await import('../../events/iphoneButtons');
   const { handlePush } = await import('../../events/pushes');
   const { handleVoiceRequest } = await import('../../events/voiceRequests');
   const sync = await loadOperations();
@@ -413,7 +413,7 @@ export async function closePhones(): Promise<void> {
   ]) {
     vi.doUnmock(`../../platform/${name}`);
   }
-  vi.doUnmock('../../platform/requests');
+  vi.doUnmock('../../platform/plannedNotifications');
   vi.resetModules();
 }
 

@@ -1,5 +1,5 @@
 import { I18n } from '../../core/I18n';
-import { requests } from '../../platform/requests';
+import { requests } from '../../platform/plannedNotifications';
 import { NavigationUtils } from '../NavigationUtils';
 
 const leadToSettings = (): Promise<void> =>

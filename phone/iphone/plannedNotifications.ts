@@ -1,5 +1,5 @@
 /** What an iPhone keeps in place of an alarm clock: notifications for later, which it shows with the app open or not. */
-import { getDelay } from '../../src/model/rings/request.ts';
+import { getDelay } from '../../src/model/rings/plannedNotification.ts';
 import type { NotificationButton, NotificationRequest } from '../../src/platform/services.ts';
 import type { Memory } from '../memory.ts';
 import { LATEST_RING } from '../alarms/rings.ts';

@@ -2,7 +2,7 @@ import { MSEC_IN_DAY } from '../../core/constants/alarm.ts';
 import { I18n } from '../../core/I18n.ts';
 import { limits } from '../../core/limits.ts';
 import { getNextRingFromPayload } from './nextFromPayload.ts';
-import { createRequest, type Call, type HeldRing, type PlannedRequest, type RingInfo } from './request.ts';
+import { createRequest, type Call, type HeldRing, type PlannedRequest, type RingInfo } from './plannedNotification.ts';
 
 /*
  * An iPhone has no alarm clock for apps. It rings by the notifications that the app has left with it. It keeps only a few

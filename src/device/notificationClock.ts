@@ -6,11 +6,11 @@ import isEqual from 'react-fast-compare';
 import { limits } from '../core/limits';
 import { logError } from '../core/LogUtils';
 import { waitForTime } from '../core/Utils';
-import { getDelay, getRingDate, type HeldRing } from '../model/rings/request';
-import { planRequests } from '../model/rings/requestPlan';
+import { getDelay, getRingDate, type HeldRing } from '../model/rings/plannedNotification';
+import { planRequests } from '../model/rings/notificationPlan';
 import { session } from '../model/session';
 import type { AlarmManagerModule, NotificationInfo, RingRequest } from '../platform/modules';
-import { requests } from '../platform/requests';
+import { requests } from '../platform/plannedNotifications';
 import type { NotificationRequest } from '../platform/services';
 
 /** An alarm clock without a screen of its own, and so without settings for one. */

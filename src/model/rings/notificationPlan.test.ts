@@ -1,7 +1,7 @@
 import { afterEach, beforeEach, describe, expect, test, vi } from 'vitest';
 import { setWorld } from '../testing/world.ts';
-import type { HeldRing, PlannedRequest, RingInfo } from './request.ts';
-import { planRequests } from './requestPlan.ts';
+import type { HeldRing, PlannedRequest, RingInfo } from './plannedNotification.ts';
+import { planRequests } from './notificationPlan.ts';
 
 const MINUTE = 60_000;
 const HOUR = 60 * MINUTE;

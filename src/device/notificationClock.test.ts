@@ -223,7 +223,7 @@ test('whoever closes the page of a ring is not called again, but for a snooze', 
   ben.store.dispatch(ben.sync.snoozeParticipantAlarm('-g', HOUR));
   await vi.waitUntil(() => timesOf('-g').length === 3);
   ben.store.dispatch(setGlobalAlarmRingerSettings({ volume: 20 }));
-  const { whenPlanned } = await import('./requestClock');
+  const { whenPlanned } = await import('./notificationClock');
   await whenPlanned();
   expect(timesOf('-g')).toHaveLength(3);
 });
