@@ -87,7 +87,7 @@ async function turnTo(time: number): Promise<void> {
   await new Promise<void>((done) => turns.push(done));
 }
 
-const nextRing = (): number => Math.min(alarms.next(), iphone.requests.next());
+const nextRing = (): number => Math.min(alarms.next(), iphone.planned.next());
 
 function beat(): void {
   alarms.beat();
@@ -205,7 +205,7 @@ const post = makeMail({
   isOffline: () => settings.now.offline,
   isInFront,
   mayStart: iphone.mayStart,
-  buttonsOf: (data) => (isIphone() ? iphone.requests.buttonsOf(String(data.category)) : readActions(data)),
+  buttonsOf: (data) => (isIphone() ? iphone.planned.buttonsOf(String(data.category)) : readActions(data)),
   isListeningForSms: verification.isListening,
   nameOf,
 });

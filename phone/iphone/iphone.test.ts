@@ -1,5 +1,5 @@
 import { beforeEach, expect, test, vi } from 'vitest';
-import type { NotificationRequest } from '../../src/platform/services.ts';
+import type { PlannedNotification } from '../../src/platform/services.ts';
 import type { AppState } from '../app/app.ts';
 import { makeIphone, volumeOf } from './iphone.ts';
 import type { Memory } from '../memory.ts';
@@ -25,8 +25,8 @@ beforeEach(() => {
   };
 });
 
-const request = (id: string, minutes: number, change: Partial<NotificationRequest> = {}): NotificationRequest => ({
-  ...({ id, title: id, category: '', data: { alarmId: id } } as NotificationRequest),
+const create = (id: string, minutes: number, change: Partial<PlannedNotification> = {}): PlannedNotification => ({
+  ...({ id, title: id, category: '', data: { alarmId: id } } as PlannedNotification),
   fireDate: SEVEN + minutes * MINUTE,
   ...change,
 });
@@ -67,13 +67,13 @@ const pass = ({ iphone }: ReturnType<typeof openIphone>, ...minutes: number[]): 
   }
 };
 
-test('each request shows once at its minute, over reloads too, and only lies there if the phone was off', () => {
-  const { requests } = openIphone().iphone;
-  for (const minutes of [30, 5, 6, 20]) requests.add(request(`tea${minutes}`, minutes));
-  requests.add(request('tea5', 7));
-  requests.remove(['tea6']);
-  requests.add(request('now', -3));
-  expect(requests.next()).toBe(SEVEN + 7 * MINUTE);
+test('each notification shows once at its minute, over reloads too, and only lies there if the phone was off', () => {
+  const { planned } = openIphone().iphone;
+  for (const minutes of [30, 5, 6, 20]) planned.add(create(`tea${minutes}`, minutes));
+  planned.add(create('tea5', 7));
+  planned.remove(['tea6']);
+  planned.add(create('now', -3));
+  expect(planned.next()).toBe(SEVEN + 7 * MINUTE);
   pass(openIphone(), 6, 7, 8);
   pass(openIphone(), 30, 31);
   expect(noted).toEqual(['now 0', 'tea5 7', 'late tea20 30', 'tea30 30']);
@@ -82,11 +82,11 @@ test('each request shows once at its minute, over reloads too, and only lies the
 test('a phone keeps the 64 soonest, and one that fails does not silence the others', () => {
   vi.spyOn(console, 'error').mockReturnValue();
   const phone = openIphone();
-  const { requests } = phone.iphone;
-  for (let minute = 70; minute > 0; minute--) requests.add(request(String(minute), minute));
-  requests.add(request('later', 80));
-  expect(requests.all().map(({ id }) => id)).toEqual(Array.from({ length: 64 }, (_, index) => String(index + 1)));
-  requests.add(request('broken', 1, { data: undefined as never }));
+  const { planned } = phone.iphone;
+  for (let minute = 70; minute > 0; minute--) planned.add(create(String(minute), minute));
+  planned.add(create('later', 80));
+  expect(planned.all().map(({ id }) => id)).toEqual(Array.from({ length: 64 }, (_, index) => String(index + 1)));
+  planned.add(create('broken', 1, { data: undefined as never }));
   pass(phone, 2);
   expect(noted).toEqual(['1 2', '2 2']);
 });
@@ -123,7 +123,7 @@ test.each([
   ['normal', 0.9, 'denied', 0.5],
 ])('ringer %s, critical volume %s, %s: heard at %s', (ringerMode, criticalVolume, allowed, expected) => {
   const settings = { ringerMode, volume: 0.5, permissions: { CRITICAL_ALERTS: allowed } };
-  expect(volumeOf(request('tea', 0, { criticalVolume }), settings as Settings)).toBe(expected);
+  expect(volumeOf(create('tea', 0, { criticalVolume }), settings as Settings)).toBe(expected);
 });
 
 test.each([

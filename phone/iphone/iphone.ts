@@ -1,10 +1,10 @@
 /** What rings an iPhone, which has no alarm clock for apps, and what starts its closed app. */
-import type { NotificationRequest } from '../../src/platform/services.ts';
+import type { PlannedNotification } from '../../src/platform/services.ts';
 import type { App } from '../app/app.ts';
 import { ask } from '../screens/dialogs.ts';
 import type { Memory } from '../memory.ts';
 import type { Notifications } from '../services/notifications.ts';
-import { openRequests } from './plannedNotifications.ts';
+import { openPlannedNotifications } from './plannedNotifications.ts';
 import type { Settings, SettingsStore } from '../settings.ts';
 
 type Surroundings = {
@@ -25,7 +25,7 @@ export type Iphone = ReturnType<typeof makeIphone>;
 const FETCH_INTERVAL = 30 * 60_000;
 
 /** 0 for what a muted phone does not play. */
-export function volumeOf({ criticalVolume }: NotificationRequest, settings: Settings): number {
+export function volumeOf({ criticalVolume }: PlannedNotification, settings: Settings): number {
   const { ringerMode, volume, permissions } = settings;
   if (criticalVolume !== undefined && permissions.CRITICAL_ALERTS === 'granted') return criticalVolume;
   return ringerMode === 'normal' ? volume : 0;
@@ -37,16 +37,16 @@ export function makeIphone({ memory, now, settings, app, notifications, rung, dr
   /** When the app was last seen to run. Before its first use the system does not start it. */
   let ranAt = memory.read<number | null>('ranAt', null);
 
-  const show = (request: NotificationRequest, isLate: boolean): void => {
-    const { id, title, subtitle, body, sound, category, data } = request;
+  const show = (notification: PlannedNotification, isLate: boolean): void => {
+    const { id, title, subtitle, body, sound, category, data } = notification;
     const event = data.isForPreReminder ? 'preReminderNotificationTapped' : 'viewAlarmEvent';
-    const buttons = requests.buttonsOf(category);
+    const buttons = planned.buttonsOf(category);
     const notice = { id, title, subtitle, text: body, buttons, target: { to: 'alarm', event, payload: data } } as const;
     if (isLate) return void notifications.shade.add(notice, true);
-    const isShown = notifications.ring(notice, { name: sound, volume: volumeOf(request, settings.now) });
+    const isShown = notifications.ring(notice, { name: sound, volume: volumeOf(notification, settings.now) });
     if (isShown) rung.push({ alarmId: data.alarmId, at: now() });
   };
-  const requests = openRequests({ memory, now, timezone: () => settings.now.timezone, show });
+  const planned = openPlannedNotifications({ memory, now, timezone: () => settings.now.timezone, show });
 
   const setSwipedAway = (isAway: boolean): void => {
     isSwipedAway = isAway;
@@ -70,10 +70,10 @@ export function makeIphone({ memory, now, settings, app, notifications, rung, dr
   const mayStart = (): boolean => app.state() !== 'closed' || !isSwipedAway;
 
   return {
-    requests,
+    planned,
     badge,
     beat(): void {
-      requests.showDue();
+      planned.showDue();
       const { os, permissions } = settings.now;
       const isDue = ranAt !== null && now() - ranAt >= FETCH_INTERVAL;
       const mayFetch = os === 'ios' && permissions.BACKGROUND_REFRESH === 'granted' && mayStart();
@@ -102,7 +102,7 @@ export function makeIphone({ memory, now, settings, app, notifications, rung, dr
     },
     /** It has become another phone. */
     forget(): void {
-      requests.remove(requests.all().map(({ id }) => id));
+      planned.remove(planned.all().map(({ id }) => id));
       setSwipedAway(false);
       badge.set(0);
     },

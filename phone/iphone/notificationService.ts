@@ -1,5 +1,5 @@
-/** The requests of an iPhone, as the app calls them. */
-import type { RequestService } from '../../src/platform/services.ts';
+/** An iPhone's notifications, as the app calls for them. */
+import type { PlannedNotificationService } from '../../src/platform/services.ts';
 import type { Iphone } from './iphone.ts';
 import type { makePermissions } from '../services/permissions.ts';
 import type { Shade } from '../screens/shade.ts';
@@ -7,16 +7,16 @@ import type { Shade } from '../screens/shade.ts';
 /** Alerts are critical only where the app may notify at all. */
 const CRITICAL = ['POST_NOTIFICATIONS', 'CRITICAL_ALERTS'];
 
-export function makeRequestService(
-  { requests, badge }: Iphone,
+export function makeNotificationService(
+  { planned, badge }: Iphone,
   permissions: ReturnType<typeof makePermissions>,
   shade: Shade,
-): RequestService {
+): PlannedNotificationService {
   return {
-    setCategories: async (categories) => requests.setCategories(categories),
-    getPending: async () => [...requests.all()],
-    add: async (request) => requests.add(request),
-    remove: async (ids) => requests.remove(ids),
+    setCategories: async (categories) => planned.setCategories(categories),
+    getPending: async () => [...planned.all()],
+    add: async (notification) => planned.add(notification),
+    remove: async (ids) => planned.remove(ids),
     async getShown() {
       return shade.all().flatMap(({ id, target }) => {
         if (target.to === 'messages') return [];

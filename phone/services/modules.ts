@@ -18,7 +18,7 @@ import { makePhoneBook } from './phoneBook.ts';
 import { makePictures } from './pictures.ts';
 import type { SettingsStore } from '../settings.ts';
 import type { Shade } from '../screens/shade.ts';
-import { makeRequestService } from '../iphone/notificationService.ts';
+import { makeNotificationService } from '../iphone/notificationService.ts';
 import { makeShare } from './share.ts';
 import type { Shortcuts } from './shortcuts.ts';
 import { makeToast } from '../screens/toast.ts';
@@ -56,7 +56,7 @@ async function refuseUpdate(): Promise<never> {
 export function makeModules(parts: Parts) {
   const { memory, settings, app, alarms, iphone, messages, shortcuts, verification, crashes } = parts;
   const permissions = makePermissions(settings, parts.isInFront);
-  const requests = makeRequestService(iphone, permissions, parts.shade);
+  const plannedNotifications = makeNotificationService(iphone, permissions, parts.shade);
   return {
     AlarmManagerModule: alarms.module,
     DeviceState: makeDeviceState({ ...parts, sendSms: messages.write }),
@@ -82,8 +82,8 @@ export function makeModules(parts: Parts) {
       },
     },
     backgroundRun: parts.runs.service,
-    requests,
-    CriticalAlertModule: { addCriticalRequest: requests.add },
+    plannedNotifications,
+    CriticalAlertModule: { addCriticalRequest: plannedNotifications.add },
     crashRecorder: {
       recordError: (message, stack) => void crashes.push(stack || message),
       log: (text) => void crashes.push(text),

@@ -45,7 +45,7 @@ export function makeNotifications({ memory, now, settings, ...ways }: Surroundin
   const pressButton = ({ target }: Notice, action: string): Promise<unknown> | undefined => {
     if (target.to === 'messages') return;
     const data = target.to === 'push' ? target.data : target.payload;
-    if (settings.now.os === 'ios') return app.task('RequestActionHandler', { action, data });
+    if (settings.now.os === 'ios') return app.task('IphoneButtonHandler', { action, data });
     const { alarmType, alarmId } = data;
     const label = I18n.lookUp(action); // by which Android knows a button
     return app.task('NotificationActionHandler', { notification: { action: label, alarmType, alarmId } });

@@ -45,7 +45,7 @@ afterAll(async () => {
   await closeBackend(backend);
 });
 
-const pendingOf = (alarmId: string) => ben.requests.getPending().filter(({ data }) => data.alarmId === alarmId);
+const pendingOf = (alarmId: string) => ben.notifications.getPending().filter(({ data }) => data.alarmId === alarmId);
 const timesOf = (alarmId: string) => pendingOf(alarmId).map(({ fireDate }) => fireDate);
 
 const create = (id: string, changes: Partial<Alarm>) =>
@@ -55,7 +55,7 @@ const create = (id: string, changes: Partial<Alarm>) =>
 async function closeApp(): Promise<void> {
   await ben.persistor.written();
   await ben.close();
-  ben = await openPhone(backend, { ...ben.storage.texts, uid: idOf(ben) }, ben.requests);
+  ben = await openPhone(backend, { ...ben.storage.texts, uid: idOf(ben) }, ben.notifications);
 }
 
 test('a daily alarm rings for a week though nobody opens the app', async () => {
@@ -68,19 +68,19 @@ test('a daily alarm rings for a week though nobody opens the app', async () => {
   await vi.waitUntil(() => timesOf('-daily')[0] === soon);
   await closeApp();
   vi.setSystemTime(soon + 6 * DAY + 2 * HOUR); // the clocks may change meanwhile
-  const rung = ben.requests.getShown().filter(({ data, fireDate }) => fireDate === data.alarmDate);
+  const rung = ben.notifications.getShown().filter(({ data, fireDate }) => fireDate === data.alarmDate);
   expect(new Set(rung.map(({ data }) => data.occurrenceDate)).size).toBe(7);
 
   for (const days of [6, 9]) {
     vi.setSystemTime(soon + days * DAY + 2 * HOUR); // the phone has only paused the app meanwhile
-    expect(ben.requests.getPending().length).toBeLessThan(54);
+    expect(ben.notifications.getPending().length).toBeLessThan(54);
     await ben.fetch();
-    expect(ben.requests.getPending()).toHaveLength(54);
+    expect(ben.notifications.getPending()).toHaveLength(54);
   }
   await closeApp();
-  ben.requests.calls.length = 0;
+  ben.notifications.calls.length = 0;
   await ben.fetch();
-  expect(ben.requests.calls).toEqual([]);
+  expect(ben.notifications.calls).toEqual([]);
 });
 
 /** Anna's, in which Ben takes part: he comes a quarter of an hour after her. */
@@ -101,7 +101,7 @@ const instant = { ...once, creationMode: 'instantAlarm' } as const;
 /** Anna changes an alarm, and Ben's closed app is started to look at it. */
 async function tellClosedApp(alarmId: string, change: () => unknown = () => {}): Promise<void> {
   await closeApp();
-  ben.requests.calls.length = 0;
+  ben.notifications.calls.length = 0;
   change();
   await vi.waitUntil(() => Object.values(anna.store.getState().pendingActions).flat().length === 0);
   await ben.receive({ type: 'backupAlarmNameChanged', alarmId });
@@ -114,8 +114,8 @@ test('a closed app that hears of another time leaves all other notifications alo
   const [alarm = create('-a', {})] = anna.store.getState().alarms.alarms.filter(({ id }) => id === '-a');
   await tellClosedApp('-a', () => anna.store.dispatch(anna.sync.editAlarm({ ...alarm, date: soon + HOUR })));
   expect(timesOf('-a')).toEqual([0, 10, 20].map((minutes) => soon + HOUR + LATER + minutes * MINUTE));
-  expect(ben.requests.calls).toHaveLength(6);
-  expect(ben.requests.calls.every((call) => call.includes(' -a '))).toBe(true);
+  expect(ben.notifications.calls).toHaveLength(6);
+  expect(ben.notifications.calls.every((call) => call.includes(' -a '))).toBe(true);
 });
 
 test('an alarm that nobody answers calls again, whatever else the closed app hears, until somebody does', async () => {
@@ -131,7 +131,7 @@ test('an alarm that nobody answers calls again, whatever else the closed app hea
   vi.setSystemTime(soon + LATER + 11 * MINUTE);
   ben.store.dispatch(ben.sync.muteAllAlarms(false));
   await vi.waitFor(() => expect(timesOf('-c').slice(0, 2)).toEqual(called.slice(1)));
-  expect(ben.requests.getShown().filter(({ data }) => data.alarmId === '-c')).toHaveLength(1);
+  expect(ben.notifications.getShown().filter(({ data }) => data.alarmId === '-c')).toHaveLength(1);
 
   await tellClosedApp('-c', () => anna.store.dispatch(anna.sync.markAlarmAsAcknowledged('-c')));
   expect(timesOf('-c')[0]).toBe(soon + LATER + DAY);
@@ -139,10 +139,10 @@ test('an alarm that nobody answers calls again, whatever else the closed app hea
 });
 
 test('an app whose store was emptied by its update rings on', async () => {
-  const ids = () => ben.requests.getPending().map(({ id }) => id);
+  const ids = () => ben.notifications.getPending().map(({ id }) => id);
   const before = ids();
   await ben.close();
-  ben = await openPhone(backend, { ...ben.storage.texts, reducerVersion: '3.0' }, ben.requests);
+  ben = await openPhone(backend, { ...ben.storage.texts, reducerVersion: '3.0' }, ben.notifications);
   await ben.fetch();
   expect(ben.store.getState().alarms.alarms).toEqual([]);
   expect(ids()).toEqual(before);
@@ -160,11 +160,11 @@ test('a closed app finds out that it is elsewhere, and is silent as long as the 
 
   ben.store.dispatch(ben.sync.muteAllAlarms(true));
   await tellClosedApp('-unheard', () => addAnnas('-unheard', instant));
-  expect(ben.requests.getPending()).toEqual([]);
-  expect(ben.requests.calls.filter((call) => call.startsWith('add'))).toEqual([]);
+  expect(ben.notifications.getPending()).toEqual([]);
+  expect(ben.notifications.calls.filter((call) => call.startsWith('add'))).toEqual([]);
   ben.store.dispatch(ben.sync.muteAllAlarms(false));
   await vi.waitUntil(() => ben.store.getState().appState.iosNumNotificationsScheduled === 54);
-  expect(ben.requests.getPending()).toHaveLength(54);
+  expect(ben.notifications.getPending()).toHaveLength(54);
 });
 
 test.each(['America/New_York', 'Asia/Tokyo'])(
@@ -174,24 +174,24 @@ test.each(['America/New_York', 'Asia/Tokyo'])(
     const dateString = getFormattedDateAsStringInTimezone(soon, HOME);
     const changes = { creator: idOf(dana), creatorTimezone: HOME, dateString };
     dana.store.dispatch(dana.sync.addAlarm(create('-own', changes)));
-    await vi.waitUntil(() => dana.requests.getPending().length === 54);
+    await vi.waitUntil(() => dana.notifications.getPending().length === 54);
     await dana.persistor.written();
     await dana.close();
     await dana.travel(place);
     const ringThere = keepClockTime(soon + DAY, HOME, place);
     vi.setSystemTime(ringThere - MINUTE);
-    const before = dana.requests.getShown().length;
+    const before = dana.notifications.getShown().length;
     vi.setSystemTime(ringThere + MINUTE);
-    const [ring, ...others] = dana.requests.getShown().slice(before);
+    const [ring, ...others] = dana.notifications.getShown().slice(before);
     expect([ring?.title, others]).toEqual([create('-own', {}).name, []]);
 
-    const app = await openPhone(backend, { ...dana.storage.texts, uid: idOf(dana) }, dana.requests);
+    const app = await openPhone(backend, { ...dana.storage.texts, uid: idOf(dana) }, dana.notifications);
     await app.press('i_am_up_action', ring ?? { data: {} });
     const { alarmAcknowledgements } = app.store.getState().alarmActions;
     expect(Object.keys(alarmAcknowledgements['-own'] ?? {})).toEqual([
       getFormattedDateAsStringInTimezone(ringThere, place),
     ]);
-    expect(app.requests.getPending()[0]?.fireDate).toBe(keepClockTime(soon + 2 * DAY, HOME, place));
+    expect(app.notifications.getPending()[0]?.fireDate).toBe(keepClockTime(soon + 2 * DAY, HOME, place));
   },
 );
 
@@ -205,10 +205,10 @@ test('whoever snoozes or answers on the notification is not called for the ring 
   const called = () => timesOf('-e').map((time) => (time - soon - LATER) / MINUTE);
   expect(called().slice(0, 4)).toEqual([10, 20, 30, 3 * 24 * 60]);
   vi.setSystemTime(soon + LATER + 11 * MINUTE);
-  ben.requests.calls.length = 0;
+  ben.notifications.calls.length = 0;
   await ben.press('personal_participant_alarm_skip_action', ring ?? { data: {} });
   expect(called()[0]).toBe(3 * 24 * 60);
-  expect(ben.requests.calls.slice(0, 2).every((call) => call.startsWith('remove'))).toBe(true);
+  expect(ben.notifications.calls.slice(0, 2).every((call) => call.startsWith('remove'))).toBe(true);
 });
 
 test('whoever closes the page of a ring is not called again, but for a snooze', async () => {
@@ -235,7 +235,7 @@ test('a long snooze leaves alone what rings meanwhile, also when the app is star
   ben.store.dispatch(ben.sync.snoozeParticipantAlarm('-f', DAY + HOUR));
   const called = (...minutes: number[]) => minutes.map((time) => soon + LATER + DAY + time * MINUTE);
   await vi.waitFor(() => expect(timesOf('-f').slice(0, 4)).toEqual(called(0, 10, 20, 61)));
-  await vi.waitFor(() => expect(ben.requests.getShown().filter(({ data }) => data.alarmId === '-f')).toEqual([]));
+  await vi.waitFor(() => expect(ben.notifications.getShown().filter(({ data }) => data.alarmId === '-f')).toEqual([]));
   await closeApp();
   vi.setSystemTime(soon + LATER + DAY + MINUTE);
   await ben.fetch();
@@ -246,52 +246,52 @@ test('a long snooze leaves alone what rings meanwhile, also when the app is star
 
 test('somebody rings a closed iPhone at once', async () => {
   await ben.openHome();
-  const { add } = ben.requests.service;
+  const { add } = ben.notifications.service;
   await tellClosedApp('-now', () => {
-    vi.spyOn(ben.requests.service, 'add').mockImplementation(async (request) => {
-      await waitForTime(request.data.alarmId === '-now' ? 500 : 0);
-      await add(request);
+    vi.spyOn(ben.notifications.service, 'add').mockImplementation(async (notification) => {
+      await waitForTime(notification.data.alarmId === '-now' ? 500 : 0);
+      await add(notification);
     });
     addAnnas('-now', instant);
   });
   vi.restoreAllMocks();
   expect(timesOf('-now')).toHaveLength(2);
-  expect(ben.requests.getShown().at(-1)?.data).toMatchObject({ alarmId: '-now', type: 'backupAlarm' });
+  expect(ben.notifications.getShown().at(-1)?.data).toMatchObject({ alarmId: '-now', type: 'backupAlarm' });
 });
 
 test('70 alarms: an app that is ended while they move leaves all but one that the phone can hold, and others still call', async () => {
-  const { store, requests, GlobalConfig } = await openUser(backend, 'Cleo', createIPhone());
+  const { store, notifications, GlobalConfig } = await openUser(backend, 'Cleo', createIPhone());
   const move = async (start: number, isFirstLost = false): Promise<void> => {
     const times = Array.from({ length: 70 }, (_, place) => start + place * MINUTE);
     store.dispatch(
       updateAlarms(times.map((date, place) => create(`-${place}`, { ...once, date, creator: GlobalConfig.uid ?? '' }))),
     );
-    const held = () => requests.getPending().map(({ fireDate }) => fireDate);
+    const held = () => notifications.getPending().map(({ fireDate }) => fireDate);
     await vi.waitFor(() => expect(held()).toEqual(times.slice(isFirstLost ? 1 : 0, 64)));
   };
   await move(soon);
 
   const counts: number[] = [];
-  const { add } = requests.service;
-  vi.spyOn(requests.service, 'add').mockImplementation(async (request) => {
-    counts.push(requests.getPending().length);
-    await add(request);
+  const { add } = notifications.service;
+  vi.spyOn(notifications.service, 'add').mockImplementation(async (notification) => {
+    counts.push(notifications.getPending().length);
+    await add(notification);
   });
   await move(soon + 5 * HOUR);
   expect([counts.length, Math.min(...counts)]).toEqual([64, 63]);
 
-  vi.spyOn(requests.service, 'add').mockRejectedValueOnce(new Error('Refused'));
+  vi.spyOn(notifications.service, 'add').mockRejectedValueOnce(new Error('Refused'));
   await move(soon + 10 * HOUR, true);
 
   const backupContacts = [createTestParticipant(GlobalConfig.uid ?? '', { order: 1, responseStatus: 'Accept' })];
   store.dispatch(addBackupAlarm('-call', create('-call', { ...instant, backupContacts })));
-  await vi.waitUntil(() => requests.getShown().some(({ data }) => data.alarmId === '-call'));
-  await vi.waitFor(() => expect(new Set(requests.getPending().map(({ data }) => data.alarmId)).size).toBe(64));
+  await vi.waitUntil(() => notifications.getShown().some(({ data }) => data.alarmId === '-call'));
+  await vi.waitFor(() => expect(new Set(notifications.getPending().map(({ data }) => data.alarmId)).size).toBe(64));
 });
 
 test('nothing rings any more once the user has left the phone', async () => {
   await ben.openHome();
-  expect(ben.requests.getPending()).not.toEqual([]);
+  expect(ben.notifications.getPending()).not.toEqual([]);
   await ben.store.dispatch(ben.sync.endSession());
-  expect(ben.requests.getPending()).toEqual([]);
+  expect(ben.notifications.getPending()).toEqual([]);
 });

@@ -7,11 +7,11 @@ import { limits } from '../core/limits';
 import { logError } from '../core/LogUtils';
 import { waitForTime } from '../core/Utils';
 import { getDelay, getRingDate, type HeldRing } from '../model/rings/plannedNotification';
-import { planRequests } from '../model/rings/notificationPlan';
+import { planNotifications } from '../model/rings/notificationPlan';
 import { session } from '../model/session';
 import type { AlarmManagerModule, NotificationInfo, RingRequest } from '../platform/modules';
-import { requests } from '../platform/plannedNotifications';
-import type { NotificationRequest } from '../platform/services';
+import { plannedNotifications } from '../platform/plannedNotifications';
+import type { PlannedNotification } from '../platform/services';
 
 /** An alarm clock without a screen of its own, and so without settings for one. */
 export type RingClock = Omit<AlarmManagerModule, Extract<keyof AlarmManagerModule, `update${string}`>>;
@@ -32,7 +32,7 @@ const alarms = new Map<string, HeldAlarm>();
 let emptiedAt = -Infinity;
 let isMuted = false;
 /** What a muted phone has given back, and gets again unless its time has passed. */
-let silenced: NotificationRequest[] = [];
+let silenced: PlannedNotification[] = [];
 
 function toRing(request: RingRequest, isForSnooze = false): Ring {
   const { fireDate, repeat, repeatType, creatorTimezone, ringtonePath: _, ...info } = request;
@@ -40,19 +40,19 @@ function toRing(request: RingRequest, isForSnooze = false): Ring {
 }
 
 /** How much later than planned it comes: the phone may have travelled since, and its alarms with it. */
-function findDelay(request: NotificationRequest): number {
-  const timezone = alarms.get(request.data.alarmId)?.main?.creatorTimezone;
-  return timezone ? getDelay(request, timezone) : 0;
+function findDelay(notification: PlannedNotification): number {
+  const timezone = alarms.get(notification.data.alarmId)?.main?.creatorTimezone;
+  return timezone ? getDelay(notification, timezone) : 0;
 }
 
-const findRingDate = (request: NotificationRequest): number => getRingDate(request) + findDelay(request);
+const findRingDate = (notification: PlannedNotification): number => getRingDate(notification) + findDelay(notification);
 
 /** A ring that has come calls until somebody has dealt with it; an alarm that nobody has spoken of keeps its rings. */
-function isStaying(request: NotificationRequest, time: number): boolean {
-  const { alarmId } = request.data;
-  const occurrenceDate = request.data.occurrenceDate + findDelay(request);
+function isStaying(notification: PlannedNotification, time: number): boolean {
+  const { alarmId } = notification.data;
+  const occurrenceDate = notification.data.occurrenceDate + findDelay(notification);
   const alarm = alarms.get(alarmId);
-  const ringDate = findRingDate(request);
+  const ringDate = findRingDate(notification);
   if (ringDate > time) {
     return !alarm && emptiedAt === -Infinity;
   }
@@ -61,13 +61,13 @@ function isStaying(request: NotificationRequest, time: number): boolean {
   return !isSnoozed && ringDate > Math.max(settledAt, emptiedAt);
 }
 
-function plan(pending: NotificationRequest[]): NotificationRequest[] {
+function plan(pending: PlannedNotification[]): PlannedNotification[] {
   const time = session.now();
   const rings = [...alarms.values()].flatMap(({ main, snooze }) => [main, snooze].filter((ring) => ring !== undefined));
   const known = [...pending, ...silenced.filter(({ fireDate }) => fireDate > time)];
-  const staying = known.filter((request) => isStaying(request, time));
+  const staying = known.filter((notification) => isStaying(notification, time));
   silenced = isMuted ? staying : [];
-  const planned = isMuted ? [] : planRequests(rings, staying, time);
+  const planned = isMuted ? [] : planNotifications(rings, staying, time);
   return JSON.parse(JSON.stringify(planned)); // as the phone gives them back, without what is undefined
 }
 
@@ -82,9 +82,9 @@ export function afterEachPlan(call: (count: number) => Promise<void>): void {
   afterPlan = call;
 }
 
-const remove = async (obsolete: NotificationRequest[]): Promise<void> => {
+const remove = async (obsolete: PlannedNotification[]): Promise<void> => {
   if (obsolete.length > 0) {
-    await attempt(requests.remove(obsolete.map(({ id }) => id)));
+    await attempt(plannedNotifications.remove(obsolete.map(({ id }) => id)));
   }
 };
 
@@ -93,26 +93,26 @@ const remove = async (obsolete: NotificationRequest[]): Promise<void> => {
  * than not at all.
  */
 async function apply(): Promise<void> {
-  const pending = (await requests.getPending()).sort((a, b) => a.fireDate - b.fireDate);
+  const pending = (await plannedNotifications.getPending()).sort((a, b) => a.fireDate - b.fireDate);
   const wanted = plan(pending);
-  const held = new Map(pending.map((request) => [request.id, request]));
+  const held = new Map(pending.map((notification) => [notification.id, notification]));
   const wantedIds = new Set(wanted.map(({ id }) => id));
   const unwanted = pending.filter(({ id }) => !wantedIds.has(id));
-  const obsolete = unwanted.filter((request) => findRingDate(request) > session.now());
-  const answered = unwanted.filter((request) => !obsolete.includes(request));
+  const obsolete = unwanted.filter((notification) => findRingDate(notification) > session.now());
+  const answered = unwanted.filter((notification) => !obsolete.includes(notification));
   await remove(answered);
   let count = pending.length - answered.length;
-  for (const request of wanted.filter((each) => !isEqual(each, held.get(each.id)))) {
-    if (!held.has(request.id)) {
+  for (const notification of wanted.filter((each) => !isEqual(each, held.get(each.id)))) {
+    if (!held.has(notification.id)) {
       count += 1;
-    } else if (request.fireDate <= session.now()) {
+    } else if (notification.fireDate <= session.now()) {
       continue; // it has rung meanwhile
     }
     if (count > limits.iosPendingNotificationsRequests) {
       await remove(obsolete.splice(-1)); // the phone would forget one by itself, perhaps a wanted one
       count -= 1;
     }
-    await attempt(requests.add(request));
+    await attempt(plannedNotifications.add(notification));
   }
   await remove(obsolete);
   await afterPlan(wanted.length);
@@ -143,7 +143,7 @@ function change(alarmId: string, changes: Partial<HeldAlarm>): void {
   planSoon();
 }
 
-export const requestClock: RingClock = {
+export const notificationClock: RingClock = {
   scheduleAlarm: (ring) => change(ring.alarmId, { main: toRing(ring) }),
   scheduleSnoozeAlarm: (ring) => change(ring.alarmId, { snooze: toRing(ring, true) }),
   /** Before all others, whatever is being planned. */
@@ -152,8 +152,8 @@ export const requestClock: RingClock = {
       return;
     }
     const now = session.now();
-    const calls = planRequests([{ ...toRing(ring), fireDate: now, repeatType: '' }], [], now - 1);
-    const added = Promise.all(calls.map((request) => attempt(requests.add(request))));
+    const calls = planNotifications([{ ...toRing(ring), fireDate: now, repeatType: '' }], [], now - 1);
+    const added = Promise.all(calls.map((notification) => attempt(plannedNotifications.add(notification))));
     planned = planned.then(() => added).then(() => {});
     change(ring.alarmId, { settledAt: -Infinity });
   },
@@ -171,9 +171,9 @@ export const requestClock: RingClock = {
   },
   async getScheduledAlarmIds() {
     await planned;
-    return [...new Set((await requests.getPending()).map(({ data }) => data.alarmId))];
+    return [...new Set((await plannedNotifications.getPending()).map(({ data }) => data.alarmId))];
   },
-  areExistingAlarmsScheduled: async () => (await requestClock.getScheduledAlarmIds()).length > 0,
+  areExistingAlarmsScheduled: async () => (await notificationClock.getScheduledAlarmIds()).length > 0,
   scheduleExistingAlarms: planSoon,
   muteAlarms() {
     isMuted = true;

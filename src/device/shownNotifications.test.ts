@@ -12,7 +12,7 @@ import { changeBadge, tidyShownNotifications } from './shownNotifications';
 
 const iPhone = vi.hoisted(() => ({ shown: [] as { id: string; data: unknown }[], badge: 0 }));
 vi.mock('../platform/plannedNotifications', () => ({
-  requests: {
+  plannedNotifications: {
     getShown: async () => iPhone.shown,
     async removeShown(ids: string[]) {
       iPhone.shown = iPhone.shown.filter(({ id }) => !ids.includes(id));

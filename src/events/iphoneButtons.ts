@@ -80,7 +80,7 @@ const isPressed = hasForm<{ action: keyof typeof buttons; data: Subject }>({
 });
 
 /** A button of an iPhone's notification was pressed, with the app open or not. */
-export async function handleRequestAction(input: unknown): Promise<void> {
+export async function handleIphoneButton(input: unknown): Promise<void> {
   if (!isPressed(input)) {
     return;
   }

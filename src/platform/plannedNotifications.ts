@@ -1,16 +1,16 @@
 import * as Notifications from 'expo-notifications';
 import { logError } from '../core/LogUtils';
-import { packRequest, unpackRequest } from './iphone';
+import { packNotification, unpackNotification } from './iphone';
 import { modules, now } from './phone';
-import type { NotificationRequest, RequestService } from './services';
+import type { PlannedNotification, PlannedNotificationService } from './services';
 
 const mayBeCritical = async (answer: Promise<Notifications.NotificationPermissionsStatus>): Promise<boolean> =>
   (await answer).ios?.allowsCriticalAlerts ?? false;
 
-/** iOS refuses a request for a time that is over while it is told of it. */
+/** iOS refuses a notification for a time that is over while it is told of it. */
 const SOONEST = 0.1;
 
-function getTrigger({ fireDate, clockTime }: NotificationRequest): Notifications.SchedulableNotificationTriggerInput {
+function getTrigger({ fireDate, clockTime }: PlannedNotification): Notifications.SchedulableNotificationTriggerInput {
   const seconds = (fireDate - now()) / 1000;
   if (!clockTime || seconds < 1) {
     return { type: Notifications.SchedulableTriggerInputTypes.TIME_INTERVAL, seconds: Math.max(SOONEST, seconds) };
@@ -19,8 +19,8 @@ function getTrigger({ fireDate, clockTime }: NotificationRequest): Notifications
   return { type: Notifications.SchedulableTriggerInputTypes.CALENDAR, year, month, day, hour, minute, second };
 }
 
-async function schedule(request: NotificationRequest): Promise<void> {
-  const { id, title, subtitle, body, sound, category, criticalVolume } = request;
+async function schedule(notification: PlannedNotification): Promise<void> {
+  const { id, title, subtitle, body, sound, category, criticalVolume } = notification;
   await Notifications.scheduleNotificationAsync({
     identifier: id,
     content: {
@@ -30,13 +30,13 @@ async function schedule(request: NotificationRequest): Promise<void> {
       sound,
       categoryIdentifier: category,
       interruptionLevel: criticalVolume === undefined ? 'timeSensitive' : 'critical',
-      data: packRequest(request),
+      data: packNotification(notification),
     },
-    trigger: getTrigger(request),
+    trigger: getTrigger(notification),
   });
 }
 
-export const requests: RequestService = {
+export const plannedNotifications: PlannedNotificationService = {
   async setCategories(categories) {
     for (const [category, buttons] of Object.entries(categories)) {
       const actions = buttons.map(({ identifier, title }) => ({
@@ -49,15 +49,15 @@ export const requests: RequestService = {
   },
   async getPending() {
     const pending = await Notifications.getAllScheduledNotificationsAsync();
-    return pending.flatMap(({ content }) => unpackRequest(content) ?? []);
+    return pending.flatMap(({ content }) => unpackNotification(content) ?? []);
   },
-  async add(request) {
-    if (request.criticalVolume === undefined) return schedule(request);
+  async add(notification) {
+    if (notification.criticalVolume === undefined) return schedule(notification);
     try {
-      await modules.CriticalAlertModule.addCriticalRequest(request);
+      await modules.CriticalAlertModule.addCriticalRequest(notification);
     } catch (error) {
       logError(error, 'Unable to set the volume of a critical alert');
-      await schedule(request); // it rings in any case
+      await schedule(notification); // it rings in any case
     }
   },
   async remove(ids) {
@@ -65,7 +65,7 @@ export const requests: RequestService = {
   },
   async getShown() {
     const shown = await Notifications.getPresentedNotificationsAsync();
-    return shown.map(({ request }) => ({ id: request.identifier, data: unpackRequest(request.content)?.data }));
+    return shown.map(({ request }) => ({ id: request.identifier, data: unpackNotification(request.content)?.data }));
   },
   async removeShown(ids) {
     await Promise.all(ids.map((id) => Notifications.dismissNotificationAsync(id)));

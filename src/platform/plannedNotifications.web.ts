@@ -1,4 +1,4 @@
 import { remote } from './link';
-import type { RequestService } from './services';
+import type { PlannedNotificationService } from './services';
 
-export const requests: RequestService = remote('requests');
+export const plannedNotifications: PlannedNotificationService = remote('plannedNotifications');

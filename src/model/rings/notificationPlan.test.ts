@@ -1,7 +1,7 @@
 import { afterEach, beforeEach, describe, expect, test, vi } from 'vitest';
 import { setWorld } from '../testing/world.ts';
-import type { HeldRing, PlannedRequest, RingInfo } from './plannedNotification.ts';
-import { planRequests } from './notificationPlan.ts';
+import type { HeldRing, Planned, RingInfo } from './plannedNotification.ts';
+import { planNotifications } from './notificationPlan.ts';
 
 const MINUTE = 60_000;
 const HOUR = 60 * MINUTE;
@@ -49,7 +49,7 @@ const createRings = (count: number, changes?: Changes) =>
   Array.from({ length: count }, (_, place) => createRing(`${place}`, 60 + place, changes));
 
 /** Day and time in Berlin, and what comes then. */
-function show({ fireDate, body, data }: PlannedRequest): string {
+function show({ fireDate, body, data }: Planned): string {
   const time = new Date(fireDate + 2 * HOUR).toISOString().slice(8, 16).replace('T', ' ');
   const what = (data.isForSnooze && ' snooze') || (data.isForPreReminder && ' before') || '';
   return time + what + (body && ' last');
@@ -90,7 +90,7 @@ test.each<[what: string, rings: HeldRing[], count: number, first: string[]]>([
   ['60 alarms', createRings(60, loud), 60, ['10 08:00 last', '10 08:01 last']],
   ['500 alarms', createRings(500, loud).reverse(), 64, ['10 08:00 last', '10 08:01 last']],
 ])('%s', (_, rings, count, first) => {
-  const planned = planRequests(rings, [], NOW).map(show);
+  const planned = planNotifications(rings, [], NOW).map(show);
   expect(planned).toHaveLength(count);
   expect(planned.slice(0, first.length)).toEqual(first);
 });
@@ -106,7 +106,7 @@ test.each<[what: string, changes: Changes, beside: string[]]>([
   ['nobody answers', { autoSnooze: 'true' }, ['10 08:10', '10 08:11', '10 08:12']],
   ['have both', loud, ['10 07:45 before', '10 07:46 before', '10 07:47 before']],
 ])('20 alarms that %s also ring tomorrow, and the soonest have all that belongs to them', (_, changes, beside) => {
-  const planned = planRequests(createRings(20, changes), [], NOW);
+  const planned = planNotifications(createRings(20, changes), [], NOW);
   const rings = planned.filter(({ fireDate, data }) => fireDate === data.alarmDate).map(show);
   expect(rings.filter((ring) => ring.startsWith('11 '))).toHaveLength(20);
   expect(planned.map(show)).toEqual(expect.arrayContaining(beside));
@@ -115,7 +115,7 @@ test.each<[what: string, changes: Changes, beside: string[]]>([
 
 test('what rings every 2 hours does not fall silent by the evening because of ten others', () => {
   const medicine = createRing('medicine', 30, { ...loud, repeatType: 'everyMHoursNMinutes', repeat: '2:0' });
-  const planned = planRequests([medicine, ...createRings(10, loud)], [], NOW);
+  const planned = planNotifications([medicine, ...createRings(10, loud)], [], NOW);
   const rings = planned.filter(({ id }) => /^medicine .* ring 0$/.test(id)).map(show);
   expect(rings.at(-1)).toBe('11 01:30 last');
 });
@@ -123,7 +123,7 @@ test('what rings every 2 hours does not fall silent by the evening because of te
 test('no next ring of any alarm is left out for anything else', () => {
   const rules = [once, {}, { repeat: '2' }, { repeatType: 'everyMHoursNMinutes', repeat: '0:25' }];
   // Two calls of a ring that has come are still to be heard.
-  const kept = planRequests([createRing('rung', -5, { ...once, ...loud })], [], NOW - 10 * MINUTE).slice(1);
+  const kept = planNotifications([createRing('rung', -5, { ...once, ...loud })], [], NOW - 10 * MINUTE).slice(1);
   for (let count = 0; count <= 100; count += 1) {
     const chance = createChance(count + 1);
     const pick = (most: number) => Math.floor(chance() * most);
@@ -131,7 +131,7 @@ test('no next ring of any alarm is left out for anything else', () => {
       const changes = { ...rules[pick(4)], ...(pick(2) && loud), isForSnooze: pick(5) === 0 };
       return createRing(`${place}`, 1 + pick(4000), changes);
     });
-    const planned = planRequests(rings, kept, NOW);
+    const planned = planNotifications(rings, kept, NOW);
     const held = planned.map(({ data, fireDate }) => `${data.alarmId} ${fireDate}`);
     const next = rings
       .sort((a, b) => a.fireDate - b.fireDate)
@@ -148,8 +148,14 @@ test('each names its own occurrence, at its distance from the creator, also afte
   const fireDate = Date.parse('2026-10-23T08:15+02:00');
   const occurrenceDate = fireDate - 15 * MINUTE;
   const ring = createRing('a', 0, { alarmDate: fireDate, occurrenceDate, date: occurrenceDate });
-  const planned = planRequests([{ ...ring, fireDate }], [], NOW).slice(0, 4);
-  expect(planned.map((request) => [request.fireDate, request.data.alarmDate, request.data.occurrenceDate])).toEqual(
+  const planned = planNotifications([{ ...ring, fireDate }], [], NOW).slice(0, 4);
+  expect(
+    planned.map((notification) => [
+      notification.fireDate,
+      notification.data.alarmDate,
+      notification.data.occurrenceDate,
+    ]),
+  ).toEqual(
     ['23T08:15+02:00', '24T08:15+02:00', '25T08:15+01:00', '26T08:15+01:00'].map((text) => {
       const date = Date.parse(`2026-10-${text}`);
       return [date, date, date - 15 * MINUTE];
@@ -158,7 +164,8 @@ test('each names its own occurrence, at its distance from the creator, also afte
 });
 
 describe('a notification', () => {
-  const describeFirst = (changes: Changes) => planRequests([createRing('a', 60, { ...once, ...changes })], [], NOW)[0];
+  const describeFirst = (changes: Changes) =>
+    planNotifications([createRing('a', 60, { ...once, ...changes })], [], NOW)[0];
   const own = { label: '', type: 'inbuilt' } as const;
 
   test('says what the alarm says, and before it when it will ring', () => {
@@ -186,7 +193,7 @@ describe('a notification', () => {
     expect(soundOf({ alarmRingtone: { ...own, value: 'melody' } })).toBe('melody.caf');
     expect(soundOf({ alarmRingtone: { ...own, type: 'music', value: '/music/song.mp3' } })).toBe('summer_soft.caf');
     const random = { alarmRingtone: { ...own, value: 'random' } };
-    const sounds = new Set(planRequests([createRing('a', 60, random)], [], NOW).map(({ sound }) => sound));
+    const sounds = new Set(planNotifications([createRing('a', 60, random)], [], NOW).map(({ sound }) => sound));
     expect(sounds.size).toBeGreaterThan(5);
     expect(sounds).not.toContain('random.caf');
     expect(soundOf(random)).toBe(soundOf(random));

@@ -2,7 +2,7 @@ import { MSEC_IN_DAY } from '../../core/constants/alarm.ts';
 import { I18n } from '../../core/I18n.ts';
 import { limits } from '../../core/limits.ts';
 import { getNextRingFromPayload } from './nextFromPayload.ts';
-import { createRequest, type Call, type HeldRing, type PlannedRequest, type RingInfo } from './plannedNotification.ts';
+import { createNotification, type Call, type HeldRing, type Planned, type RingInfo } from './plannedNotification.ts';
 
 /*
  * An iPhone has no alarm clock for apps. It rings by the notifications that the app has left with it. It keeps only a few
@@ -89,7 +89,7 @@ function findExtras<Info extends RingInfo>(next: HeldRing<Info>[], places: numbe
 }
 
 /** The last notification of an alarm says that it is, unless a one-time alarm has no other. */
-function createRequests<Info extends RingInfo>(calls: Call<Info>[], rings: HeldRing<Info>[]): PlannedRequest<Info>[] {
+function createNotifications<Info extends RingInfo>(calls: Call<Info>[], rings: HeldRing<Info>[]): Planned<Info>[] {
   const repeating = new Set(rings.filter(({ repeatType }) => repeatType).map(({ info }) => info.alarmId));
   const last = new Map<string, { call: Call; isOnly: boolean }>();
   for (const call of calls.filter(({ step }) => step >= 0).sort(bySoonest)) {
@@ -107,7 +107,7 @@ function createRequests<Info extends RingInfo>(calls: Call<Info>[], rings: HeldR
     }
     return known.isOnly ? '' : I18n.t('lastNotificationForOneTimeAlarm');
   };
-  return calls.map((call) => createRequest(call, getBody(call)));
+  return calls.map((call) => createNotification(call, getBody(call)));
 }
 
 /** Whoever snoozes for a day is woken once, by the next occurrence. */
@@ -119,11 +119,11 @@ const isNeeded = ({ info, fireDate, isForSnooze }: HeldRing, _place: number, all
  * The notifications that an iPhone should hold for its rings. `kept` are some that it holds already, and that only the
  * next rings may displace.
  */
-export function planRequests<Info extends RingInfo>(
+export function planNotifications<Info extends RingInfo>(
   rings: HeldRing<Info>[],
-  kept: PlannedRequest<Info>[],
+  kept: Planned<Info>[],
   time: number,
-): PlannedRequest<Info>[] {
+): Planned<Info>[] {
   const next = rings
     .flatMap((ring) => (ring.fireDate > time ? ring : (findFollowing(ring, time) ?? [])))
     .filter(isNeeded)
@@ -133,5 +133,5 @@ export function planRequests<Info extends RingInfo>(
   const places = limits.iosPendingNotificationsRequestsThreshold - next.length - staying.length;
   const calls = next.map((ring) => ({ ring, step: 0, fireDate: ring.fireDate }));
   const extras = places > 0 ? findExtras(next, places, time) : [];
-  return [...staying, ...createRequests([...calls, ...extras], rings)].sort(bySoonest);
+  return [...staying, ...createNotifications([...calls, ...extras], rings)].sort(bySoonest);
 }

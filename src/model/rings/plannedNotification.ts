@@ -37,17 +37,27 @@ export type HeldRing<Info extends RingInfo = RingInfo> = Repetition & {
 /** One of the times at which a ring is heard: -1 is its pre-reminder, 0 the ring itself, then it calls again. */
 export type Call<Info extends RingInfo = RingInfo> = { ring: HeldRing<Info>; step: number; fireDate: number };
 
-/** The user info that comes back with a tap also names the request's purpose. */
-export type PlannedRequest<Info extends RingInfo = RingInfo> = {
+/** A notification that an iPhone shows and sounds at its time, whether or not the app runs then. */
+export type Planned<Info extends RingInfo = RingInfo> = {
+  /** One with the same id is replaced. */
   id: string;
+  /** One that has come already is shown at once. */
   fireDate: number;
-  clockTime?: string;
+  /**
+   * "2026-12-24T04:00:00": it comes when the phone's own clock shows this, wherever the phone is by then. `fireDate` is
+   * that moment where it was planned.
+   */
+  clockTime?: string | undefined;
   title: string;
   subtitle: string;
   body: string;
+  /** File name of one of the app's own sounds. */
   sound: string;
+  /** Names its buttons; "" has none. */
   category: string;
-  criticalVolume?: number;
+  /** From 0 to 1: heard even if the phone is muted. Absent: it is not. */
+  criticalVolume?: number | undefined;
+  /** What comes back with the tap or the button. */
   data: Info & { isForSnooze: boolean; isForPreReminder: boolean };
 };
 
@@ -67,7 +77,7 @@ const categories: Record<string, Record<string, string>> = {
 
 /**
  * An iPhone plays the app's own sounds only, and a short one for all others. A random sound stays with its ring: each new
- * plan would replace all requests else.
+ * plan would replace all notifications else.
  */
 function getSound({ fireDate, info }: HeldRing): string {
   const { alarmRingtone, defaultAlarmRingtone, ringtones } = session.settings();
@@ -101,7 +111,7 @@ function getClockTime({ ring: { isForSnooze, repeatType, info }, fireDate }: Cal
   return getInstant(wallTime, timezone) === fireDate ? new Date(wallTime).toISOString().slice(0, 19) : undefined;
 }
 
-export function createRequest<Info extends RingInfo>(call: Call<Info>, body: string): PlannedRequest<Info> {
+export function createNotification<Info extends RingInfo>(call: Call<Info>, body: string): Planned<Info> {
   const { ring, step, fireDate } = call;
   const { info, isForSnooze } = ring;
   const isForPreReminder = step < 0;
@@ -119,9 +129,9 @@ export function createRequest<Info extends RingInfo>(call: Call<Info>, body: str
   };
 }
 
-/** When the ring comes that a request belongs to, where that was planned. */
+/** When the ring comes that a notification belongs to, where that was planned. */
 export const getRingDate = ({ id }: { id: string }): number => Number(id.split(' ')[1]);
 
-/** How much later than planned a request comes on a phone that has travelled to this zone. */
-export const getDelay = ({ fireDate, clockTime }: Pick<PlannedRequest, 'fireDate' | 'clockTime'>, timezone: string) =>
+/** How much later than planned a notification comes on a phone that has travelled to this zone. */
+export const getDelay = ({ fireDate, clockTime }: Pick<Planned, 'fireDate' | 'clockTime'>, timezone: string) =>
   clockTime ? getInstant(Date.parse(`${clockTime}Z`), timezone) - fireDate : 0;

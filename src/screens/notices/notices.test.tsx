@@ -49,7 +49,7 @@ vi.mock('../../platform/permissions', () => ({
   permissions: { check: async () => 'blocked', request: async () => 'blocked' },
 }));
 vi.mock('../../platform/plannedNotifications', () => ({
-  requests: { mayBeCritical: async () => false, askToBeCritical: async () => false },
+  plannedNotifications: { mayBeCritical: async () => false, askToBeCritical: async () => false },
 }));
 vi.mock('../../platform/device', () => ({ device: { getBuildNumber: () => 1 } }));
 vi.mock('../../platform/share', () => ({ share: { openAddress: async (address: string) => asked.push(address) } }));

@@ -42,7 +42,7 @@ vi.mock('../../platform/device', () => ({ device: { getPackageId: () => 'app', g
 vi.mock('../../platform/permissions', () => ({ permissions: { check: async () => phone.permission } }));
 vi.mock('../../platform/plannedNotifications', () => {
   const mayBeCritical = async () => phone.mayBeCritical;
-  return { requests: { mayBeCritical, askToBeCritical: mayBeCritical } };
+  return { plannedNotifications: { mayBeCritical, askToBeCritical: mayBeCritical } };
 });
 vi.mock('../../platform/sound', () => ({
   sound: {

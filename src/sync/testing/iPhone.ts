@@ -1,5 +1,5 @@
 import { getDelay } from '../../model/rings/plannedNotification';
-import type { NotificationRequest } from '../../platform/services';
+import type { PlannedNotification } from '../../platform/services';
 
 const MOST_KEPT = 64;
 
@@ -8,8 +8,8 @@ const MOST_KEPT = 64;
  * what has rung meanwhile.
  */
 export function createIPhone() {
-  let planned: NotificationRequest[] = [];
-  let shown: NotificationRequest[] = [];
+  let planned: PlannedNotification[] = [];
+  let shown: PlannedNotification[] = [];
   const state = {
     /** Where the phone is. */
     timezone: new Intl.DateTimeFormat().resolvedOptions().timeZone,
@@ -23,14 +23,15 @@ export function createIPhone() {
   };
 
   /** When it comes, wherever the phone is by then. */
-  const dueAt = (request: NotificationRequest): number => request.fireDate + getDelay(request, state.timezone);
+  const dueAt = (notification: PlannedNotification): number =>
+    notification.fireDate + getDelay(notification, state.timezone);
   const ringDue = (): void => {
-    const isDue = (request: NotificationRequest) => dueAt(request) <= Date.now();
+    const isDue = (notification: PlannedNotification) => dueAt(notification) <= Date.now();
     shown = [...shown, ...planned.filter(isDue)];
-    planned = planned.filter((request) => !isDue(request));
+    planned = planned.filter((notification) => !isDue(notification));
   };
   /** What is still to come, soonest first. */
-  const getPending = (): NotificationRequest[] => {
+  const getPending = (): PlannedNotification[] => {
     ringDue();
     return planned;
   };
@@ -38,10 +39,10 @@ export function createIPhone() {
   const service = {
     setCategories: async (categories: Record<string, object[]>) => void Object.assign(state.categories, categories),
     getPending: async () => structuredClone(getPending()),
-    async add(request: NotificationRequest) {
-      state.calls.push(`add ${request.id}`);
-      const others = getPending().filter(({ id }) => id !== request.id);
-      planned = [...others, structuredClone(request)].sort((a, b) => dueAt(a) - dueAt(b)).slice(0, MOST_KEPT);
+    async add(notification: PlannedNotification) {
+      state.calls.push(`add ${notification.id}`);
+      const others = getPending().filter(({ id }) => id !== notification.id);
+      planned = [...others, structuredClone(notification)].sort((a, b) => dueAt(a) - dueAt(b)).slice(0, MOST_KEPT);
       ringDue();
     },
     async remove(ids: string[]) {
@@ -64,7 +65,7 @@ export function createIPhone() {
     getPending,
     dueAt,
     /** What has rung and still lies there, earliest first. */
-    getShown(): NotificationRequest[] {
+    getShown(): PlannedNotification[] {
       ringDue();
       return shown;
     },
