@@ -47,7 +47,7 @@ function openIphone() {
     shade: { add: ({ id }: { id: string }, isLate: boolean) => note(isLate ? `late ${id}` : id) },
   };
   const permissions = { BACKGROUND_REFRESH: 'granted' };
-  const settings = { now: { os: 'ios', permissions } };
+  const settings = { now: { os: 'ios', permissions, timezone: 'UTC' } };
   const iphone = makeIphone({
     memory,
     now: () => time,
@@ -72,7 +72,7 @@ test('each notification shows once at its minute, over reloads too, and only lie
   for (const minutes of [30, 5, 6, 20]) planned.add(create(`tea${minutes}`, minutes));
   planned.add(create('tea5', 7));
   planned.remove(['tea6']);
-  planned.add(create('now', -3));
+  planned.add(create('now', -30, { clockTime: '2026-12-22T06:30:00' }));
   expect(planned.next()).toBe(SEVEN + 7 * MINUTE);
   pass(openIphone(), 6, 7, 8);
   pass(openIphone(), 30, 31);

@@ -1,8 +1,8 @@
 /** What an iPhone keeps in place of an alarm clock: notifications for later, which it shows with the app open or not. */
 import { getDelay } from '../../src/model/rings/plannedNotification.ts';
 import type { NotificationButton, PlannedNotification } from '../../src/platform/services.ts';
-import type { Memory } from '../memory.ts';
 import { LATEST_RING } from '../alarms/rings.ts';
+import type { Memory } from '../memory.ts';
 
 type Surroundings = {
   memory: Memory;
@@ -14,13 +14,17 @@ type Surroundings = {
 
 const MOST = 64;
 
+/** Phones have kept them under this name. */
+const NAME = 'requests';
+
 export function openPlannedNotifications({ memory, now, timezone, show }: Surroundings) {
+  /** When it comes, wherever the phone is by then. */
   const dueAt = (notification: PlannedNotification): number =>
     notification.fireDate + getDelay(notification, timezone());
-  let held = memory.read<PlannedNotification[]>('requests', []);
+  let held = memory.read<PlannedNotification[]>(NAME, []);
   const keep = (notifications: PlannedNotification[]): void => {
     held = notifications.toSorted((one, other) => dueAt(one) - dueAt(other)).slice(0, MOST);
-    memory.write('requests', held);
+    memory.write(NAME, held);
   };
 
   const showDue = (): void => {
@@ -39,14 +43,17 @@ export function openPlannedNotifications({ memory, now, timezone, show }: Surrou
 
   // What is due shows before anything changes: the app takes it for past already.
   return {
+    dueAt,
     showDue,
     add(notification: PlannedNotification): void {
       if (typeof notification.id !== 'string' || !Number.isFinite(notification.fireDate)) {
         throw new Error('A notification needs the text id and the time fireDate.');
       }
       showDue();
-      const fireDate = Math.max(notification.fireDate, now()); // a time already past means now
-      keep([...held.filter(({ id }) => id !== notification.id), { ...notification, fireDate }]);
+      const time = now();
+      const isPast = notification.fireDate < time; // it comes at once, whatever the clocks showed then
+      const added = isPast ? { ...notification, fireDate: time, clockTime: undefined } : notification;
+      keep([...held.filter(({ id }) => id !== notification.id), added]);
       showDue();
     },
     remove(ids: string[]): void {
