@@ -83,7 +83,7 @@ export const numberOwnerPath = (digits: string): string => `numberOwners/${digit
  */
 export const invitersPath = (uid: string): string => `inviters/${uid}`;
 
-/** Who has this user as a contact. */
+/** Who has this user as a contact, or once had: it stays when the contact goes. */
 export const contactOwnersPath = (uid: string): string => `contactOwners/${uid}`;
 
 /** Who made a group. Its members' copies may all be gone, but its id is never free again. */
