@@ -202,6 +202,22 @@ test('a phone learns which of its alarms are gone', async () => {
   expect(await ask('gone')).toMatchObject({ status: 'failure' });
 });
 
+test('whoever has only the link of an alarm learns all but telephone numbers', async () => {
+  const { id, name } = await save();
+  const group = { id: 'us', name: 'Us', members: [createTestParticipant(ids.ben)] };
+  await save({ id: 'grouped', backupContacts: [], backupGroup: group });
+  const numbers = /\+49/;
+  for (const alarmId of [id, 'grouped']) {
+    expect(JSON.stringify(await readAt(`alarms/${alarmId}`))).toMatch(numbers);
+    const told = await clients.dora.call('readSharedAlarm', { alarmId });
+    expect(told.result?.alarm).toMatchObject({ id: alarmId, name, creatorName: 'Anna' });
+    expect(JSON.stringify(told)).toContain(ids.ben);
+    expect(JSON.stringify(told)).not.toMatch(numbers);
+    await expect(clients.dora.read(`alarms/${alarmId}`)).rejects.toThrow('denied');
+  }
+  expect(await clients.dora.call('readSharedAlarm', { alarmId: 'gone' })).toMatchObject({ result: { alarm: null } });
+});
+
 test('the occurrences of an alarm are counted for those who take part, no more than a page of its history at once', async () => {
   const [start, now] = [Date.parse('2026-01-01T08:00Z'), Date.parse('2026-06-01T08:00Z')];
   const times = { date: start, firstAlarmDate: start, historyStartDate: start - 1, creatorTimezone: 'UTC' };

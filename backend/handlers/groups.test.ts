@@ -240,6 +240,14 @@ test('whoever has the link of an alarm for the group comes in alone, as long as 
   expect(await add('dora', 'dora')).toBe('success');
   expect(await show('dora')).toBe('anna! cleo ben dora');
 
+  await leave('dora');
+  expect(await add('dora', 'dora')).toBe('success');
+  await remove('anna', 'dora');
+  expect(await add('dora', 'dora')).toBe('31');
+  await add('cleo', 'dora');
+  await leave('dora');
+  expect(await add('dora', 'dora')).toBe('success');
+
   await leave('ben');
   expect(await add('emil', 'emil')).toBe('31');
 });

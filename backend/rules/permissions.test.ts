@@ -468,7 +468,8 @@ test('opens to each reader what is theirs', () => {
     'links/known',
   ];
   const open = (uid: string | null) => places.filter((place) => quorel.canRead(root, split(place), as(uid), 0));
-  const known = ['alarms/personal', 'alarmActions/personal'];
+  const actions = 'alarmActions/personal';
+  const known = ['alarms/personal', actions];
   const chats = [
     ...['conversations/alarms/personal', 'conversations/currentlyTyping/personal'],
     ...['conversations/unseenMessages/personal/ben', 'conversations/alarms/grouped'],
@@ -489,5 +490,16 @@ test('opens to each reader what is theirs', () => {
     coming,
   ]);
   expect(open('ben')).toEqual(['userInfos/anna/images', ...known, ...chats, newChat, family, state, coming]);
-  expect(open('cleo')).toEqual(['userInfos/anna/images', ...known, newChat, coming]);
+  expect(open('cleo')).toEqual(['userInfos/anna/images', actions, newChat, coming]);
+});
+
+test.each([
+  ['personal', ['anna', 'ben', 'dora']], // Emil, who follows it, knows no telephone numbers by that
+  ['grouped', ['anna', 'ben', 'dora']],
+  ['buddy', ['anna', 'ben']],
+  ['open', ['anna', 'ben']],
+  ['new', ['anna', 'ben', 'cleo', 'dora', 'emil']], // its creator listens before it is sent
+])('the record of the alarm "%s" is open to %s', (alarmId, people) => {
+  const everybody = ['anna', 'ben', 'cleo', 'dora', 'emil', null];
+  expect(everybody.filter((uid) => quorel.canRead(root, ['alarms', alarmId], as(uid), 0))).toEqual(people);
 });
