@@ -53,6 +53,7 @@ const person = (name: Name) => ({ id: ids[name], name, mobileNumber: '1' });
 /** Anna leads the group of Anna, Ben and Cleo. Dora and Emil are not in it. */
 beforeEach(async () => {
   broken = '';
+  pushed.length = 0;
   await db().ref('alarms').remove();
   await db().ref('groupInfos').remove();
   await db().ref('groupCreators').remove();
@@ -63,7 +64,9 @@ beforeEach(async () => {
       .set({ deviceInfo: { deviceToken: name } });
   }
   await clients.anna.call('addGroup', { groupId: 'us', name: 'Us', members: [person('ben'), person('cleo')] });
-  pushed.length = 0;
+  const told = names.slice(0, 3);
+  expect(pushed.splice(0).map(({ to }) => to).toSorted()).toEqual(told.slice(1)); // those whom Anna has added
+  for (const name of told) await db().ref(`userInfos/${ids[name]}/alerts`).remove();
 });
 
 const call = async (name: Name, operation: string, data: object = {}): Promise<string> => {
