@@ -67,6 +67,10 @@ function mayWrite(uid: string | null, values: Record<string, unknown>): boolean 
 }
 
 const alarm = (creator: string) => ({ id: 'new', creator });
+const forFamily = (creator: string, state: string) => ({
+  ...alarm(creator),
+  backups: { group: { family: { name: 'Family', members: { ben: { id: 'ben', state } } } } },
+});
 const message = (userId: string) => ({ id: 'm', text: 'Hi', createdAt: 1, userId });
 const followed = '{"type":"subscribedAlarmEdited","data":{}}';
 const answersTo = (alarmId: string) => `alarmActions/${alarmId}/alarmAcknowledgements/2026-01-01 10:00`;
@@ -190,6 +194,11 @@ test.each<[string, string | null, Record<string, unknown>]>([
       'userInfos/ben/backupForAlarms/personal': null,
     },
   ],
+  [
+    'an alarm made before its creator heard of having to leave the group',
+    'cleo',
+    { 'alarms/new': forFamily('cleo', 'inactive') },
+  ],
   ['a follower stops', 'emil', { 'alarms/personal/link/subscribers/emil': null, 'alarms/personal/lastUpdatedAt': 1 }],
   [
     'a chat message, counted',
@@ -259,6 +268,7 @@ test.each<[string, string | null, Record<string, unknown>]>([
   ["another user's alarm", 'ben', { 'alarms/personal/name': 'x' }],
   ["an alarm that gives itself out for another's", 'ben', { 'alarms/new': { id: 'personal', creator: 'ben' } }],
   ["another user's checklist", 'ben', { 'checklists/shopping': { id: 'shopping', creator: 'ben' } }],
+  ['an alarm that would wake a group from outside', 'cleo', { 'alarms/new': forFamily('cleo', 'active') }],
   ['an alarm given away', 'anna', { 'alarms/personal/creator': 'ben' }],
   ['a removed alarm back as one field', 'ben', { 'alarms/removed/lastUpdatedAt': 1 }],
   [
