@@ -7,8 +7,9 @@ import { logError } from './src/core/LogUtils';
 import { startCore } from './src/core/start';
 import { errorHooks } from './src/platform/errorHooks';
 import * as platform from './src/platform/phone';
+import { ErrorBoundary } from './src/shell/ErrorBoundary';
 
-startCore(errorHooks);
+const endWith = startCore(errorHooks);
 
 // Without its texts the app speaks English, and rings all the same.
 const texts = loadTranslation(I18n.currentLocale())
@@ -63,7 +64,8 @@ const App = lazy(async () => {
   await Promise.all([texts, platform.shown()]);
   return { default: (await import('./src/shell/App')).App };
 });
-const Root = () => createElement(Suspense, null, createElement(App));
+const Root = () =>
+  createElement(ErrorBoundary, { onError: endWith, children: createElement(Suspense, null, createElement(App)) });
 
 AppRegistry.registerComponent('QuorelApp', () => Root); // the phone's native layer opens the screens by this name
 registerRootComponent(Root);

@@ -29,6 +29,9 @@ if (fs.globSync(`${kept}/*.json`).some((file) => !fs.readFileSync(file, 'utf8').
 }
 
 export default defineConfig({
+  resolve: {
+    alias: { '@react-native-async-storage/async-storage': path.resolve('src/platform/testing/asyncStorage.ts') },
+  },
   test: {
     isolate: false, // one module graph for each worker: a test builds its own world and leaves nothing behind
     silent: 'passed-only',
@@ -42,8 +45,8 @@ export default defineConfig({
       },
       {
         extends: true,
-        // Only these two are played: the navigator is the real one.
-        plugins: [withoutPhone, reactNative({ presets: [presets.safeAreaContext(), presets.asyncStorage()] })],
+        // Only this one is played: the navigator is the real one.
+        plugins: [withoutPhone, reactNative({ presets: [presets.safeAreaContext()] })],
         // Most of them replace services, which is too late for one that another file has loaded.
         test: { name: 'screens', include: ['src/**/*.test.tsx'], isolate: true },
       },

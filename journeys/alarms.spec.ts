@@ -123,6 +123,30 @@ test('closed phones follow every change, also what was done offline', async ({ p
   await expectHeld({ ben: ['10:45 Medicine', '11:30 Rehearsal'] });
 });
 
+test('a phone without any room goes on making alarms, and rings for them', async ({ page, newHouse }) => {
+  const { anna, app, turnToNext, expectHeld } = await openFriends(page, newHouse);
+  await turnToNext('07:15');
+  await makeHomework(app);
+  await close(anna);
+  await anna.evaluate(() => {
+    for (let size = 2 ** 22; size >= 1; size /= 2) {
+      try {
+        localStorage.setItem(`photo-${size}`, 'x'.repeat(size));
+      } catch {
+        // a smaller one may fit
+      }
+    }
+  });
+  const again = await openApp(anna);
+  await makeMedicine(again);
+  const held = { anna: ['08:00 Medicine', '08:15 Homework'], ben: ['08:00 Homework', '08:15 Medicine'] };
+  await expectHeld(held);
+  await close(anna);
+  await expect((await openApp(anna)).getByText('Medicine', { exact: true })).toBeVisible();
+  await close(anna);
+  await turnToNext('09:00', { ...held, cleo: ['08:30 Medicine'] });
+});
+
 test('who answers in a dead spot has nobody else woken once the phone has a line again', async ({ page, newHouse }) => {
   const { ben, app, turnToNext, expectHeld } = await openFriends(page, newHouse);
   await close(ben);

@@ -263,3 +263,15 @@ test('sounds end with the app and with the window that plays them', async ({ pag
   await expect(tab.getByRole('heading', { name: 'Tea' })).toBeVisible();
   await expect.poll(playing).toBe('0');
 });
+
+test('an app that can no longer draw its pages says so, and ends when its user has read it', async ({
+  page,
+  house,
+}) => {
+  await page.route('**/App-*.js', (route) => route.fulfill({ contentType: 'text/javascript', body: '' }));
+  const [gil] = await openPhones(page, house, 'gil');
+  const app = await openApp(gil);
+  await expect(app.getByRole('heading', { name: 'Unexpected error occurred' })).toBeVisible();
+  await app.getByRole('button', { name: 'Close' }).click();
+  await expect.poll(() => stateOf(gil)).toBe('closed');
+});

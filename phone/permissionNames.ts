@@ -40,7 +40,7 @@ const iosNames: Record<string, AskableName> = {
   calendars: 'READ_CALENDAR',
 };
 
-const onlyIos: PermissionName[] = ['CRITICAL_ALERTS', 'BACKGROUND_REFRESH'];
+const onlyIos: PermissionName[] = ['CRITICAL_ALERTS', 'BACKGROUND_REFRESH', 'READ_MEDIA_IMAGES'];
 const onIos: PermissionName[] = ['POST_NOTIFICATIONS', ...onlyIos, ...Object.values(iosNames)];
 
 /** Whether there is such a thing to allow on that phone. */

@@ -24,9 +24,11 @@ const INVITATIONS_OF_A_NUMBER_A_DAY = 3;
 const tooMany = () => failure('TOO_MANY_CONTACTS', 'enoughForToday');
 
 async function keepContact(uid: string, id: string, name: string, { digits }: PhoneNumber, { db }: Services) {
-  // Only contacts of the phone book can be unblocked.
+  // Only contacts of the phone book can be blocked and unblocked: whoever is in there, or is blocked, stays one.
   const isBlocked = (await read(db, blockedContactPath(uid, id))) !== null;
-  const source = isBlocked ? ContactSources.PHONE_ADDRESS_BOOK : ContactSources.QUOREL;
+  const known = await read(db, `${contactPath(uid, id)}/source`);
+  const { PHONE_ADDRESS_BOOK, QUOREL } = ContactSources;
+  const source = isBlocked || known === PHONE_ADDRESS_BOOK ? PHONE_ADDRESS_BOOK : QUOREL;
   const contact = { id, name, mobileNumber: formatNumber(digits), source };
   await db.ref().update({ [contactPath(uid, id)]: contact, [`${contactOwnersPath(id)}/${uid}`]: true });
   return success(true);

@@ -97,6 +97,9 @@ test('who has the app becomes a contact; the task goes, and nobody else learns o
   await server.services.db.ref(`userInfos/${annaId}/blockedContacts/${benId}`).set(true);
   await anna.add({ ...ben.own, name: 'Ben' });
   expect(await readAt(`userInfos/${annaId}/contacts/${benId}/source`)).toBe('phoneAddressBook'); // can be unblocked
+  await server.services.db.ref(`userInfos/${annaId}/blockedContacts/${benId}`).remove();
+  await anna.add({ ...ben.own, name: 'Ben' });
+  expect(await readAt(`userInfos/${annaId}/contacts/${benId}/source`)).toBe('phoneAddressBook'); // can be blocked again
   expect(await readAt('tasks')).toBe(null);
   const [taskId = ''] = Object.keys((await readAt('taskResults')) ?? {});
   await expect(ben.client.read(`taskResults/${taskId}`)).rejects.toThrow(/permission.denied/i);

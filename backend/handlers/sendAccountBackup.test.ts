@@ -35,11 +35,19 @@ const values = {
   ...stored('shared', { ...others, name: 'Dinner', backupContacts: [cleo, me] }),
   ...stored('buddy', { creator: annaId, name: 'Homework', type: 'Recipient', recipient: cleo }),
   ...stored('party', { ...others, name: 'Party', type: 'Group', backupContacts: [me, cleo] }),
+  ...stored('late', {
+    ...others,
+    name: 'Night',
+    date: Date.parse('2026-06-01T23:45+02:00'),
+    repeatType: 'daysOfWeek',
+    repeat: 'every_mon',
+    backupContacts: [cleo, me],
+  }),
   ...stored('blocked', { ...others, name: 'Nuisance', backupContacts: [{ ...me, blocked: true }] }),
   ...stored('foreign', { ...others, name: 'Secret' }),
   [`userInfos/${annaId}`]: {
     alarms: { own: 1, off: 1, buddy: 1 },
-    backupForAlarms: { shared: 1, blocked: 1, foreign: 1, party: 1 },
+    backupForAlarms: { shared: 1, late: 1, blocked: 1, foreign: 1, party: 1 },
   },
   'userInfos/ben': { alarms: { shared: 1, blocked: 1, foreign: 1, party: 1 } },
 };
@@ -62,6 +70,7 @@ test('the file holds the alarms of whoever asks, at their times, whatever the re
     `Disabled alarm Gym\n${day} 08:00 (Europe/Berlin)\nRepeat: Once only`,
     `Homework\n${day} 08:00 (Europe/Berlin)\nTime for Buddy: 2026-06-01 07:45\n${daily}\nRecipient: Cleo`,
     `Medicine\n${day} 08:00 (Europe/Berlin)\n${daily}\nBackups: Cleo\nNotes: \nWith water`,
+    `Night\nDate: 2026-06-02 00:15 (Europe/Berlin)\nRepeat: Every Tuesday\nCreator: Ben\nBackups: Cleo, Anna`,
     `Party\n${day} 08:00 (Europe/Berlin)\n${daily}\nCreator: Ben\nParticipants: Cleo, Anna`,
   ]);
   expect(Object.values(Object(await readNotices()))).toEqual([

@@ -6,6 +6,7 @@ import type { ServerAlert } from '../../src/model/records/systemAlert.ts';
 import { createAlarmRepetitionString } from '../../src/model/repeat/texts.ts';
 import { getBuddyInterval } from '../../src/model/rings/distances.ts';
 import { getRingDistance } from '../../src/model/rings/rings.ts';
+import { createParticipantAlarmRepetitionString } from '../../src/model/rings/texts.ts';
 import { getNotesAsText } from '../../src/model/texts/notes.ts';
 import { formatDate } from '../../src/model/time/texts.ts';
 import { readAlarmsWith } from './alarms.ts';
@@ -37,10 +38,14 @@ function describeAlarm(uid: string, alarm: Alarm): string {
   const people = getActivePeople(alarm).toSorted((one, other) => (one.order ?? 0) - (other.order ?? 0));
   const ring = date + getRingDistance(alarm, uid);
   const ofBuddy = date - getBuddyInterval(alarm);
+  const repetition =
+    creator === uid
+      ? createAlarmRepetitionString(repeatType, repeat)
+      : createParticipantAlarmRepetitionString(alarm, { userId: uid, timezone: creatorTimezone });
   const lines: [label: string, value: string | 0 | null | undefined | false][] = [
     [I18n.t('date'), `${showMoment(ring, creatorTimezone)} (${creatorTimezone})`],
     [I18n.t('timeForBuddy'), ofBuddy !== ring && type === 'Recipient' && showMoment(ofBuddy, creatorTimezone)],
-    [I18n.t('repeat'), createAlarmRepetitionString(repeatType, repeat)],
+    [I18n.t('repeat'), repetition],
     [I18n.t('endDate'), endDate && showMoment(endDate, creatorTimezone)],
     [I18n.t('creator'), creator !== uid && creatorName],
     [I18n.t(parts[type]), people.map((person) => person.name).join(', ')],

@@ -14,6 +14,10 @@ import { cloudFunctions, fileStorage, firebaseApp, firebaseAuth } from './fireba
 
 /** The official module loads a script from the internet, so only a project that asks for it gets it. */
 async function sendEvent(name: AnalyticsEvent, parameters: AnalyticsParameters): Promise<boolean> {
+  if (phone.countEvent) {
+    phone.countEvent(name, parameters);
+    return true;
+  }
   if (!phone.build.firebase?.measurementId) {
     return false;
   }

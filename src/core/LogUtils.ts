@@ -25,7 +25,8 @@ export function logMessage(text: string): void {
   }
 }
 
-function toError(thrown: unknown): Error {
+function toError(reported: unknown): Error {
+  const thrown: unknown = Array.isArray(reported) ? reported[0] : reported; // a phone's storage lists its failures
   return thrown instanceof Error ? thrown : new Error(describeFailure(thrown));
 }
 

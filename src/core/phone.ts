@@ -51,6 +51,8 @@ export type PhoneFacts = {
   dark: boolean;
   production: boolean;
   crashRecorder: CrashRecorder;
+  /** Only on real phones: the official client counts in browsers alone. */
+  countEvent?: (name: string, parameters: object) => void;
   build: BuildSettings;
 };
 

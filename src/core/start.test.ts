@@ -63,6 +63,8 @@ test('a report holds the error alone, and a recorder that fails harms nobody', (
   const recordError = vi.spyOn(phone.crashRecorder, 'recordError').mockReturnValue();
   logError({ status: 'failure', error: 'Device Changed', cipher: 'c' }, 'context', { appSecret: 's' });
   expect(recordError).toHaveBeenCalledExactlyOnceWith(new Error('Device Changed'));
+  logError([new Error('database or disk is full')]);
+  expect(recordError).toHaveBeenLastCalledWith(new Error('database or disk is full'));
   recordError.mockImplementation(() => {
     throw new Error('full');
   });

@@ -58,8 +58,8 @@ export const storageKeys = {
 
 export type StorageKey = keyof typeof storageKeys;
 
-/** Keys of the store's own copy: one for each of its parts, and what could not be read of them. */
-export type StoreKey = `root/${string}` | `root-unreadable/${string}`;
+/** Keys of the store's own copy: one for each of its parts. */
+export type StoreKey = `root/${string}`;
 
 export const accountStorageKeys: readonly StorageKey[] = (Object.keys(storageKeys) as StorageKey[]).filter(
   (name) => storageKeys[name].account,

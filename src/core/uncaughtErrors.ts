@@ -20,14 +20,13 @@ function describe(error: Error): string {
   return lines.join(`\n${' '.repeat(8)}`);
 }
 
-export function installErrorHandlers(hooks: ErrorHooks): void {
-  hooks.onScriptError((error, isFatal) => {
-    if (!isFatal) {
-      debug.error(error);
-      return;
-    }
+/** Gives what to call with an error after which the app can't go on. */
+export function installErrorHandlers(hooks: ErrorHooks): (error: Error) => void {
+  const endWith = (error: Error): void => {
     logError(error);
     hooks.showAlert('Unexpected error occurred', describe(error), { text: 'Close', onPress: hooks.endApp });
-  });
+  };
+  hooks.onScriptError((error, isFatal) => (isFatal ? endWith(error) : debug.error(error)));
   hooks.onNativeError((description) => logError(description));
+  return endWith;
 }

@@ -1,6 +1,7 @@
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
 import { GlobalConfig } from '../core/GlobalConfig';
 import { phone } from '../core/phone';
+import { StorageManager } from '../platform/StorageManager';
 import { setUserMobileNumber } from '../state/actions/userInfo';
 import { configureStore } from '../state/store';
 import { createMemoryStorage } from '../state/testing/memoryStorage';
@@ -16,7 +17,6 @@ import {
 const world = vi.hoisted(() => ({
   permission: 'denied',
   answer: 'granted',
-  stored: {} as Record<string, string>,
   /** What was asked of the user, the phone and the backend. */
   steps: [] as string[],
 }));
@@ -32,13 +32,6 @@ vi.mock('../platform/permissions', () => ({
     },
   },
 }));
-vi.mock('../platform/StorageManager', () => ({
-  StorageManager: {
-    retrieveData: async ([key = '']: string[]) => ({ [key]: world.stored[key] ?? null }),
-    storeData: async (texts: object) => Object.assign(world.stored, texts),
-    removeData: async (keys: string[]) => void world.steps.push(`forget ${keys.length}`),
-  },
-}));
 vi.mock('../ui/phone/settings', () => ({ openAppSettings: async () => world.steps.push('settings') }));
 vi.mock('./phoneBookSync', () => ({
   syncManualContacts: async () => world.steps.push('manual'),
@@ -47,9 +40,12 @@ vi.mock('./phoneBookSync', () => ({
 
 const { store } = configureStore({ storage: createMemoryStorage() });
 
-beforeEach(() => {
+const forgetExplanation = () => StorageManager.removeData(['askedContactsPermission']);
+
+beforeEach(async () => {
   vi.useFakeTimers();
-  Object.assign(world, { permission: 'denied', answer: 'granted', stored: {}, steps: [] });
+  await forgetExplanation();
+  Object.assign(world, { permission: 'denied', answer: 'granted', steps: [] });
   Object.assign(GlobalConfig, { uid: 'anna' });
   phone.os = 'android';
   store.dispatch(setUserMobileNumber('15123456780', '49'));
@@ -78,7 +74,8 @@ test('the phone book is explained once, and read as soon as it may be', async ()
   expect(await sync()).toBe(false);
   expect(world.steps).toEqual(['manual', 'manual']);
 
-  Object.assign(world, { stored: {}, steps: [] });
+  await forgetExplanation();
+  world.steps = [];
   expect(await sync('Continue')).toBe(true);
   expect(await sync()).toBe(false);
   expect(world.steps).toEqual(['manual', 'question', 'phone book', 'phone book']);
@@ -121,10 +118,12 @@ test.each([
 });
 
 test.each([
-  ['granted', ['forget 2', 'forced']],
-  ['denied', ['forget 2', 'manual']],
+  ['granted', ['forced']],
+  ['denied', ['manual']],
 ])('a refresh where the phone book is %s', async (permission, steps) => {
   world.permission = permission;
+  await StorageManager.storeData({ contactsDataV2: '[]', lastFullContactsSyncPerformedAt: '1' });
   await store.dispatch(refreshContacts('footerButton'));
+  expect(await StorageManager.getAllDataKeys()).toEqual([]);
   expect(world.steps).toEqual(steps);
 });

@@ -15,11 +15,12 @@ import { openAppSettings } from '../ui/phone/settings';
 /** Pictures are shown small, and every phone that sees them has to load them. */
 const QUALITY = 0.2;
 
-/** From this Android version on, pictures have a permission of their own. */
-const FIRST_WITH_IMAGE_PERMISSION = 33;
+/** From this version on Android itself shows the pictures, and gives the app only the chosen one. */
+const FIRST_WITH_PICTURE_CHOICE = 33;
 
 type Source = {
-  permission: DevicePermission;
+  /** Absent where none is needed. */
+  permission: DevicePermission | undefined;
   pick: (quality: number) => Promise<Picture | null>;
   refusalTitle: TextKey;
   refusal: TextKey;
@@ -35,9 +36,9 @@ function getCamera(): Source {
 }
 
 function getLibrary(): Source {
-  const hasOwnPermission = phone.os === 'android' && device.getSystemVersion() >= FIRST_WITH_IMAGE_PERMISSION;
+  const isChoiceFree = phone.os === 'android' && device.getSystemVersion() >= FIRST_WITH_PICTURE_CHOICE;
   return {
-    permission: (hasOwnPermission && Permissions.IMAGES) || Permissions.PHOTOS,
+    permission: isChoiceFree ? undefined : Permissions.PHOTOS,
     pick: pictures.choosePhoto,
     refusalTitle: 'cantOpenPhotoLibrary',
     refusal: phone.os === 'ios' ? 'permissionDeniedToAccessPhotosIos' : 'permissionDeniedToAccessPhotosAndroid',
@@ -51,7 +52,7 @@ async function isAllowed(permission: DevicePermission): Promise<boolean> {
 
 /** Null when the user backs out, or may not use the source and has been told so. */
 async function pickFrom({ permission, pick, refusalTitle, refusal }: Source): Promise<Picture | null> {
-  if (await isAllowed(permission)) {
+  if (!permission || (await isAllowed(permission))) {
     return pick(QUALITY);
   }
   showAlert(I18n.t(refusalTitle), I18n.t(refusal), [

@@ -1,4 +1,5 @@
 import { afterEach, expect, test, vi } from 'vitest';
+import { StorageManager } from '../platform/StorageManager';
 import { setAppUpdateAvailable } from '../state/actions/appState';
 import { configureStore } from '../state/store';
 import { createMemoryStorage } from '../state/testing/memoryStorage';
@@ -6,7 +7,6 @@ import { followAppUpdates, installAppUpdate } from './appUpdates';
 
 const world = vi.hoisted(() => ({
   update: { isNeeded: false, isFlexible: false },
-  stored: {} as Record<string, string>,
   starts: 0,
   install: async () => {},
   tell: (_update: unknown) => {},
@@ -25,16 +25,11 @@ vi.mock('../platform/phone', () => ({
     return () => (world.tell = () => {});
   },
 }));
-vi.mock('../platform/StorageManager', () => ({
-  StorageManager: {
-    retrieveData: async () => world.stored,
-    storeData: async (texts: object) => Object.assign(world.stored, texts),
-  },
-}));
 
-afterEach(() => {
+afterEach(async () => {
   vi.restoreAllMocks();
-  Object.assign(world, { update: { isNeeded: false, isFlexible: false }, stored: {}, starts: 0 });
+  Object.assign(world, { update: { isNeeded: false, isFlexible: false }, starts: 0 });
+  await StorageManager.removeData(['pendingAppUpdate']);
 });
 
 const open = () => configureStore({ storage: createMemoryStorage() }).store;
@@ -47,11 +42,12 @@ test('an update is loaded where the store allows that, and waits to be installed
   world.tell({ versionCode: 'new' });
   world.tell({ versionCode: 850 });
   await vi.waitFor(() => expect(store.getState().appState.appUpdateAvailable).toBe(true));
-  expect(JSON.parse(world.stored.pendingAppUpdate ?? '')).toMatchObject({ versionCode: 850 });
+  const { pendingAppUpdate } = await StorageManager.retrieveData(['pendingAppUpdate']);
+  expect(JSON.parse(pendingAppUpdate ?? '')).toMatchObject({ versionCode: 850 });
   stop();
 });
 
-const keep = (update: unknown) => (world.stored.pendingAppUpdate = JSON.stringify(update));
+const keep = (update: unknown) => StorageManager.storeData({ pendingAppUpdate: JSON.stringify(update) });
 
 test.each([
   ['no update', undefined, false],
@@ -63,7 +59,7 @@ test.each([
   const isOffered = () => store.getState().appState.appUpdateAvailable;
   const install = vi.spyOn(world, 'install');
   store.dispatch(setAppUpdateAvailable(!isWaiting));
-  keep({ timestamp: 1, versionCode });
+  await keep({ timestamp: 1, versionCode });
   store.dispatch(followAppUpdates());
   await vi.waitFor(() => expect(isOffered()).toBe(isWaiting));
   expect(world.starts).toBe(0);
@@ -75,7 +71,7 @@ test.each([
 
 test('an update that could not be installed is still offered', async () => {
   const store = open();
-  keep({ versionCode: 850 });
+  await keep({ versionCode: 850 });
   store.dispatch(setAppUpdateAvailable(true));
   vi.spyOn(world, 'install').mockRejectedValue(new Error('No room'));
   await expect(store.dispatch(installAppUpdate())).rejects.toThrow('No room');

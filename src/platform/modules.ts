@@ -1,6 +1,17 @@
 /**
  * The app's own native modules, by the names and arguments that the native layer and the browser's phone share.
  *
+ * On both kinds of phones the native layer has to bring `ReportModules`: without them no failure of a real phone ever
+ * becomes known.
+ *
+ * Of an Android phone it has to bring all of `Modules` but `CriticalAlertModule`, and
+ * - the tasks of `index.ts` but `BackgroundFetchHandler`: it starts them by their names, also while the app is closed;
+ * - all rings anew after the phone was started or its clock turned, and after the app was updated. `app.json` declares what
+ *   the app asks its user for; what the native layer needs for itself (to start with the phone, to ring as a service in
+ *   the foreground, to wake the screen) it declares beside it;
+ * - the soonest rings first: Android lets an app hold 500 alarms at a time, and refuses all others;
+ * - the app's own sounds, as resources in `raw`.
+ *
  * Of an iPhone Expo knows most of this (`iphone.ts`, `iphoneModules.ts`). Its native layer has to bring
  * - `CriticalAlertModule` and `ShortcutModule`, of `DeviceState` `endApp` and `isBackgroundRefreshEnabled`, of
  *   `AudioManager` `speak` and the media volume;
@@ -213,4 +224,15 @@ export type Modules = {
   ShortcutModule: ShortcutModule;
   AppUpdateModule: AppUpdateModule;
   CriticalAlertModule: CriticalAlertModule;
+};
+
+/** How the makers learn of failures and of what is used: Firebase's Crashlytics and Analytics, where the project has them. */
+export type ReportModules = {
+  CrashRecorderModule: {
+    /** As a failure that did not end the app. */
+    recordError(message: string, stack: string): void;
+    /** Travels along with the next failure. */
+    log(text: string): void;
+  };
+  AnalyticsModule: { logEvent(name: string, parameters: object): void };
 };

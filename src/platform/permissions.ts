@@ -22,12 +22,21 @@ const mayAlert = async (answer: Promise<Notifications.NotificationPermissionsSta
   return { granted: granted && !isSilent, canAskAgain: canAskAgain && !granted };
 };
 
+/** Whoever shares only some contacts has those read. */
+const mayReadSome = async (answer: Promise<Answer>): Promise<Answer> => {
+  const { granted, canAskAgain } = await answer;
+  return { granted, canAskAgain };
+};
+
 const iosAskers: Record<string, Asker> = {
   POST_NOTIFICATIONS: {
     check: () => mayAlert(Notifications.getPermissionsAsync()),
     request: () => mayAlert(Notifications.requestPermissionsAsync()),
   },
-  contacts: { check: Contacts.getPermissionsAsync, request: Contacts.requestPermissionsAsync },
+  contacts: {
+    check: () => mayReadSome(Contacts.getPermissionsAsync()),
+    request: () => mayReadSome(Contacts.requestPermissionsAsync()),
+  },
   camera: { check: ImagePicker.getCameraPermissionsAsync, request: ImagePicker.requestCameraPermissionsAsync },
   photoLibrary: {
     check: ImagePicker.getMediaLibraryPermissionsAsync,

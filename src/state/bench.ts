@@ -11,6 +11,7 @@ import { allAlarmsSelector, missedAlarmsSelector } from './selectors/alarmLists.
 import { noticeLists, noticesCountSelector } from './selectors/notices.ts';
 import { configureStore, type Store } from './store.ts';
 import { createMemoryStorage } from './testing/memoryStorage.ts';
+import { playYears } from './testing/years.ts';
 
 const ROUNDS = 50;
 
@@ -119,6 +120,10 @@ export async function bench(): Promise<void> {
   report('one changed alarm, until the home list is worked out again', time / ROUNDS, 'ms');
   report('written to the phone for it', sizeOf(storage.writes) / ROUNDS, 'kB');
   report('the whole store on the phone', sizeOf(storage.texts), 'kB');
+
+  const aged = await playYears();
+  report('the same after 3 years of 40 answers a day, 1,200 of them unsent', sizeOf(aged), 'kB');
+  report('its longest text', Math.max(...Object.values(aged).map(({ length }) => length)) / 1024, 'kB');
 
   const times = createList(ROUNDS, (round) => {
     rename(round, `Renamed again ${round}`);

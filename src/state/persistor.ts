@@ -82,8 +82,6 @@ export function createPersistor(store: Store, storage: StoreStorage) {
       });
     },
 
-    async written(): Promise<void> {
-      await inTurn(async () => undefined);
-    },
+    written: (): Promise<boolean> => inTurn(async () => saved !== null),
   };
 }

@@ -1,10 +1,20 @@
-import { afterAll, beforeEach, describe, expect, test, vi } from 'vitest';
-import { MSEC_IN_DAY } from '../core/constants/alarm.ts';
+import { afterEach, beforeEach, describe, expect, test, vi, type MockInstance } from 'vitest';
+import { MSEC_IN_DAY, MSEC_IN_HOUR } from '../core/constants/alarm.ts';
 import { GlobalConfig } from '../core/GlobalConfig.ts';
 import { phone } from '../core/phone.ts';
+import { getOccurrenceTimeString } from '../model/alarm/occurrenceKey.ts';
+import { session } from '../model/session.ts';
 import { createTestAlarm } from '../model/testing/alarms.ts';
+import { setWorld } from '../model/testing/world.ts';
 import { ActionCreators } from './ActionCreators.ts';
-import { addLocalAlarm, removeLocalAlarm, updateAlarms, updateAlarmsLocally } from './actions/alarms.ts';
+import { addAlarmAcknowledgements } from './actions/alarmActions.ts';
+import {
+  addLocalAlarm,
+  removeLocalAlarm,
+  softUpdateLocalAlarm,
+  updateAlarms,
+  updateAlarmsLocally,
+} from './actions/alarms.ts';
 import { addContacts } from './actions/contacts.ts';
 import {
   addMessagesToAlarmConversation,
@@ -12,7 +22,7 @@ import {
   updateCurrentlyTypingUsersForAlarm,
   updateUnseenMessagesForAlarm,
 } from './actions/conversations.ts';
-import { addOccurrenceAnswerSoftPendingAction } from './actions/pendingActions.ts';
+import { addEditAlarmPendingAction, addOccurrenceAnswerSoftPendingAction } from './actions/pendingActions.ts';
 import { resetApp } from './actions/root.ts';
 import { setMuteAlarms, setUserSettings } from './actions/userSettings.ts';
 import { initialState } from './rootReducer.ts';
@@ -29,14 +39,12 @@ const answerTo = (alarm: typeof a) =>
     response: 'Done',
   });
 
-const recordError = vi.spyOn(phone.crashRecorder, 'recordError');
+let recordError: MockInstance;
 
 beforeEach(() => {
-  vi.clearAllMocks();
+  recordError = vi.spyOn(phone.crashRecorder, 'recordError');
 });
-afterAll(() => {
-  recordError.mockRestore();
-});
+afterEach(() => vi.restoreAllMocks());
 
 async function openApp(storage = createMemoryStorage()) {
   const { store, persistor } = configureStore({ storage });
@@ -129,18 +137,40 @@ describe('a restart', () => {
     expect(Object.keys(storage.texts).filter((key) => key.endsWith('/gone'))).toEqual([]);
   });
 
-  test('goes on without a text that Android stored and cannot read', async () => {
+  test('has the own answers of weeks, though thirty people answer each hour', async () => {
+    setWorld('2026-12-24T12:00+01:00');
+    const { store, persistor, storage } = await openApp();
+    const hourly = createTestAlarm({ id: 'hourly', type: 'Group' });
+    const people = ['anna', ...Array.from({ length: 29 }, (_, place) => `person-${place}`)];
+    const answers = Array.from({ length: 28 * 24 }, (_, hour) => {
+      const timestamp = session.now() - hour * MSEC_IN_HOUR;
+      const occurrenceTimeString = getOccurrenceTimeString(timestamp);
+      return people.map((uid) => ({ uid, occurrenceTimeString, timestamp, response: 'Confirm' as const }));
+    });
+    store.dispatch(updateAlarms([hourly]));
+    store.dispatch(addAlarmAcknowledgements('hourly', answers.flat()));
+    await persistor.written();
+    const stored = (await openApp(storage)).store.getState().alarmActions.alarmAcknowledgements.hourly ?? {};
+    const counts = Object.values(stored).map((byUser) => Object.keys(byUser).length);
+    expect(counts).toEqual([...Array(10).fill(30), ...Array(28 * 24 - 10).fill(1)]);
+    expect(Object.values(stored).every(({ anna }) => anna)).toBe(true);
+  });
+
+  test.each([
+    ['is torn', '{"id":"A",'],
+    ['Android took, though it is too long to be read', JSON.stringify({ ...a, notes: 'x'.repeat(2 ** 21) })],
+  ])('goes on without a text that %s, says so once, and removes it', async (_what, text) => {
     const storage = await closeApp();
-    const tooLong = 'root/alarms/alarms/B';
-    const retrieveData: typeof storage.retrieveData = async (keys) => {
-      if (keys.some((key: string) => key === tooLong)) {
-        throw new Error('Row too big to fit into CursorWindow requiredPos=0, totalRows=9');
-      }
-      return storage.retrieveData(keys);
-    };
-    const { store } = await openApp({ ...storage, retrieveData });
-    expect(store.getState().alarms.alarms).toEqual([a]);
+    storage.texts['root/alarms/alarms/A'] = text;
+    const { store, persistor } = await openApp(storage);
+    expect(store.getState().alarms.alarms).toEqual([b]);
     expect(store.getState().pendingActions.softPendingActions).toHaveLength(1);
+    expect(recordError).toHaveBeenCalledTimes(1);
+
+    await persistor.written();
+    expect(storage.texts).not.toHaveProperty(['root/alarms/alarms/A']);
+    await openApp(storage);
+    expect(recordError).toHaveBeenCalledTimes(1);
   });
 
   test('does not take a phone short of memory for one whose texts cannot be read', async () => {
@@ -166,22 +196,20 @@ describe('a restart', () => {
     expect(state.pendingActions).toEqual(initialState.pendingActions);
   });
 
-  test('sets aside what cannot be read, says so, and keeps the rest', async () => {
+  test('takes all the records there are where their list cannot be read', async () => {
     const storage = await closeApp();
     storage.texts['root/alarms'] = '{"alarms":["A",';
-    storage.texts['root/alarms/alarms/A'] = 'torn';
-    const { store, persistor } = await openApp(storage);
-    expect(store.getState().alarms.alarms).toEqual([b]);
-    expect(store.getState().userSettings.muteAlarms).toBe(true);
-    expect(storage.texts).toMatchObject({
-      'root-unreadable/root/alarms': '{"alarms":["A",',
-      'root-unreadable/root/alarms/alarms/A': 'torn',
-    });
-    expect(recordError).toHaveBeenCalledTimes(1);
+    expect((await openApp(storage)).store.getState().alarms.alarms).toEqual([a, b]);
+  });
 
+  test('takes over what an older release kept in one text', async () => {
+    const storage = await closeApp();
+    const { pendingActions } = (await openApp(storage)).store.getState();
+    storage.texts['root/pendingActions'] = JSON.stringify(pendingActions);
+    const { store, persistor } = await openApp(storage);
+    expect(store.getState().pendingActions).toEqual(pendingActions);
     await persistor.written();
-    await openApp(storage);
-    expect(recordError).toHaveBeenCalledTimes(1);
+    expect((await openApp(storage)).store.getState().pendingActions).toEqual(pendingActions);
   });
 
   type App = ReturnType<typeof configureStore>;
@@ -209,20 +237,42 @@ describe('a restart', () => {
 
 describe('writing', () => {
   test('one text without room keeps out no others, though Android takes all or none', async () => {
-    const storage = createMemoryStorage();
-    const storeData: typeof storage.storeData = async (texts) => {
-      if ('root/alarms/alarms/B' in texts) {
-        throw new Error('database or disk is full');
-      }
-      return storage.storeData(texts);
-    };
-    const { store, persistor } = await openApp({ ...storage, storeData });
-    store.dispatch(updateAlarms([a, b]));
+    const { store, persistor, storage } = await openApp();
+    store.dispatch(updateAlarms([a, { ...b, notes: 'x'.repeat(2 ** 22) }]));
     store.dispatch(answerTo(a));
     await persistor.written();
     const state = (await openApp(storage)).store.getState();
     expect(state.pendingActions.softPendingActions).toHaveLength(1);
     expect(state.alarms.alarms).toEqual([a]);
+  });
+
+  test('a full storage keeps what it holds, and takes the rest once there is room', async () => {
+    const { store, persistor, storage } = await openApp(await closeApp());
+    const rename = (name: string) => {
+      const alarm = { ...a, name };
+      store.dispatch(softUpdateLocalAlarm(alarm));
+      store.dispatch(addEditAlarmPendingAction(alarm, a, false));
+      return persistor.written();
+    };
+    await rename('First');
+    await storage.storeData({ contactsDataV2: 'x'.repeat(2 ** 12) });
+    for (let size = 2 ** 21; size > 1; size /= 2) {
+      await storage.storeData({ [`other-${size}`]: 'x'.repeat(size) }).catch(() => {});
+    }
+    await rename('The second name, for which there is no room');
+    expect(recordError).toHaveBeenCalledTimes(1);
+    const reopened = (await openApp(createMemoryStorage({ ...storage.texts }))).store.getState();
+    expect(reopened.alarms.alarms).toMatchObject([{ name: 'First' }, b]);
+    expect(reopened.pendingActions).toMatchObject({
+      pendingActions: [{ name: 'editAlarm', editedAlarm: { name: 'First' } }],
+      softPendingActions: [{ alarm: a }],
+    });
+
+    await storage.removeData(['contactsDataV2']);
+    store.dispatch(setMuteAlarms(false));
+    await persistor.written();
+    const { pendingActions } = (await openApp(storage)).store.getState();
+    expect(pendingActions).toEqual(store.getState().pendingActions);
   });
 
   test('one changed alarm is one text', async () => {
@@ -241,11 +291,14 @@ describe('writing', () => {
     expect(Object.keys(storage.texts)).not.toContain('root/alarms/alarms/B');
   });
 
-  test('of a chat only the end, and no typing marks', async () => {
+  test.each([
+    { text: 'Hi', kept: 100 },
+    { text: 'ä'.repeat(10_000), kept: 2 },
+  ])('of a chat only the end, and no typing marks: $kept', async ({ text, kept }) => {
     const { store, persistor, storage } = await openApp();
     store.dispatch(updateAlarms([a]));
     const messages = Array.from({ length: 150 }, (_, place) => ({
-      ...{ id: `m${place}`, text: 'Hi', createdAt: place, userId: 'ben', username: 'Ben', mobileNumber: '' },
+      ...{ id: `m${place}`, text, createdAt: place, userId: 'ben', username: 'Ben', mobileNumber: '' },
     }));
     store.dispatch(addMessagesToAlarmConversation('A', messages, false));
     await persistor.written();
@@ -254,7 +307,7 @@ describe('writing', () => {
     await persistor.written();
     expect(storage.writes).toEqual([]);
     const { A } = (await openApp(storage)).store.getState().conversations.alarms;
-    expect(A).toEqual({ messages: messages.slice(50).reverse(), loadEarlier: true });
+    expect(A).toEqual({ messages: messages.slice(-kept).reverse(), loadEarlier: true });
   });
 
   test('a write that breaks off half-way loses no alarm, is reported, and is made good', async () => {
@@ -301,7 +354,11 @@ describe('writing', () => {
     store.dispatch(updateAlarms([{ ...a, name: 'Renamed' }]));
     store.dispatch(answerTo(b));
     await persistor.written();
-    expect(storage.writes.flatMap(Object.keys)).toEqual(['root/pendingActions', 'root/alarms/alarms/A']);
+    expect(storage.writes.flatMap(Object.keys)).toEqual([
+      expect.stringMatching('root/pendingActions/softPendingActions/'),
+      'root/pendingActions',
+      'root/alarms/alarms/A',
+    ]);
   });
 });
 

@@ -28,8 +28,11 @@ export type Persistor = {
   readonly restored: Promise<void>;
   /** Discards the stored copy, also one that is being read at this moment. */
   purge(): Promise<void>;
-  /** Settles when every change made so far is on the phone. A background task waits for it before it ends. */
-  written(): Promise<void>;
+  /**
+   * Settles when every change made so far is on the phone, or with false when that has no room. A background task waits for
+   * it before it ends.
+   */
+  written(): Promise<boolean>;
 };
 
 type RestoreAction = { type: 'RESTORE_STORE'; stored: StoredState | null; early: Action[] };
@@ -76,7 +79,7 @@ export function configureStore({ storage }: { storage: StoreStorage }): { store:
     purge: copy.purge,
     async written() {
       await persistor.restored.catch(() => undefined); // before, nothing can be written
-      await copy.written();
+      return copy.written();
     },
   };
   persistor.restored.catch((error: unknown) => logError(error, 'Reading the stored state failed'));

@@ -20,12 +20,12 @@ export type StoredState = Pick<RootState, StoredSlice>;
  * They are written in this order. What waits for the connection comes first: nobody else has it when storage is full.
  */
 const longFields = {
-  pendingActions: [],
-  alarms: ['alarms', 'recentlyDeletedAlarms'],
+  pendingActions: ['pendingActions', 'softPendingActions'],
+  alarms: ['alarms', 'recentlyDeletedAlarms', 'checklists'],
   backupAlarms: ['alarms'],
-  groups: [],
+  groups: ['groups'],
   contacts: ['contacts'],
-  userInfo: [],
+  userInfo: ['systemAlerts'],
   userSettings: [],
   conversations: ['alarms'],
   connections: [],
@@ -46,8 +46,11 @@ export type StoreStorage = {
 export type Entries = Map<StoreKey, unknown>;
 
 const isEntryKey = (key: string): key is StoreKey => key.startsWith('root/');
-const isSetAside = (key: string): key is StoreKey => key.startsWith('root-unreadable/');
 const isSliceKey = (key: string) => key.split('/').length === 2;
+
+type Fields = Record<string, unknown>;
+
+const isRecord = (entry: unknown): entry is Fields => typeof entry === 'object' && entry !== null;
 
 const isList = (value: unknown): value is { id: string }[] => Array.isArray(value);
 
@@ -55,10 +58,16 @@ function toRecordsById(records: unknown): [id: string, record: unknown][] {
   return isList(records) ? records.map((record) => [record.id, record]) : Object.entries(records ?? {});
 }
 
+/** What the phone stores less of than the store holds. */
+const shorten: { [Slice in StoredSlice]?: (state: StoredState) => StoredState[Slice] } = {
+  conversations: ({ conversations }) => shortenConversations(conversations),
+  alarmActions: ({ alarmActions, alarms, backupAlarms }) =>
+    forgetOldAnswers(alarmActions, [alarms.alarms, alarms.recentlyDeletedAlarms, backupAlarms.alarms].flat()),
+};
+
 function toEntries(slice: StoredSlice, state: StoredState): Entries {
   const entries: Entries = new Map();
-  const stored = slice === 'conversations' ? shortenConversations(state.conversations) : state[slice];
-  const short: Record<string, unknown> = { ...stored };
+  const short: Fields = { ...state[slice], ...shorten[slice]?.(state) };
   for (const field of longFields[slice]) {
     const records = toRecordsById(short[field]);
     records.forEach(([id, record]) => entries.set(`root/${slice}/${field}/${id}`, record));
@@ -67,10 +76,6 @@ function toEntries(slice: StoredSlice, state: StoredState): Entries {
   // Last, because it names the records: where a write breaks off, what it names is there.
   return entries.set(`root/${slice}`, JSON.stringify(short));
 }
-
-type Fields = Record<string, unknown>;
-
-const isRecord = (entry: unknown): entry is Fields => typeof entry === 'object' && entry !== null;
 
 /**
  * `lastSeenAt` only has the rows of alarms drawn again, and changes on all of them at each return to the app. It is not
@@ -88,53 +93,55 @@ function isWritten(held: unknown, entry: unknown): boolean {
 
 const toText = (entry: unknown) => (typeof entry === 'string' ? entry : JSON.stringify(entry));
 
-/**
- * Android takes all texts or none: one for which there is no room must not keep out the others. Each then goes by itself,
- * and `onWritten` hears of those that are stored.
- */
-async function storeEntries(
-  storage: StoreStorage,
-  entries: Entries,
-  onWritten: (key: StoreKey) => void,
-): Promise<void> {
-  const texts = [...entries].map(([key, entry]) => [key, toText(entry)] as const);
-  try {
-    await storage.storeData(Object.fromEntries(texts));
-    texts.forEach(([key]) => onWritten(key));
-  } catch (error) {
-    for (const [key, text] of texts) {
-      await storage.storeData({ [key]: text }).then(
-        () => onWritten(key),
-        () => undefined,
-      );
-    }
-    throw error;
-  }
-}
+/** Nobody else has what waits for the connection, and its texts mean something only together. */
+const isOfQueue = (key: string) => key.startsWith('root/pendingActions');
 
 /** Writes what differs from what storage holds. */
 export async function writeChanges(storage: StoreStorage, held: Entries, before: StoredState | null, now: StoredState) {
   const changed: Entries = new Map();
-  const gone: StoreKey[] = [];
+  const gone = new Set<StoreKey>();
   for (const slice of storedSlices) {
     if (before?.[slice] === now[slice]) {
       continue;
     }
     const entries = toEntries(slice, now);
     entries.forEach((entry, key) => (isWritten(held.get(key), entry) ? held : changed).set(key, entry));
-    gone.push(...[...held.keys()].filter((key) => key.startsWith(`root/${slice}/`) && !entries.has(key)));
+    for (const key of held.keys()) {
+      if (key.startsWith(`root/${slice}/`) && !entries.has(key)) {
+        gone.add(key);
+      }
+    }
   }
   // A write that breaks off may have happened in part: until it has succeeded nobody knows what storage holds there.
   [...changed.keys(), ...gone].forEach((key) => held.set(key, undefined));
+
+  const store = async (keys: StoreKey[]): Promise<void> => {
+    if (keys.length > 0) {
+      await storage.storeData(Object.fromEntries(keys.map((key) => [key, toText(changed.get(key))])));
+      keys.forEach((key) => held.set(key, changed.get(key)));
+    }
+  };
+  const removeGone = async (): Promise<void> => {
+    // What waited goes once the list is stored that names it no more.
+    const isQueueStored = held.get('root/pendingActions') !== undefined;
+    const keys = [...gone].filter((key) => isQueueStored || !isOfQueue(key));
+    if (keys.length > 0) {
+      await storage.removeData(keys);
+      keys.forEach((key) => held.delete(key) && gone.delete(key));
+    }
+  };
+  const keys = [...changed.keys()];
   try {
-    if (changed.size > 0) {
-      await storeEntries(storage, changed, (key) => held.set(key, changed.get(key)));
+    await store(keys);
+  } catch (error) {
+    await removeGone(); // makes room
+    // Android takes all texts or none: one for which there is no room must not keep out the others.
+    for (const some of [keys.filter(isOfQueue), ...keys.filter((key) => !isOfQueue(key)).map((key) => [key])]) {
+      await store(some).catch(() => undefined);
     }
+    throw error;
   } finally {
-    if (gone.length > 0) {
-      await storage.removeData(gone); // all the more when there is no room
-      gone.forEach((key) => held.delete(key));
-    }
+    await removeGone();
   }
 }
 
@@ -158,13 +165,13 @@ function joinSlice(slice: StoredSlice, parsed: Map<string, object>): Fields {
   const initial: Fields = initialState[slice];
   for (const field of longFields[slice]) {
     const prefix = `root/${slice}/${field}/`;
-    const listed = fields[field];
-    const ids: string[] = Array.isArray(listed)
+    const listed: unknown = fields[field];
+    const ids: unknown[] = Array.isArray(listed)
       ? listed
       : [...parsed.keys()].filter((key) => key.startsWith(prefix)).map((key) => key.slice(prefix.length));
     const records = ids.flatMap((id) => {
-      const record = parsed.get(prefix + id);
-      return record ? [[id, record] as const] : [];
+      const record = isRecord(id) ? id : parsed.get(`${prefix}${String(id)}`); // older releases listed some themselves
+      return record ? [[String(id), record] as const] : [];
     });
     fields[field] = isList(initial[field]) ? records.map(([, record]) => record) : Object.fromEntries(records);
   }
@@ -205,33 +212,30 @@ async function readTexts(storage: StoreStorage, keys: StoreKey[]): Promise<{ [ke
       const half = Math.ceil(some.length / 2);
       if (half < some.length) {
         Object.assign(texts, await readTexts(storage, some.slice(0, half)), await readTexts(storage, some.slice(half)));
-      } else {
-        logError(error, `${some.join()} cannot be read`);
       }
     }
   }
   return texts;
 }
 
-/** Reads all that is stored. What cannot be read is kept under another key: it may hold alarms. */
+/** Reads all that is stored. What cannot be read is written anew or removed with the next change. */
 export async function readStoredCopy(storage: StoreStorage): Promise<{ held: Entries; state: StoredState }> {
-  const stored = (await storage.getAllDataKeys()).filter(isEntryKey);
-  const texts = await readTexts(storage, stored);
-  const keys = stored.filter((key) => key in texts);
+  const keys = (await storage.getAllDataKeys()).filter(isEntryKey);
+  const texts = await readTexts(storage, keys);
   const held: Entries = new Map();
   const parsed = new Map<string, object>();
-  const unreadable: { [key in StoreKey]?: string } = {};
   for (const key of keys) {
     const text = texts[key] ?? '';
     const value = parse(text);
     if (value) {
       parsed.set(key, value);
-    } else {
-      unreadable[`root-unreadable/${key}`] = text;
     }
-    held.set(key, isSliceKey(key) ? text : value);
+    held.set(key, value && isSliceKey(key) ? text : value);
   }
-  await setAside(storage, unreadable);
+  if (parsed.size < keys.length) {
+    const slices = new Set(keys.filter((key) => !parsed.has(key)).map((key) => key.split('/')[1]));
+    logError(new Error(`Stored state cannot be read: ${[...slices].join(', ')}`));
+  }
 
   const state = { ...initialState };
   storedSlices.forEach((slice) => restoreSlice(state, slice, joinSlice(slice, parsed)));
@@ -247,12 +251,12 @@ export async function readStoredCopy(storage: StoreStorage): Promise<{ held: Ent
     state: {
       ...state,
       alarms: repairRestoredAlarms(alarms),
-      alarmActions: forgetOldAnswers({
+      alarmActions: {
         alarmAcknowledgements: ofPresent(alarmActions.alarmAcknowledgements),
         alarmStatusChanges: ofPresent(alarmActions.alarmStatusChanges),
-      }),
+      },
       pendingActions: repairRestoredQueues(state.pendingActions),
-      conversations: shortenConversations({ alarms: ofPresent(conversations.alarms) }),
+      conversations: { alarms: ofPresent(conversations.alarms) },
     },
   };
 }
@@ -261,28 +265,14 @@ function restoreSlice<Slice extends StoredSlice>(state: StoredState, slice: Slic
   state[slice] = fillIn<StoredState[Slice]>(initialState[slice], stored);
 }
 
-async function setAside(storage: StoreStorage, unreadable: { [key in StoreKey]?: string }): Promise<void> {
-  const keys = Object.keys(unreadable);
-  if (keys.length === 0) {
-    return;
-  }
-  const slices = new Set(keys.map((key) => key.split('/')[2]));
-  logError(new Error(`Stored state cannot be read and is set aside: ${[...slices].join(', ')}`));
-  try {
-    await storage.storeData(unreadable);
-  } catch (error) {
-    logError(error, 'Unable to set aside stored state that cannot be read');
-  }
-}
-
 /**
  * Nobody else has them: changes on their way to the backend, and what was chosen on this phone alone. A release that gives
  * them another form has to convert them.
  */
 export const ONLY_HERE: readonly string[] = ['root/pendingActions', 'root/userSettings'];
 
-/** Removes the rest, also what was set aside: it belongs to an account or a layout that is no more. */
+/** Removes the rest: it belongs to an account or a layout that is no more. */
 export async function removeStoredCopy(storage: StoreStorage, kept: readonly string[] = []): Promise<void> {
-  const keys = (await storage.getAllDataKeys()).filter((key) => !kept.includes(key));
-  await storage.removeData([...keys.filter(isEntryKey), ...keys.filter(isSetAside)]);
+  const isKept = (key: string) => kept.some((slice) => key === slice || key.startsWith(`${slice}/`));
+  await storage.removeData((await storage.getAllDataKeys()).filter(isEntryKey).filter((key) => !isKept(key)));
 }

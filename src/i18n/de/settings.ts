@@ -116,6 +116,12 @@ export const settingsTexts: Translated<typeof english> = {
   notificationsDisabledIos:
     'Alarme klingeln nicht, weil Quorel keine Berechtigung hat, Benachrichtigungen anzuzeigen.\n\nGehen Sie zu Einstellungen > Quorel > Mitteilungen und aktivieren Sie "Hinweise", "Töne" und "Banner".',
   percentVolume: '{{volume}} % Lautstärke',
+  calendarPurpose: 'Quorel trägt die Alarme, die Sie auswählen, in Ihren Kalender ein.',
+  cameraPurpose:
+    'Quorel nimmt Fotos für Ihr Profil und Ihre Alarme auf und liest die Codes, die einen Browser verbinden.',
+  contactsPurpose:
+    'Quorel sendet die Namen und Nummern Ihrer Kontakte an seinen Dienst, der diejenigen findet, die ebenfalls Quorel nutzen.',
+  photosPurpose: 'Quorel zeigt die Bilder, die Sie für Ihr Profil und Ihre Alarme auswählen.',
   permissionDeniedToAccessCalendarAndroid:
     'Quorel hat keine Berechtigung, auf den Kalender zuzugreifen.\nGehen Sie zu Einstellungen > Apps > Quorel > Berechtigungen und erlauben Sie den Zugriff auf den Kalender.',
   permissionDeniedToAccessCalendarIos:

@@ -110,6 +110,11 @@ export const settingsTexts = {
   notificationsDisabledIos:
     'Alarms will not ring because Quorel doesn\'t have permission to show notifications.\n\nGo to Settings > Quorel > Notifications and enable "Alerts", "Sounds", and "Banners".',
   percentVolume: '{{volume}}% volume',
+  calendarPurpose: 'Quorel adds the alarms that you choose to your calendar.',
+  cameraPurpose: 'Quorel takes photos for your profile and your alarms, and reads the codes that connect a browser.',
+  contactsPurpose:
+    'Quorel sends the names and numbers of your contacts to its service, which finds those who use Quorel, too.',
+  photosPurpose: 'Quorel shows the pictures that you choose for your profile and your alarms.',
   permissionDeniedToAccessCalendarAndroid:
     "Quorel doesn't have permission to access calendar.\nGo to Settings > Apps > Quorel > Permissions and allow access to Calendar.",
   permissionDeniedToAccessCalendarIos:

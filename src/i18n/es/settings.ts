@@ -112,6 +112,11 @@ export const settingsTexts: Translated<typeof english> = {
     'Las notificaciones de alarma no aparecerán en la pantalla.\n\nPulsa "Activar", elige "Notificaciones" y permite las notificaciones.',
   notificationsDisabledIos:
     'Las alarmas no llamarán porque Quorel no tiene permiso para mostrar notificaciones.\n\nVe a Ajustes > Quorel > Notificaciones y activa "Alertas", "Sonidos" y "Tiras".',
+  calendarPurpose: 'Quorel añade a tu calendario las alarmas que elijas.',
+  cameraPurpose: 'Quorel hace fotos para tu perfil y tus alarmas, y lee los códigos que conectan un navegador.',
+  contactsPurpose:
+    'Quorel envía los nombres y números de tus contactos a su servicio, que encuentra a los que también usan Quorel.',
+  photosPurpose: 'Quorel muestra las imágenes que elijas para tu perfil y tus alarmas.',
   permissionDeniedToAccessCalendarAndroid:
     'Quorel no tiene permiso para acceder al calendario.\nVe a Ajustes > Aplicaciones > Quorel > Permisos y permite el acceso al calendario.',
   permissionDeniedToAccessCalendarIos:

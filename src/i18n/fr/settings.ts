@@ -114,6 +114,12 @@ export const settingsTexts: Translated<typeof english> = {
     'Les notifications d\'alarme n\'apparaîtront pas à l\'écran.\n\nAppuyez sur "Activer", sélectionnez "Notifications" et autorisez les notifications.',
   notificationsDisabledIos:
     'Les alarmes ne sonneront pas car Quorel n\'a pas la permission d\'afficher des notifications.\n\nAllez dans Réglages > Quorel > Notifications et activez "Alertes", "Sons" et "Bannières".',
+  calendarPurpose: 'Quorel ajoute à votre calendrier les alarmes que vous choisissez.',
+  cameraPurpose:
+    'Quorel prend des photos pour votre profil et vos alarmes, et lit les codes qui connectent un navigateur.',
+  contactsPurpose:
+    'Quorel envoie les noms et numéros de vos contacts à son service, qui trouve ceux qui utilisent aussi Quorel.',
+  photosPurpose: 'Quorel affiche les images que vous choisissez pour votre profil et vos alarmes.',
   permissionDeniedToAccessCalendarAndroid:
     "Quorel n'a pas la permission d'accéder au calendrier.\nAllez dans Réglages > Apps > Quorel > Permissions et autorisez l'accès au calendrier.",
   permissionDeniedToAccessCalendarIos:

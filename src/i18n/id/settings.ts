@@ -114,6 +114,11 @@ export const settingsTexts: Translated<typeof english> = {
   notificationsDisabledIos:
     'Alarm tidak akan berdering karena Quorel tidak memiliki izin untuk menampilkan pemberitahuan.\n\nBuka Pengaturan > Quorel > Pemberitahuan dan aktifkan "Peringatan", "Suara", dan "Spanduk".',
   percentVolume: 'Volume {{volume}}%',
+  calendarPurpose: 'Quorel menambahkan alarm yang Anda pilih ke kalender Anda.',
+  cameraPurpose: 'Quorel mengambil foto untuk profil dan alarm Anda, serta membaca kode yang menghubungkan browser.',
+  contactsPurpose:
+    'Quorel mengirim nama dan nomor kontak Anda ke layanannya untuk menemukan siapa saja yang juga menggunakan Quorel.',
+  photosPurpose: 'Quorel menampilkan gambar yang Anda pilih untuk profil dan alarm Anda.',
   permissionDeniedToAccessCalendarAndroid:
     'Quorel tidak memiliki izin untuk mengakses kalender.\nBuka Pengaturan > Aplikasi > Quorel > Izin dan izinkan akses ke Kalender.',
   permissionDeniedToAccessCalendarIos:

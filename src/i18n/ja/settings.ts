@@ -109,6 +109,10 @@ export const settingsTexts: Translated<typeof english> = {
     'アラームの通知が画面に表示されません。\n\n「有効にする」をタップし、「通知」を選択して、通知を許可してください。',
   notificationsDisabledIos:
     'Quorelに通知の表示が許可されていないため、アラームは鳴りません。\n\n「設定」>「Quorel」>「通知」を開き、「通知」、「サウンド」、「バナー」を有効にしてください。',
+  calendarPurpose: '選択したアラームをカレンダーに追加します。',
+  cameraPurpose: 'プロフィールとアラームの写真を撮影し、ブラウザを接続するコードを読み取ります。',
+  contactsPurpose: 'Quorelを使っている連絡先を見つけるため、連絡先の名前と番号をQuorelのサービスに送信します。',
+  photosPurpose: 'プロフィールとアラームに選択した画像を表示します。',
   permissionDeniedToAccessCalendarAndroid:
     'Quorelにはカレンダーへのアクセスが許可されていません。\n「設定 > アプリ > Quorel > 権限」を開き、カレンダーへのアクセスを許可してください。',
   permissionDeniedToAccessCalendarIos:

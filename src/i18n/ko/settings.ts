@@ -108,6 +108,10 @@ export const settingsTexts: Translated<typeof english> = {
   notificationsDisabledIos:
     "Quorel에 알림 표시 권한이 없어 알람이 울리지 않습니다.\n\n설정 > Quorel > 알림으로 이동하여 '알림', '사운드', '배너'를 켜세요.",
   percentVolume: '볼륨 {{volume}}%',
+  calendarPurpose: '선택한 알람을 캘린더에 추가합니다.',
+  cameraPurpose: '프로필과 알람에 쓸 사진을 찍고, 브라우저를 연결하는 코드를 읽습니다.',
+  contactsPurpose: 'Quorel을 사용하는 연락처를 찾기 위해 연락처의 이름과 번호를 Quorel 서비스로 보냅니다.',
+  photosPurpose: '프로필과 알람에 쓰려고 선택한 사진을 보여 줍니다.',
   permissionDeniedToAccessCalendarAndroid:
     'Quorel에 캘린더 접근 권한이 없습니다.\n설정 > 앱 > Quorel > 권한으로 이동하여 캘린더 접근을 허용하세요.',
   permissionDeniedToAccessCalendarIos:

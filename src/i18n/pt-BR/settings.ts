@@ -114,6 +114,11 @@ export const settingsTexts: Translated<typeof english> = {
   notificationsDisabledIos:
     'Os alarmes não tocarão porque o Quorel não tem permissão para mostrar notificações.\n\nVá para Configurações > Quorel > Notificações e ative "Alertas", "Sons" e "Banners".',
   percentVolume: '{{volume}}% de volume',
+  calendarPurpose: 'O Quorel adiciona ao seu calendário os alarmes que você escolher.',
+  cameraPurpose: 'O Quorel tira fotos para seu perfil e seus alarmes e lê os códigos que conectam um navegador.',
+  contactsPurpose:
+    'O Quorel envia os nomes e números dos seus contatos ao serviço dele, que encontra quem também usa o Quorel.',
+  photosPurpose: 'O Quorel mostra as imagens que você escolher para seu perfil e seus alarmes.',
   permissionDeniedToAccessCalendarAndroid:
     'O Quorel não tem permissão para acessar o calendário.\nVá para Configurações > Aplicativos > Quorel > Permissões e permita o acesso ao calendário.',
   permissionDeniedToAccessCalendarIos:

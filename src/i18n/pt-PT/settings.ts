@@ -114,6 +114,12 @@ export const settingsTexts: Translated<typeof english> = {
   notificationsDisabledIos:
     'Os alarmes não tocam porque o Quorel não tem permissão para mostrar notificações.\n\nAceda a Definições > Quorel > Notificações e ative "Alertas", "Sons" e "Faixas".',
   percentVolume: '{{volume}}% de volume',
+  calendarPurpose: 'O Quorel adiciona ao seu calendário os alarmes que escolher.',
+  cameraPurpose:
+    'O Quorel tira fotografias para o seu perfil e os seus alarmes, e lê os códigos que ligam um navegador.',
+  contactsPurpose:
+    'O Quorel envia os nomes e números dos seus contactos para o seu serviço, que encontra quem também utiliza o Quorel.',
+  photosPurpose: 'O Quorel mostra as imagens que escolher para o seu perfil e os seus alarmes.',
   permissionDeniedToAccessCalendarAndroid:
     'O Quorel não tem permissão para aceder ao calendário.\nAceda a Definições > Aplicações > Quorel > Permissões e permita o acesso ao calendário.',
   permissionDeniedToAccessCalendarIos:

@@ -111,6 +111,11 @@ export const settingsTexts: Translated<typeof english> = {
   notificationsDisabledIos:
     'Сигналы не прозвучат, потому что у Quorel нет разрешения показывать уведомления.\n\nПерейдите в Настройки > Quorel > Уведомления и включите "Предупреждения", "Звуки" и "Баннеры".',
   percentVolume: 'Громкость {{volume}}%',
+  calendarPurpose: 'Quorel добавляет в ваш календарь сигналы, которые вы выберете.',
+  cameraPurpose: 'Quorel делает фото для вашего профиля и сигналов и считывает коды, которые подключают браузер.',
+  contactsPurpose:
+    'Quorel отправляет имена и номера ваших контактов в свой сервис, который находит тех, кто тоже пользуется Quorel.',
+  photosPurpose: 'Quorel показывает изображения, которые вы выберете для профиля и сигналов.',
   permissionDeniedToAccessCalendarAndroid:
     'У Quorel нет разрешения на доступ к календарю.\nПерейдите в Настройки > Приложения > Quorel > Разрешения и разрешите доступ к календарю.',
   permissionDeniedToAccessCalendarIos:

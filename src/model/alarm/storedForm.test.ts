@@ -23,6 +23,12 @@ describe('the stored form', () => {
     expect(createAlarm(createAlarmObject(alarm))).toEqual(alarm);
   });
 
+  test('with a zone newer than those of this phone rings by its offset', () => {
+    const given = { creatorTimezone: 'Europe/Atlantis', creatorTimezoneOffset: 180 };
+    const alarm = createAlarm(createAlarmObject(createTestAlarm(given)));
+    expect(alarm?.creatorTimezone).toBe('Etc/GMT+3');
+  });
+
   test('leaves out what belongs to this phone alone', () => {
     const stored = createAlarmObject({
       ...createTestAlarm({ backupContacts: [ben] }),

@@ -12,6 +12,8 @@ import type {
 } from '../records/alarm.ts';
 import { omit } from '../records/omit.ts';
 import { session } from '../session.ts';
+import { findTimezone } from '../time/ownTimezone.ts';
+import { isTimezone } from '../time/zones.ts';
 import { findOwnParticipant } from './participants.ts';
 
 function copyParticipants(participants: Record<string, AlarmParticipant> | undefined): AlarmParticipant[] {
@@ -50,6 +52,12 @@ function copyOwnParticipation(alarm: Alarm): OwnParticipation {
   };
 }
 
+/** An alarm whose zone is newer than what this phone knows of zones would never ring: it goes by the stored offset. */
+function readZone({ creatorTimezone: zone, creatorTimezoneOffset: west }: StoredAlarm): Pick<Alarm, 'creatorTimezone'> {
+  const isKnown = !zone || west === undefined || isTimezone(zone);
+  return isKnown ? {} : { creatorTimezone: findTimezone(zone, west, session.now()) };
+}
+
 /** An alarm as this phone keeps it, from the database's record; nothing when that record is incomplete. */
 export function createAlarm(record: unknown): Alarm | undefined {
   const stored = readStoredAlarm(record);
@@ -60,6 +68,7 @@ export function createAlarm(record: unknown): Alarm | undefined {
   const { backups, recipient, ...fields } = stored;
   const alarm: Alarm = {
     ...omit(fields, ['groupId']),
+    ...readZone(stored),
     backupGroup: backups?.group && !backups.contacts ? createBackupGroupFromGroupObject(backups.group) : null,
     backupContacts: backups?.contacts ? createBackupContactsFromContactsObject(backups.contacts) : [],
     recipient: recipient ?? null,

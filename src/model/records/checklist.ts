@@ -20,6 +20,9 @@ export type Checklist = {
   persistedOnline?: boolean;
 };
 
+/** A checklist before it was changed: of each changed task what was not as it is now, or null for a new one. */
+export type ChecklistBefore = Omit<Checklist, 'items'> & { tasks: Record<string, Partial<ChecklistItem> | null> };
+
 /** A checklist as the database keeps it. */
 export type StoredChecklist = Omit<Checklist, 'items' | 'persistedOnline'> & {
   items?: Record<string, ChecklistItem>;

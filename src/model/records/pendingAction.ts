@@ -2,7 +2,7 @@ import type { Push } from '../pushes/push.ts';
 import type { Alarm } from './alarm.ts';
 import type { OccurrenceResponse } from './alarmActions.ts';
 import type { AlarmCategory, AlarmCategoryChanges } from './category.ts';
-import type { Checklist } from './checklist.ts';
+import type { Checklist, ChecklistBefore } from './checklist.ts';
 import type { RingerSettings } from './ringer.ts';
 import type { GestureToDismissAnAlarm, NotificationSettings } from './user.ts';
 
@@ -79,8 +79,8 @@ export type HardPendingActionFields = {
   /** What is left of a change once it is written: others hear of it. */
   tellOthers: News;
   addChecklist: { checklist: Checklist };
-  /** `prevChecklist`: as the backend knows it. Older releases left it out. */
-  editChecklist: { checklist: Checklist; prevChecklist?: Checklist | undefined };
+  /** The store has the list. `before`: as the backend knows it. Absent in an edit that an older release has left. */
+  editChecklist: { checklistId: string; before?: ChecklistBefore };
   removeChecklist: { checklistId: string };
 };
 

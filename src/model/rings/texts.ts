@@ -7,21 +7,20 @@ import {
   describeHourlyRepetition,
   type HourlyTextParts,
 } from '../repeat/texts.ts';
-import { session } from '../session.ts';
 import { getTimeOfDay } from '../time/calendar.ts';
 import { getWallTime } from '../time/zones.ts';
 import { getStartOfRule } from './beginning.ts';
 import { getBuddyInterval } from './distances.ts';
-import { adjustRepetitionStringIfParticipant } from './ownWeekdays.ts';
+import { adjustRepetitionStringIfParticipant, getReader, type Reader } from './ownWeekdays.ts';
 import { getRingDistance, type AlarmWithPeople } from './rings.ts';
 
-/* How another user's alarm repeats for the signed-in user: at the own times, on the own weekdays. */
+/* How another user's alarm repeats for the reader: at the own times, on the own weekdays. */
 
 /** The window keeps its length and begins with the own ring. */
-function createOwnHourlyTextParts(alarm: AlarmWithPeople): HourlyTextParts {
-  const window = readHourlyRepetition(adjustRepetitionStringIfParticipant(alarm));
-  const ring = getStartOfRule(alarm) + getBuddyInterval(alarm) + getRingDistance(alarm, session.userId());
-  const start = Math.floor(getTimeOfDay(getWallTime(ring, session.timezone())) / MSEC_IN_MINUTE);
+function createOwnHourlyTextParts(alarm: AlarmWithPeople, reader: Reader): HourlyTextParts {
+  const window = readHourlyRepetition(adjustRepetitionStringIfParticipant(alarm, reader));
+  const ring = getStartOfRule(alarm) + getBuddyInterval(alarm) + getRingDistance(alarm, reader.userId);
+  const start = Math.floor(getTimeOfDay(getWallTime(ring, reader.timezone)) / MSEC_IN_MINUTE);
   const length = (window.endHours - window.startHours) * 60 + window.endMins - window.startMins;
   return {
     startTimeString: createTimeString(0, start),
@@ -31,15 +30,15 @@ function createOwnHourlyTextParts(alarm: AlarmWithPeople): HourlyTextParts {
   };
 }
 
-export function createParticipantAlarmRepetitionString(alarm: AlarmWithPeople): string {
+export function createParticipantAlarmRepetitionString(alarm: AlarmWithPeople, reader = getReader()): string {
   return isHourlyRepetition(alarm.repeatType)
-    ? describeHourlyRepetition(alarm.repeatType, createOwnHourlyTextParts(alarm), '')
-    : createAlarmRepetitionString(alarm.repeatType, adjustRepetitionStringIfParticipant(alarm));
+    ? describeHourlyRepetition(alarm.repeatType, createOwnHourlyTextParts(alarm, reader), '')
+    : createAlarmRepetitionString(alarm.repeatType, adjustRepetitionStringIfParticipant(alarm, reader));
 }
 
 /** For the one line of an alarm in a list. */
 export function createParticipantAlarmRepetitionStringForAlarmSummary(alarm: AlarmWithPeople): string {
   return isHourlyRepetition(alarm.repeatType)
-    ? describeHourlyRepetition(alarm.repeatType, createOwnHourlyTextParts(alarm), 'ForAlarmSummary')
+    ? describeHourlyRepetition(alarm.repeatType, createOwnHourlyTextParts(alarm, getReader()), 'ForAlarmSummary')
     : createParticipantAlarmRepetitionString(alarm);
 }

@@ -8,16 +8,19 @@ export function getMainName(timezone: string): string {
 }
 
 /**
- * The zone that a platform says it is in. Some say "Etc/Unknown", and then refuse to tell the time there: a zone with
- * the same time at present stands in, one without clock changes where the offset is whole hours.
+ * A zone by its name, or one that stands in for it where this phone can't tell the time there: one with the same time at
+ * present, without clock changes where the offset is whole hours. `west`: its minutes west of Greenwich.
  */
-export function getOwnTimezone(reported: string, now: Date): string {
-  if (isTimezone(reported)) {
-    return getMainName(reported);
+export function findTimezone(name: string, west: number, now: number): string {
+  if (isTimezone(name)) {
+    return getMainName(name);
   }
-  const offset = -now.getTimezoneOffset() * MSEC_IN_MINUTE;
   const fitting = ['Etc/UTC', ...timezones.flatMap(({ names }) => names)].filter(
-    (name) => isTimezone(name) && getOffset(+now, name) === offset,
+    (other) => isTimezone(other) && getOffset(now, other) === -west * MSEC_IN_MINUTE,
   );
-  return getMainName(fitting.find((name) => name.startsWith('Etc/')) ?? fitting[0] ?? 'Etc/UTC');
+  return getMainName(fitting.find((other) => other.startsWith('Etc/')) ?? fitting[0] ?? 'Etc/UTC');
 }
+
+/** The zone that a platform says it is in. Some say "Etc/Unknown", and then refuse to tell the time there. */
+export const getOwnTimezone = (reported: string, now: Date): string =>
+  findTimezone(reported, now.getTimezoneOffset(), +now);

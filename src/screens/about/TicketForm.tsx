@@ -1,5 +1,5 @@
 import { useNavigation, useRoute } from '@react-navigation/native';
-import { useRef, useState } from 'react';
+import { useEffect, useRef, useState } from 'react';
 import { StyleSheet } from 'react-native';
 import { useDispatch, useStore } from 'react-redux';
 import { I18n } from '../../core/I18n';
@@ -29,19 +29,24 @@ const offerUpdate = () =>
 /** What the user writes stays as a draft until it is sent. */
 function useTicket(kind: TicketKind, extras: string | undefined) {
   const dispatch = useDispatch<Dispatch>();
-  const { getState } = useStore<RootState>();
+  const { getState, subscribe } = useStore<RootState>();
   const navigation = useNavigation<OwnNavigation>();
   const { key } = useRoute();
-  const [text, setText] = useState(() => getState().pendingConversationMessages[kind]);
+  const readDraft = () => getState().pendingConversationMessages[kind];
+  const [text, setText] = useState(readDraft);
   const [email, setEmail] = useState(() => getState().userInfo.email);
   const [isSending, setSending] = useState(false);
   const isUnderWay = useRef(false);
   const { failure, keepDraft } = ticketKinds[kind];
 
+  // What was sent from here before may come back, refused, while more is written.
+  useEffect(() => subscribe(() => setText(getState().pendingConversationMessages[kind])), [subscribe, getState, kind]);
+
   const send = async (): Promise<void> => {
     setSending(true);
     const isTaken = await dispatch(sendTicket({ kind, text, email, extras }));
     if (!isTaken) {
+      setText(readDraft());
       setSending(false);
       return;
     }

@@ -117,6 +117,7 @@ test.each([
   await type('Feedback', 'And longer');
   await answer(outcome);
   expect(getDraft()).toBe(draft);
+  expect(await screen.findByDisplayValue(draft)).toBeTruthy(); // or the next letter would replace what came back
 });
 
 test('offline nothing is sent, and the form keeps what it holds, the address also for the other form', async () => {

@@ -1,9 +1,12 @@
 import { MSEC_IN_DAY } from '../../core/constants/alarm.ts';
+import { findResponsibleUser } from '../../model/alarm/acknowledgements.ts';
 import { getOccurrenceTimeString } from '../../model/alarm/occurrenceKey.ts';
 import { sortByOccurrenceAndUser, toAcknowledgement } from '../../model/alarm/storedAnswers.ts';
-import type { AlarmAcknowledgements, AlarmActions } from '../../model/records/alarmActions.ts';
+import type { Alarm } from '../../model/records/alarm.ts';
+import type { AlarmAcknowledgements, AlarmActions, OccurrenceKey } from '../../model/records/alarmActions.ts';
 import { session } from '../../model/session.ts';
 import { ActionTypes } from '../ActionTypes.ts';
+import { rememberForEach } from '../selectors/rememberForEach.ts';
 import { createReducer } from './createReducer.ts';
 import { withChanges, without } from './records.ts';
 
@@ -73,18 +76,42 @@ export const alarmActions = createReducer(initialState, {
 /** More than the weeks whose answers matter, and the last occurrences of an alarm that rings seldom. */
 const KEPT_FOR = 35 * MSEC_IN_DAY;
 const NUM_KEPT = 10;
+/** Of an alarm that is switched off and on each day more than the weeks. */
+const NUM_SWITCHES_KEPT = 100;
+
+type ByUser = AlarmAcknowledgements[OccurrenceKey];
+
+const shorten = rememberForEach(
+  (answers: AlarmAcknowledgements, ...deciding: (string | null | undefined)[]): AlarmAcknowledgements => {
+    const since = getOccurrenceTimeString(session.now() - KEPT_FOR);
+    const latest = Object.keys(answers).sort().at(-NUM_KEPT) ?? '';
+    const ofDeciding = (byUser: ByUser): ByUser => {
+      const others = Object.keys(byUser).filter((id) => deciding.length > 0 && !deciding.includes(id));
+      return others.reduce(without, byUser); // the same where there are none, which saves a write
+    };
+    return Object.fromEntries(
+      Object.entries(answers)
+        .filter(([occurrence]) => occurrence >= latest || occurrence >= since)
+        .map(([occurrence, byUser]) => [occurrence, occurrence >= latest ? byUser : ofDeciding(byUser)]),
+    );
+  },
+);
 
 /**
- * The answers of years would fill the phone's storage. The backend has them, and a history reads them there. Not while
- * the app is open: a history may show what was answered just now.
+ * What the phone stores of what was done with these alarms: the answers of years, or of a large group, would fill it. Of
+ * the last weeks it has what a history shows without a connection. The backend has the rest.
  */
-export function forgetOldAnswers(state: AlarmActions): AlarmActions {
-  const since = getOccurrenceTimeString(session.now() - KEPT_FOR);
-  const shorten = (answers: AlarmAcknowledgements): AlarmAcknowledgements => {
-    const latest = Object.keys(answers).sort().at(-NUM_KEPT) ?? '';
-    const kept = Object.entries(answers).filter(([occurrence]) => occurrence >= latest || occurrence >= since);
-    return kept.length < Object.keys(answers).length ? Object.fromEntries(kept) : answers;
-  };
-  const shortened = Object.entries(state.alarmAcknowledgements).map(([id, answers]) => [id, shorten(answers)]);
-  return { ...state, alarmAcknowledgements: Object.fromEntries(shortened) };
+export function forgetOldAnswers(state: AlarmActions, alarms: readonly Alarm[]): AlarmActions {
+  const userId = session.userId();
+  const alarmAcknowledgements = { ...state.alarmAcknowledgements };
+  for (const alarm of alarms) {
+    const answers = alarmAcknowledgements[alarm.id];
+    if (answers) {
+      alarmAcknowledgements[alarm.id] = shorten(answers, ...(userId ? [userId, findResponsibleUser(alarm)] : []));
+    }
+  }
+  const alarmStatusChanges = Object.fromEntries(
+    Object.entries(state.alarmStatusChanges).map(([id, changes]) => [id, changes.slice(-NUM_SWITCHES_KEPT)]),
+  );
+  return { alarmAcknowledgements, alarmStatusChanges };
 }

@@ -57,15 +57,24 @@ export const conversations = createReducer(initialState, {
     change(state, alarmId, { currentlyTypingUsers }),
 });
 
-/** So many messages of each chat are on the phone when there is no connection. */
+/** So many messages of each chat are on the phone when there is no connection, and fewer where they are long. */
 const NUM_STORED = 100;
+/** With names and numbers. */
+const LETTERS_STORED = 30_000;
 
-const takeNewest = rememberForEach((messages: ConversationMessage[]) => messages.slice(0, NUM_STORED));
+const takeNewest = rememberForEach((messages: ConversationMessage[]): ConversationMessage[] => {
+  let letters = 0;
+  const end = messages.findIndex((message, place) => {
+    letters += JSON.stringify(message).length;
+    return place === NUM_STORED || (place > 0 && letters > LETTERS_STORED);
+  });
+  return end < 0 ? messages : messages.slice(0, end);
+});
 
-const shorten = ({ messages, loadEarlier, unseenMessages }: AlarmConversation): AlarmConversation =>
-  messages && messages.length > NUM_STORED
-    ? { messages: takeNewest(messages), loadEarlier: true, unseenMessages }
-    : { messages, loadEarlier, unseenMessages };
+function shorten({ messages, loadEarlier, unseenMessages }: AlarmConversation): AlarmConversation {
+  const newest = messages && takeNewest(messages);
+  return { messages: newest, loadEarlier: newest === messages ? loadEarlier : true, unseenMessages };
+}
 
 /** What the phone stores of the chats: not all of the long ones, and nothing of what is going on at the moment. */
 export const shortenConversations = ({ alarms }: Conversations): Conversations => ({

@@ -2,6 +2,7 @@ import { expect, test } from 'vitest';
 import { GlobalConfig } from '../../core/GlobalConfig.ts';
 import type { Alarm } from '../../model/records/alarm.ts';
 import type { AlarmCategory } from '../../model/records/category.ts';
+import { goBack } from '../../model/checklist/before.ts';
 import type { Checklist } from '../../model/records/checklist.ts';
 import type { PendingAction } from '../../model/records/pendingAction.ts';
 import { createTestAlarm } from '../../model/testing/alarms.ts';
@@ -265,4 +266,26 @@ test('a changed answer keeps its place, its id and the alarm as the backend know
     { id: accept.payload.id, alarm: a, participantResponse: 'Decline', time: decline.payload.time },
     { name: 'markPersonalAlarmDone' },
   ]);
+});
+
+test('edits of a long checklist leave only what they changed, from which the list is found as it was', () => {
+  const tasks = Array.from({ length: 500 }, (_, order) => ({ id: `t${order}`, order, name: 'Milk', checked: false }));
+  const [first, second, ...others] = tasks;
+  const ticked = others.map((task) => (task.order < 5 ? { ...task, checked: true } : task));
+  const added = { id: 'new', order: 500, name: 'Bread', checked: false };
+  const steps = [
+    { ...list, items: tasks },
+    { ...list, items: [{ ...first!, name: 'Oat milk' }, second!, ...others, added] },
+    {
+      ...list,
+      name: 'Shop',
+      items: [{ ...first!, name: 'Oat milk', checked: true }, ...ticked, { ...added, name: 'Rye' }],
+    },
+  ];
+  const edits = steps.slice(1).map((now, place) => queue.addEditChecklistPendingAction(now, steps[place]!));
+  const { pendingActions: left } = edits.reduce(pendingActions, { pendingActions: [], softPendingActions: [] });
+  expect(JSON.stringify(left).length).toBeLessThan(700);
+  const before = left[0]?.name === 'editChecklist' ? left[0].before : undefined;
+  const was = before && goBack(steps[2]!, before);
+  expect(was).toEqual({ ...list, items: [first, ...others, { id: 't1', order: 0, name: '', checked: false }] });
 });

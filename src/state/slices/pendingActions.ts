@@ -96,7 +96,7 @@ export const pendingActions = createReducer(initialState, {
   [ActionTypes.ADD_ADD_CHECKLIST_PENDING_ACTION]: (state, { payload }) =>
     hard(state, append, { name: 'addChecklist', ...payload }),
   [ActionTypes.ADD_EDIT_CHECKLIST_PENDING_ACTION]: (state, { payload }) =>
-    hard(state, editChecklist, { name: 'editChecklist', ...payload }),
+    withChanges(state, { pendingActions: behindSent(state.pendingActions, (queue) => editChecklist(queue, payload)) }),
   [ActionTypes.ADD_REMOVE_CHECKLIST_PENDING_ACTION]: (state, { payload }) =>
     hard(state, removeChecklist, { name: 'removeChecklist', ...payload }),
 
@@ -158,8 +158,17 @@ export const pendingActions = createReducer(initialState, {
     soft(state, append, { name: 'addMessage', ...payload }),
 });
 
-/** A flight noted by an older release names no alarms. They are the phone's to move when the app starts. */
+/**
+ * A flight noted by an older release names no alarms: they are the phone's to move when the app starts. Its edit of a
+ * checklist holds the list, which the store has, too.
+ */
 export function repairRestoredQueues(restored: PendingActions): PendingActions {
-  const isUsable = (entry: HardPendingAction) => entry.name !== 'changeTimezone' || isRecord(entry.zonesBefore);
-  return { ...restored, pendingActions: restored.pendingActions.filter(isUsable) };
+  const repair = (entry: HardPendingAction): HardPendingAction[] => {
+    if (entry.name === 'editChecklist' && 'checklist' in entry) {
+      const { checklist, ...rest } = entry;
+      return isRecord(checklist) ? [{ ...rest, checklistId: String(checklist.id) }] : [];
+    }
+    return entry.name !== 'changeTimezone' || isRecord(entry.zonesBefore) ? [entry] : [];
+  };
+  return { ...restored, pendingActions: restored.pendingActions.flatMap(repair) };
 }

@@ -1,9 +1,11 @@
+import { joinBefore, lookBack } from '../../model/checklist/before.ts';
 import type {
   HardPendingAction,
   PendingAction,
   PendingActionOf,
   SoftPendingAction,
 } from '../../model/records/pendingAction.ts';
+import type { SliceActionOf } from '../Action.ts';
 
 /*
  * How a new entry joins its queue. A queue holds the net effect of what the user did offline, oldest entry first.
@@ -176,35 +178,38 @@ export function changeTimezone(queue: HardPendingAction[], change: PendingAction
   return [...queue.filter((queued) => queued !== earlier), { ...change, zonesBefore }];
 }
 
-const findChecklist = <Name extends 'addChecklist' | 'editChecklist'>(
-  queue: HardPendingAction[],
-  name: Name,
-  checklistId: string,
-) =>
-  queue.find(
-    (queued): queued is PendingActionOf<Name> =>
-      queued.name === name && 'checklist' in queued && queued.checklist.id === checklistId,
-  );
+const findAddition = (queue: HardPendingAction[], checklistId: string) =>
+  queue.find((queued) => queued.name === 'addChecklist' && queued.checklist.id === checklistId);
+
+const findEdit = (queue: HardPendingAction[], checklistId: string) =>
+  queue.find((queued) => queued.name === 'editChecklist' && queued.checklistId === checklistId);
 
 const putInPlace = (queue: HardPendingAction[], old: HardPendingAction, entry: HardPendingAction) =>
   queue.map((queued) => (queued === old ? entry : queued));
 
-/** Of several edits one is written, from the list as the backend knows it. */
-export function editChecklist(queue: HardPendingAction[], edit: PendingActionOf<'editChecklist'>): HardPendingAction[] {
-  const { id, time, key, checklist } = edit;
-  const addition = findChecklist(queue, 'addChecklist', checklist.id);
+/** Of several edits one is written, from the list as the backend knows it. A long list is not kept for each of them. */
+export function editChecklist(
+  queue: HardPendingAction[],
+  { checklist, prevChecklist, ...entry }: SliceActionOf<'ADD_EDIT_CHECKLIST_PENDING_ACTION'>['payload'],
+): HardPendingAction[] {
+  const addition = findAddition(queue, checklist.id);
   if (addition) {
-    return putInPlace(queue, addition, { name: 'addChecklist', id, time, key, checklist });
+    return putInPlace(queue, addition, { name: 'addChecklist', ...entry, checklist });
   }
-  const earlier = findChecklist(queue, 'editChecklist', checklist.id);
-  return earlier ? putInPlace(queue, earlier, { ...edit, prevChecklist: earlier.prevChecklist }) : [...queue, edit];
+  const before = lookBack(prevChecklist, checklist);
+  const edit = { name: 'editChecklist', ...entry, checklistId: checklist.id } as const;
+  const earlier = findEdit(queue, checklist.id);
+  if (earlier?.name !== 'editChecklist') {
+    return [...queue, { ...edit, before }];
+  }
+  return putInPlace(queue, earlier, earlier.before ? { ...edit, before: joinBefore(earlier.before, before) } : edit);
 }
 
 export function removeChecklist(queue: HardPendingAction[], removal: PendingActionOf<'removeChecklist'>) {
-  const addition = findChecklist(queue, 'addChecklist', removal.checklistId);
+  const addition = findAddition(queue, removal.checklistId);
   if (addition) {
     return queue.filter((queued) => queued !== addition);
   }
-  const edit = findChecklist(queue, 'editChecklist', removal.checklistId);
+  const edit = findEdit(queue, removal.checklistId);
   return edit ? putInPlace(queue, edit, removal) : [...queue, removal];
 }

@@ -586,7 +586,7 @@ test('an opened app follows others while a long queue of its own is still on its
   ben.store.dispatch(addUpdateRingOnEarphoneOnlySoftPendingAction(true));
   ben.setNetwork(true);
   await write({ [`alarms/${id}/date`]: date + HOUR });
-  const written = vi.spyOn(ben.persistor, 'written').mockImplementation(() => waitForTime(150)); // a slow line
+  const written = vi.spyOn(ben.persistor, 'written').mockImplementation(() => waitForTime(150).then(() => true)); // a slow line
   const opened = ben.openHome();
   await vi.waitUntil(() => ringOf(ben, id) === date + HOUR + LATER, 5000);
   expect(queueOf(ben)).not.toEqual([]);

@@ -1,4 +1,6 @@
 import { updateDatabase } from '../../cloud/database';
+import { getObjectWithId } from '../../core/Utils';
+import { goBack } from '../../model/checklist/before';
 import { createChecklist } from '../../model/checklist/storedForm';
 import { checklistPath } from '../../model/paths';
 import {
@@ -23,15 +25,18 @@ export const addChecklist: Writer<'addChecklist'> =
 
 /** A list that is gone is written as a whole, and so is a change that waits since before an update of the app. */
 export const editChecklist: Writer<'editChecklist'> =
-  ({ checklist, prevChecklist }) =>
-  async () => {
+  ({ checklistId, before }) =>
+  async (_dispatch, getState) => {
     await new Promise((resolve) => setTimeout(resolve, FRAME)); // comparing a long list would hold up its ticked box
-    const current = prevChecklist && createChecklist(await readNow(checklistPath(checklist.id)));
-    await updateDatabase(
-      current
-        ? createFirebaseObjectForEditChecklist(checklist, prevChecklist, current)
-        : createFirebaseObjectForAddChecklist(checklist),
-    );
+    const current = before && createChecklist(await readNow(checklistPath(checklistId)));
+    const checklist = getObjectWithId(getState().alarms.checklists, checklistId);
+    if (checklist) {
+      await updateDatabase(
+        current
+          ? createFirebaseObjectForEditChecklist(checklist, goBack(checklist, before), current)
+          : createFirebaseObjectForAddChecklist(checklist),
+      );
+    }
   };
 
 export const removeChecklist: Writer<'removeChecklist'> =

@@ -30,6 +30,22 @@ const waitForNotices = async (...names: string[]) => {
   await vi.waitUntil(async () => !(await place().get()).exists());
 };
 
+test('a notice stays in the backend as long as the phone has no room for it', async () => {
+  const { storage } = phone;
+  const { storeData } = storage;
+  storage.storeData = async () => {
+    throw new Error('database or disk is full');
+  };
+  await place().update({ '-full': textOf('Emil') });
+  await vi.waitUntil(() => getNotices().length === 1);
+  await phone.persistor.written();
+  await phone.store.dispatch(phone.sync.checkLine());
+  expect((await place().get()).exists()).toBe(true);
+  storage.storeData = storeData;
+  getNotices().forEach(({ id }) => phone.store.dispatch(removeSystemAlert(id)));
+  await place().remove();
+});
+
 test('a notice leaves the backend once the phone has kept it, and the same words later are news', async () => {
   const { storage } = phone;
   const { storeData } = storage;

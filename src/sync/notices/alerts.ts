@@ -47,8 +47,9 @@ export const loadAlerts = (): AsyncAction => (dispatch, getState) => {
     if (fresh.length > 0) {
       dispatch(addSystemAlerts(fresh));
     }
-    await GlobalConfig.persistor?.written();
-    await removeNotice(userAlertPath(uid, key), text);
+    if ((await GlobalConfig.persistor?.written()) !== false) {
+      await removeNotice(userAlertPath(uid, key), text); // else the next start tells of it again
+    }
     fresh.forEach(({ id }) => seen.delete(id)); // the same words may be news again
   };
 

@@ -1,18 +1,13 @@
 import { afterEach, expect, test, vi } from 'vitest';
 import { GlobalConfig } from '../../core/GlobalConfig';
+import { StorageManager } from '../../platform/StorageManager';
 import { toggleCategorizedAlarmView } from '../../state/actions/userSettings';
 import { configureStore } from '../../state/store';
 import { createMemoryStorage } from '../../state/testing/memoryStorage';
 import { coverDialogs, uncoverDialogs } from '../../ui/dialogs/alarmCover';
 import { demandUpdate, introduceRelease } from './release';
 
-const world = vi.hoisted(() => ({ stored: {} as Record<string, string | undefined>, news: '[]' }));
-vi.mock('../../platform/StorageManager', () => ({
-  StorageManager: {
-    retrieveData: async () => world.stored,
-    storeData: async (texts: object) => Object.assign(world.stored, texts),
-  },
-}));
+const world = vi.hoisted(() => ({ news: '[]' }));
 vi.mock('../../cloud/TaskManager', () => ({
   addHttpsCloudTask: async () => ({ whatsNewArrStr: world.news, latestRelease: '9.0.0' }),
 }));
@@ -33,7 +28,12 @@ async function start(hasSummary: boolean): Promise<string[]> {
   return opened;
 }
 
-afterEach(() => Object.assign(world, { stored: {}, news: '[]' }));
+const readRelease = async () => (await StorageManager.retrieveData(['release'])).release;
+
+afterEach(async () => {
+  world.news = '[]';
+  await StorageManager.removeData(['release']);
+});
 
 const question = 'AlertWithImageTextAndButtonsScreen';
 
@@ -45,17 +45,19 @@ test.each<[release: string | undefined, hasSummary: boolean, news: string, opene
   [undefined, false, '[]', []],
   ['damaged', false, '[]', []],
 ])('after release %s, with summary: %s, news: %s', async (release, hasSummary, news, opened) => {
-  Object.assign(world, { stored: { release }, news });
+  await StorageManager.storeData({ release });
+  world.news = news;
   expect(await start(hasSummary)).toEqual(opened);
-  expect(world.stored.release).toBe(GlobalConfig.release);
+  expect(await readRelease()).toBe(GlobalConfig.release);
   world.news = '[]';
   expect(await start(hasSummary)).toEqual([]);
 });
 
 test('where the news cannot be read, the next start tries it all again', async () => {
-  Object.assign(world, { stored: { release: '7.0.9' }, news: '{' });
+  await StorageManager.storeData({ release: '7.0.9' });
+  world.news = '{';
   expect(await start(false)).toEqual([]);
-  expect(world.stored.release).toBe('7.0.9');
+  expect(await readRelease()).toBe('7.0.9');
 });
 
 test('the page that allows no way back waits for the answer to a ringing alarm', async () => {

@@ -96,7 +96,7 @@ test('what follows a change under way is sent after it, and the queue waits for 
   await vi.waitUntil(() => queueOf(phone)[0]?.isSent);
   edit('third');
   edit('fourth');
-  expect(queueOf(phone)).toMatchObject([{ checklist: { name: 'second' } }, { checklist: { name: 'fourth' } }]);
+  expect(queueOf(phone)).toMatchObject([{ before: { name: 'first' } }, { before: { name: 'second' } }]);
   goOnline(database);
   await store.dispatch(sync.handlePendingActions());
   expect(await read('checklists/-l/name')).toBe('fourth');

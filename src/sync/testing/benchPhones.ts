@@ -1,6 +1,6 @@
 import { connect, createServer } from 'node:net';
 import { expect, test, vi } from 'vitest';
-import { MSEC_IN_DAY, MSEC_IN_HOUR } from '../../core/constants/alarm';
+import { MSEC_IN_DAY, MSEC_IN_MINUTE } from '../../core/constants/alarm';
 import { getOccurrenceTimeString } from '../../model/alarm/occurrenceKey';
 import { createAlarmObject } from '../../model/alarm/storedForm';
 import type { Alarm } from '../../model/records/alarm';
@@ -133,7 +133,7 @@ async function meter({ port, ...backend }: TestBackend) {
   return { backend: { ...backend, port: typeof address === 'object' && address ? address.port : 0 }, counted };
 }
 
-test('a start after a year of twelve daily alarms, each answered daily', { timeout: 120_000 }, async () => {
+test('a start after three years of forty daily alarms, each answered daily', { timeout: 120_000 }, async () => {
   const backend = await startBackend();
   const anna = await openPhone(backend);
   await anna.store.dispatch(anna.sync.continueWithoutRegistration());
@@ -141,11 +141,11 @@ test('a start after a year of twelve daily alarms, each answered daily', { timeo
   await anna.close();
   const { db } = backend.services;
   const newKey = (): string => db.ref().push().key ?? '';
-  for (let hour = 1; hour <= 12; hour += 1) {
-    const date = Date.now() - 365 * MSEC_IN_DAY - hour * MSEC_IN_HOUR;
+  for (let place = 1; place <= 40; place += 1) {
+    const date = Date.now() - 3 * 365 * MSEC_IN_DAY - place * 20 * MSEC_IN_MINUTE;
     const creatorTimezone = session.timezone();
     const alarm = createTestAlarm({ id: newKey(), creator: uid, date, creatorTimezone, preReminderDuration: 0 });
-    const answers = Array.from({ length: 366 }, (_, day) => {
+    const answers = Array.from({ length: 3 * 365 + 1 }, (_, day) => {
       const occurrence = date + day * MSEC_IN_DAY;
       const answer = { timestamp: occurrence + 60_000, response: 'Done' };
       return [getOccurrenceTimeString(occurrence, 0, creatorTimezone), { [uid]: { [newKey()]: answer } }];
@@ -165,13 +165,13 @@ test('a start after a year of twelve daily alarms, each answered daily', { timeo
     await phone.openHome();
     await vi.waitUntil(phone.sync.isAppDataLoaded, 10_000);
     await phone.store.dispatch(phone.sync.checkLine()); // all that it has asked for has arrived
-    expect(phone.alarmClock.rings.size).toBe(12);
+    expect(phone.alarmClock.rings.size).toBe(40);
     await phone.persistor.written();
     await phone.close();
     texts = phone.storage.texts;
     const size = metered.counted.bytes / 1024;
-    report(`12 daily alarms, answered for a year: ${what} downloads`, size, 'KB');
-    expect(size).toBeLessThan(60);
+    report(`three years of forty answers a day: ${what} downloads`, size, 'KB');
+    expect(size).toBeLessThan(200);
   }
   await closePhones();
   await closeBackend(backend);

@@ -2,10 +2,14 @@ import { logError } from '../../core/LogUtils';
 import { restart } from '../../platform/restart';
 import { share } from '../../platform/share';
 
-/** Opens a page, a call (tel:) or a mail (mailto:). */
+/** An iPhone opens nothing for a number with blanks or brackets. */
+const writeAsDialled = (address: string): string =>
+  address.replace(/^(tel|sms):[^&]*/, (number) => number.replaceAll(/[\s()./-]/g, ''));
+
+/** Opens a page, a call (tel:), a message (sms:) or a mail (mailto:). */
 export async function openAddress(address: string): Promise<void> {
   try {
-    await share.openAddress(address);
+    await share.openAddress(writeAsDialled(address));
   } catch (error) {
     logError(error, 'Unable to open an address');
   }

@@ -2,6 +2,7 @@ import { afterEach, beforeEach, expect, test, vi } from 'vitest';
 import { GlobalConfig } from '../../core/GlobalConfig';
 import { phone } from '../../core/phone';
 import { session } from '../../model/session';
+import { StorageManager } from '../../platform/StorageManager';
 import { openDialogs } from '../dialogs/openDialogs';
 import { showRateThisApp, showRateThisAppOnStore } from './appStore';
 import { getAudioPermission, getSmsPermission } from './askPermission';
@@ -10,7 +11,6 @@ const world = vi.hoisted(() => ({
   version: 34,
   status: 'denied',
   asked: [] as string[],
-  stored: {} as Record<string, string>,
   writes: [] as object[],
   reviews: 0,
 }));
@@ -29,15 +29,12 @@ vi.mock('../../platform/permissions', () => ({
     },
   },
 }));
-vi.mock('../../platform/StorageManager', () => ({
-  StorageManager: {
-    retrieveData: async ([key = '']: string[]) => ({ [key]: world.stored[key] ?? null }),
-    storeData: async (texts: object) => Object.assign(world.stored, texts),
-  },
-}));
 
-beforeEach(() => {
-  Object.assign(world, { version: 34, status: 'denied', asked: [], stored: {}, writes: [], reviews: 0 });
+const forgetExplanation = () => StorageManager.removeData(['askedAudioPermission']);
+
+beforeEach(async () => {
+  await forgetExplanation();
+  Object.assign(world, { version: 34, status: 'denied', asked: [], writes: [], reviews: 0 });
   phone.os = 'android';
 });
 
@@ -76,7 +73,7 @@ test('says once why it needs the music, and asks only when the user wants to go 
   expect(await getAudioPermission(true)).toBe('denied');
   expect(world.asked).toEqual([]);
 
-  world.stored = {};
+  await forgetExplanation();
   const given = getAudioPermission(true);
   await answer('Continue');
   expect(await given).toBe('granted');

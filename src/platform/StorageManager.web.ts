@@ -1,0 +1,4 @@
+import { createPlayedStorage } from './playedStorage';
+import { createTextStorage } from './textStorage';
+
+export const StorageManager = createTextStorage(createPlayedStorage(localStorage));

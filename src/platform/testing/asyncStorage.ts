@@ -1,0 +1,4 @@
+import { createPlayedStorage } from '../playedStorage';
+
+/** In place of the package, which needs a phone. */
+export default createPlayedStorage({});
