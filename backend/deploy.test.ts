@@ -137,7 +137,9 @@ test('keys that stop phones go from all pages of the database, once', async () =
     const query = { i: '.key', l: Number(searchParams.get('limitToFirst')), vf: 'l' } as const;
     const start = searchParams.get('startAt');
     pages.push(place);
-    return Response.json(server.database.read([place], 'backend', { ...query, ...(start && { sp: JSON.parse(start) }) }));
+    return Response.json(
+      server.database.read([place], 'backend', { ...query, ...(start && { sp: JSON.parse(start) }) }),
+    );
   });
   const clean = () => Reflect.get(functions, 'removeDeletedAlarms').run({});
   await clean();

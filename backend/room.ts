@@ -40,7 +40,8 @@ export class Room {
     const weight = weigh(json) + writes.length * ENTRY;
     if (writes.some(({ value }) => value !== null)) {
       const most = uid === undefined ? LARGEST + RESERVE : LARGEST;
-      if (this.#kept + this.#since + weight > most) throw new Full('Nothing new is kept until something is removed: more could not be read at the next start.');
+      if (this.#kept + this.#since + weight > most)
+        throw new Full('Nothing new is kept until something is removed: more could not be read at the next start.');
       if (uid !== undefined) this.#takeShare(uid, weight);
     }
     this.#since += weight;

@@ -65,7 +65,12 @@ beforeEach(async () => {
   }
   await clients.anna.call('addGroup', { groupId: 'us', name: 'Us', members: [person('ben'), person('cleo')] });
   const told = names.slice(0, 3);
-  expect(pushed.splice(0).map(({ to }) => to).toSorted()).toEqual(told.slice(1)); // those whom Anna has added
+  expect(
+    pushed
+      .splice(0)
+      .map(({ to }) => to)
+      .toSorted(),
+  ).toEqual(told.slice(1)); // those whom Anna has added
   for (const name of told) await db().ref(`userInfos/${ids[name]}/alerts`).remove();
 });
 

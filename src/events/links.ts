@@ -33,7 +33,7 @@ import { whenOnline } from '../sync/account/NetworkUtils';
 import { addAlarm } from '../sync/alarms/changes';
 import { joinGroupAlarm } from '../sync/alarms/join';
 import { canCreateNewAlarm } from '../sync/alarms/limit';
-import { fetchSharedAlarm, waitForExistingAlarms } from '../sync/alarms/shared';
+import { readSharedAlarm, waitForExistingAlarms } from '../sync/alarms/shared';
 import { findStoredAlarm } from '../sync/answers/findAlarm';
 import { waitForAlarms } from '../ui/dialogs/alarmCover';
 import { showProvidePhoneNumberScreen } from '../ui/navigation/openers';
@@ -68,7 +68,7 @@ const follow =
   (alarmId: string): Act =>
   async (dispatch, getState) => {
     await dispatch(waitForExistingAlarms());
-    const shared = await dispatch(fetchSharedAlarm(alarmId));
+    const shared = await dispatch(readSharedAlarm(alarmId));
     reportSource(PERSONAL_ALARM_LINK_SOURCES.SHAREABLE_ALARM_LINK);
     const link = shared?.link;
     const copy = link && copySharedAlarm(shared, link, getState().userInfo);
@@ -91,7 +91,7 @@ const join =
   (alarmId: string): Act =>
   async (dispatch, getState) => {
     await dispatch(waitForExistingAlarms());
-    const alarm = findStoredAlarm(getState(), alarmId) ?? (await dispatch(fetchSharedAlarm(alarmId)));
+    const alarm = findStoredAlarm(getState(), alarmId) ?? (await dispatch(readSharedAlarm(alarmId)));
     if (alarm && (alarm.creator === session.userId() || (findOwnParticipant(alarm) && !hasLeft(getState(), alarm)))) {
       return describeKnown(alarm);
     }

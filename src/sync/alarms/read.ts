@@ -30,8 +30,8 @@ function checkUser(uid: string): void {
   }
 }
 
-/** What people may know of an alarm in which they take no part: all but telephone numbers. */
-async function readSharedRecord(alarmId: string): Promise<unknown> {
+/** What the backend tells of an alarm to those who take no part in it: all but telephone numbers. */
+async function readOpenPart(alarmId: string): Promise<unknown> {
   const uid = getUserId();
   const { result } = await addHttpsCloudTask('readSharedAlarm', { alarmId });
   checkUser(uid);
@@ -42,7 +42,7 @@ async function readSharedRecord(alarmId: string): Promise<unknown> {
 export const readRecord = (alarmId: string): Promise<unknown> =>
   readNow(alarmPath(alarmId)).catch(async (error: unknown) => {
     if (await isRefusal(error)) {
-      return readSharedRecord(alarmId);
+      return readOpenPart(alarmId);
     }
     throw error;
   });
@@ -54,9 +54,9 @@ const toAlarm = (record: unknown, known?: Alarm): Alarm | undefined =>
 export const readAlarm = async (alarmId: string, known?: Alarm): Promise<Alarm | undefined> =>
   toAlarm(await readRecord(alarmId), known);
 
-/** One that a link has brought. */
-export const readSharedAlarm = async (alarmId: string): Promise<Alarm | undefined> =>
-  toAlarm(await readSharedRecord(alarmId));
+/** One that the user knows by a link. */
+export const readAsStranger = async (alarmId: string): Promise<Alarm | undefined> =>
+  toAlarm(await readOpenPart(alarmId));
 
 /** When an alarm was switched on and off, from the database's record. */
 export const toStatusChanges = (alarmStatusChanges: unknown): AlarmStatusChange[] =>

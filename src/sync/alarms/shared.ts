@@ -13,7 +13,7 @@ import { reachBackend } from '../account/reach';
 import { answerSoon } from '../line/line';
 import { subscribeToStore } from '../line/subscribeToStore';
 import { editAlarm, removeNoticesAbout } from './changes';
-import { readSharedAlarm } from './read';
+import { readAsStranger } from './read';
 import { reportMissingAlarm } from './report';
 
 /** Until then nobody knows which alarms the user has. */
@@ -32,13 +32,13 @@ export const waitForExistingAlarms = (): AsyncAction<Promise<void>> => (_dispatc
 };
 
 /** As the backend holds it now; nothing when it is gone. Fails when the backend can't be reached. */
-export const fetchSharedAlarm =
+export const readSharedAlarm =
   (alarmId: string): AsyncAction<Promise<Alarm | undefined>> =>
   async (dispatch) => {
     if (!(await dispatch(reachBackend()))) {
       throw new Refusal(I18n.t('deviceOffline'));
     }
-    return answerSoon(readSharedAlarm(alarmId));
+    return answerSoon(readAsStranger(alarmId));
   };
 
 /** The follower wants the changes of a shared alarm. As long as it can't be read, the notice of them stays. */
@@ -49,7 +49,7 @@ export const updateSubscriberAlarm =
     const parentId = findCopy()?.parentLink?.alarmId;
     let shared: Alarm | undefined;
     try {
-      shared = parentId ? await dispatch(fetchSharedAlarm(parentId)) : undefined;
+      shared = parentId ? await dispatch(readSharedAlarm(parentId)) : undefined;
     } catch (error) {
       logError(error, 'Unable to read a followed alarm');
       NavigationUtils.showTransientAlert({ message: getReason(error), duration: AlertDurations.LONG });

@@ -45,7 +45,7 @@ import { addSystemAlert } from '../../state/actions/userInfo';
 import type { AsyncAction } from '../../state/store';
 import { showTransientAlert } from '../../ui/dialogs/toastList';
 import type { Writer } from '../queue/writers';
-import { readAlarm, readAnswers, readNow, readSharedAlarm, readStatusChanges } from './read';
+import { readAlarm, readAnswers, readNow, readAsStranger, readStatusChanges } from './read';
 import { writeAlarm } from './write';
 
 const tellPeopleOf = (alarm: Alarm, pushes: Push[]): News => {
@@ -98,7 +98,7 @@ export const addAlarm: Writer<'addAlarm'> = (entry) => async (dispatch) => {
   const alarm = await withoutFormerMembers(dispatch(disableIfOver(entry.alarm, entry.time)));
   const isThere = entry.isSent && (await readAlarm(alarm.id, alarm)) !== undefined;
   await writeAlarm(createFirebaseObjectForAddAlarm(alarm, isThere));
-  const shared = alarm.parentLink ? await readSharedAlarm(alarm.parentLink.alarmId) : undefined;
+  const shared = alarm.parentLink ? await readAsStranger(alarm.parentLink.alarmId) : undefined;
   if (shared) {
     dispatch(noticeChange(alarm, shared));
   }
