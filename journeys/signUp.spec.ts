@@ -18,6 +18,10 @@ async function reopenApp(phone: Frame): Promise<Frame> {
   return openApp(phone);
 }
 
+/** What no phone rings without. */
+const allowRinging = (phone: Frame) =>
+  phone.evaluate(() => window.phone.set({ permissions: { POST_NOTIFICATIONS: 'granted', EXACT_ALARMS: 'granted' } }));
+
 /** As if somebody had removed the app and installed it anew. */
 const reinstallApp = (phone: Frame) =>
   phone.evaluate(async () => {
@@ -111,7 +115,6 @@ test('with a new number, whose code the app reads by itself, and a picture', asy
   const again = await reopenApp(phone);
   await press(again, 'Profile Image');
   await again.getByText('Choose From Library').click();
-  await press(phone, 'Allow');
   await press(phone, 'Sample picture');
   await expect(again.locator('img')).toBeVisible();
   await saveName(again, 'Kim Sato');
@@ -200,6 +203,10 @@ test('with a number that has an account, which leaves its old phone', async ({ p
   await enterCode(app, await readCode(old));
   await expectAlert(app, 'Congratulations, all data has been restored from backup.');
   await isHome(app);
+  await isHome(oldApp); // it rings on as long as the new phone may not
+  await phone.evaluate(() => window.phone.app.home());
+  await allowRinging(phone);
+  await openApp(phone);
   await expectAlert(oldApp, 'You have installed Quorel on a different device using the same number.');
 });
 
@@ -221,6 +228,7 @@ test('with a number that has an account, on a phone that is put away before anyb
   await expect.poll(() => hasPushToken(newHouse, 'anna')).toBe(true);
   await old.evaluate(() => window.phone.app.close());
   expect(await ringsOf(old)).toBe(1);
+  await allowRinging(phone);
   const app = await startNewApp(phone);
   await openNumberScreen(phone, app);
   await comeBack(app, old);
@@ -238,6 +246,39 @@ test('with a number that has an account, on a phone that is put away before anyb
   await sendCode(again);
   await expect(again.getByText('This phone number has previously been verified on this device.')).toBeVisible();
   expect(await ringsOf(phone)).toBe(1);
+});
+
+test('with a number that has an account, in an app that is closed before it hears that the code was right', async ({
+  page,
+  newHouse,
+}) => {
+  const [old, phone] = await openPhones(page, newHouse, 'anna', 'mona');
+  await makeMedicine(await openAnnas(old, newHouse), []);
+  await allowRinging(phone);
+  const app = await startNewApp(phone);
+  await openNumberScreen(phone, app);
+  await page.route('**/verifyCodeHttps', async (route) => {
+    const { pathname } = new URL(route.request().url());
+    const origin = `http://localhost:${newHouse.port}`; // the only name that is known outside the browser
+    await route.fetch({ url: origin + pathname, headers: { 'content-type': 'application/json', origin } });
+    await phone.evaluate(() => window.phone.app.close());
+  });
+  await comeBack(app, old);
+  await expect.poll(() => phone.evaluate(() => window.phone.app.state())).toBe('closed');
+  expect([await ringsOf(old), await ringsOf(phone)]).toEqual([1, 0]);
+  await turnToRing(old);
+  const countRung = (on: Frame) => on.evaluate(() => window.phone.alarms.rung.length);
+  expect([await countRung(old), await ringsOf(old), await ringsOf(phone)]).toEqual([1, 1, 0]); // the next day's
+
+  const again = await startNewApp(phone);
+  await openNumberScreen(phone, again);
+  await numberField(again).fill(await numberOf(old));
+  await sendCode(again);
+  await expectAlert(again, 'This phone number has previously been verified on this device.');
+  await expect(alarmIn(again, 'Medicine')).toBeVisible();
+  await expect.poll(async () => [await ringsOf(old), await ringsOf(phone)]).toEqual([0, 1]);
+  await turnToRing(phone);
+  expect([await countRung(old), await countRung(phone)]).toEqual([1, 1]);
 });
 
 test('with a number that has an account, on an iPhone that first asks whether it may ring', async ({
@@ -366,6 +407,7 @@ test('later, with a number whose account comes to this phone', async ({ page, ne
   const oldApp = await openAnnas(old, newHouse);
   await makeRehearsal(oldApp);
   await expect(alarmIn(oldApp, 'Rehearsal')).toBeVisible();
+  await allowRinging(phone);
   const app = await startNewApp(phone);
   await press(app, 'Continue');
   await saveName(app, 'Zoe');

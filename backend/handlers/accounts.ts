@@ -1,6 +1,7 @@
 import type { Database } from 'firebase-admin/database';
+import { hasForm, isOptional, isText } from '../../src/core/guards.ts';
 import { hashPhoneId } from '../../src/core/phoneIdHash.ts';
-import { userFieldPath } from '../../src/model/paths.ts';
+import { userFieldPath, userInfoFieldPath } from '../../src/model/paths.ts';
 import type { DatabaseUpdate } from '../../src/model/writes/databaseUpdate.ts';
 import type { Branch } from '../tree.ts';
 import { change, read } from './read.ts';
@@ -29,8 +30,39 @@ export async function hidePhoneId(db: Database, uid: string): Promise<void> {
   await change(db, userFieldPath(uid, 'phoneId'), (open) => (open === phoneId ? hashPhoneId(phoneId) : open));
 }
 
-/** Where pushes reach the phone that the account has left. That rings on until the next one is there for its user. */
-export const leftPhonePath = (uid: string): string => `${accountPath(uid)}/leftPhone`;
+export interface Phone {
+  phoneId: string;
+  /** The device that its calls come from. */
+  deviceUid: string;
+  os: string;
+}
+
+/** Since when the account is on its phone. The later phone is right, also against an older copy of the data. */
+export const phoneSincePath = (uid: string): string => `${accountPath(uid)}/phoneSince`;
+
+/** What ties an account to a phone. */
+export const describePhone = (uid: string, { phoneId, deviceUid, os }: Phone): DatabaseUpdate => ({
+  ...describePhoneId(uid, phoneId),
+  [`${accountPath(uid)}/deviceUid`]: deviceUid,
+  [phoneSincePath(uid)]: Date.now(), // a turned clock is put back with the next start
+  [userInfoFieldPath(uid, 'deviceOs')]: os,
+});
+
+/** A phone to which the account comes once its rings are set. `leftToken`: where pushes reach the one before. */
+export type NextPhone = Phone & { leftToken?: string | undefined };
+
+export const nextPhonePath = (uid: string): string => `${accountPath(uid)}/nextPhone`;
+
+const isNextPhone = hasForm({ phoneId: isText, deviceUid: isText, os: isText, leftToken: isOptional(isText) });
+
+export async function readNextPhone(db: Database, uid: string): Promise<NextPhone | null> {
+  const next = await read(db, nextPhonePath(uid));
+  return isNextPhone(next) ? next : null;
+}
+
+/** Whether the account is on this phone, or comes to it. */
+export const isPhoneOf = async (db: Database, uid: string, phoneId: string): Promise<boolean> =>
+  (await readPhoneId(db, uid)) === phoneId || (await readNextPhone(db, uid))?.phoneId === phoneId;
 
 /**
  * Until there is a name the number stands for it, as it was typed, perhaps with a zero in front: then the sign-up has broken

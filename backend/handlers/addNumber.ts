@@ -3,14 +3,15 @@ import { picturePath, userFieldPath, userPath } from '../../src/model/paths.ts';
 import type { DatabaseUpdate } from '../../src/model/writes/databaseUpdate.ts';
 import type { Services } from '../services.ts';
 import { isBranch } from '../tree.ts';
-import { numberOwnerPath, readPhoneId } from './accounts.ts';
+import { describePhone, isPhoneOf, numberOwnerPath, type Phone } from './accounts.ts';
 import { createContactsOfInviters, tellInviters } from './invitations.ts';
 import { createMerge } from './mergeAccounts.ts';
+import { announcePhone } from './moveAccount.ts';
 import { failure, idOf, success, type Operation, type Reply } from './operation.ts';
 import { findOwner, invalidNumber, readPhoneNumber, type PhoneNumber } from './phoneNumber.ts';
 import { read } from './read.ts';
 import { describeToOthers } from './updateConnections.ts';
-import { claimNumber, describePhone, moveAccount, proveByCode, proveByDevice, type Proof } from './verifyCode.ts';
+import { claimNumber, proveByCode, proveByDevice, readPhone, type Proof } from './verifyCode.ts';
 
 export const AVATAR_FILES = ['avatarFullImage', 'avatarThumbnail'] as const;
 
@@ -26,8 +27,8 @@ async function refuse(uid: string, fromUid: unknown, { db }: Services): Promise<
 }
 
 /** The account that the number has had so far takes in all that the user has. */
-async function mergeInto(owner: string, uid: string, phone: DatabaseUpdate, services: Services): Promise<void> {
-  await moveAccount(owner, phone, services, () => createMerge(services.db, { from: uid, to: owner }));
+async function mergeInto(owner: string, uid: string, phone: Phone, services: Services): Promise<void> {
+  await announcePhone(owner, phone, services, await createMerge(services.db, { from: uid, to: owner }));
   await Promise.all(AVATAR_FILES.map((file) => services.removePicture(picturePath(uid, file))));
 }
 
@@ -68,7 +69,7 @@ const addNumberWith = (prove: Proof): Operation => ({
     if (!phoneId) return failure('INVALID_PHONE_ID', 'requestNotValid');
     // All is done, only the answer was lost. Nobody but that phone knows the id.
     const known = await findOwner(number, db);
-    if (known !== null && (await readPhoneId(db, known)) === phoneId) return answer(known, caller.uid);
+    if (known !== null && (await isPhoneOf(db, known, phoneId))) return answer(known, caller.uid);
 
     const { uid } = caller;
     if (uid === null) return failure('NOT_SIGNED_IN', 'nobodySignedIn');
@@ -77,9 +78,9 @@ const addNumberWith = (prove: Proof): Operation => ({
     const claimed = await claimNumber(number, uid, services);
     // An invitation, or a sign-up that broke off, has left the number to nobody.
     const owner = (await read(db, userPath(claimed))) === null ? uid : claimed;
-    const phone = describePhone(owner, phoneId, data, caller);
+    const phone = readPhone(phoneId, data, caller);
     await (owner === uid
-      ? attachNumber(uid, claimed, number, phone, services)
+      ? attachNumber(uid, claimed, number, describePhone(uid, phone), services)
       : mergeInto(owner, uid, phone, services));
     await describeToOthers(db, owner);
     return answer(owner, uid);

@@ -1,20 +1,55 @@
+import type { Database } from 'firebase-admin/database';
 import { Errors } from '../../src/core/constants/account.ts';
+import { isNumber } from '../../src/core/guards.ts';
 import { userPath } from '../../src/model/paths.ts';
 import type { Services } from '../services.ts';
 import { isRelease, isSupported } from '../releases.ts';
-import { accountPath, deletedAtPath, hidePhoneId, leftPhonePath, readPhoneId } from './accounts.ts';
-import { failure, idOf, success, type Operation } from './operation.ts';
-import { sayFarewell } from './pushes.ts';
+import { accountPath, deletedAtPath, hidePhoneId, phoneSincePath, readNextPhone, readPhoneId } from './accounts.ts';
+import { moveAccount } from './moveAccount.ts';
+import { failure, idOf, success, type AnyCaller, type Operation, type Parameters } from './operation.ts';
 import { read } from './read.ts';
+import { readPhone } from './verifyCode.ts';
 import { admitBrowser } from './webCompanion.ts';
 
-/** The phone before this one rings no more once its user stands on this one, however long that took. */
-async function silenceLeftPhone(uid: string, services: Services): Promise<void> {
-  const place = services.db.ref(leftPhonePath(uid));
-  const deviceToken: unknown = (await place.get()).val();
-  if (deviceToken === null) return;
-  await place.remove();
-  await sayFarewell(services, deviceToken);
+/**
+ * What the phone that asks is to the account, which moves there if that is due. "next": its rings are not set yet.
+ * "later": it came after the one that is known here, but cannot prove it.
+ */
+async function findPlace(
+  uid: string,
+  data: Parameters,
+  caller: AnyCaller,
+  services: Services,
+): Promise<'own' | 'next' | 'later' | 'none'> {
+  const { db } = services;
+  const { phoneId, phoneSince } = data;
+  const next = await readNextPhone(db, uid);
+  if (next && next.phoneId === phoneId) {
+    if (phoneSince === null) return 'next';
+    await moveAccount(uid, next, services); // also for older apps, which never speak of their rings
+    return 'own';
+  }
+  const recordedPhone = await readPhoneId(db, uid);
+  const isOwn =
+    recordedPhone === null
+      ? (await read(db, `${accountPath(uid)}/deviceUid`)) === caller.deviceUid
+      : recordedPhone === phoneId;
+  if (isOwn) return 'own';
+
+  // A backend that has gone back to an older copy of its data knows an earlier phone. The sign-in of today's still holds.
+  const isLater = isNumber(phoneSince) && phoneSince > Number(await read(db, phoneSincePath(uid)));
+  if (!isLater) return 'none';
+  if (caller.uid !== uid || !idOf(phoneId)) return 'later';
+  await moveAccount(uid, readPhone(idOf(phoneId), data, caller), services);
+  return 'own';
+}
+
+async function readPhoneSince(db: Database, uid: string): Promise<number> {
+  const known = await read(db, phoneSincePath(uid));
+  if (isNumber(known)) return known;
+  const now = Date.now(); // the account is on its phone since before anybody noted that
+  await db.ref(phoneSincePath(uid)).set(now);
+  return now;
 }
 
 /**
@@ -24,26 +59,25 @@ async function silenceLeftPhone(uid: string, services: Services): Promise<void> 
  */
 export const generateAuthenticationToken: Operation = {
   openToAll: true,
-  async run({ uid: asked, phoneId, appSecret, version }, { deviceUid }, services) {
+  async run(data, caller, services) {
     const { db } = services;
+    const { phoneId, appSecret, version } = data;
     const isKnownBuild = appSecret === undefined ? typeof version === 'string' : appSecret === services.appSecret;
     if (!isKnownBuild) return failure('UNKNOWN_BUILD', 'unknownRelease');
     if (isRelease(version) && !isSupported(version)) return failure('UNSUPPORTED_VERSION', Errors.UNSUPPORTED_VERSION);
 
-    const uid = idOf(asked);
+    const uid = idOf(data.uid);
     if (uid && (await read(db, deletedAtPath(uid))) !== null) return failure('ACCOUNT_DELETED', Errors.ACCOUNT_DELETED);
     if (!uid || (await read(db, userPath(uid))) === null) return failure('INVALID_UID', Errors.INVALID_UID);
 
     await hidePhoneId(db, uid); // first: the phone's other sign-in at this moment may be half-way there
-    const recordedPhone = await readPhoneId(db, uid);
-    const isSamePhone =
-      recordedPhone === null
-        ? (await read(db, `${accountPath(uid)}/deviceUid`)) === deviceUid
-        : recordedPhone === phoneId;
-    if (isSamePhone) await silenceLeftPhone(uid, services);
-    const authToken = isSamePhone ? await services.customToken(uid) : await admitBrowser(uid, phoneId, services);
+    const place = await findPlace(uid, data, caller, services);
+    if (place === 'own') {
+      const phoneSince = await readPhoneSince(db, uid);
+      return success({ authToken: await services.customToken(uid), phoneSince });
+    }
+    const authToken = place === 'next' ? await services.customToken(uid) : await admitBrowser(uid, phoneId, services);
     if (authToken !== null) return success({ authToken });
-    const isNextThere = (await read(db, leftPhonePath(uid))) === null;
-    return failure(isNextThere ? 'DEVICE_CHANGED' : 'DEVICE_CHANGING', Errors.DEVICE_CHANGED);
+    return failure(place === 'later' ? 'EARLIER_PHONE' : 'DEVICE_CHANGED', Errors.DEVICE_CHANGED);
   },
 };

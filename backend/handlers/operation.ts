@@ -1,5 +1,5 @@
 /** The form of the backend's operations and of their answers. */
-import { DEVICE_CHANGING } from '../../src/core/constants/account.ts';
+import { EARLIER_PHONE } from '../../src/core/constants/account.ts';
 import { getText, loadTranslation } from '../../src/core/I18n.ts';
 import type { TextKey } from '../../src/i18n/en.ts';
 import type { TextValues } from '../../src/i18n/TextTable.ts';
@@ -58,8 +58,8 @@ export const FailureCodes = {
   TOO_MANY_GROUPS: '33',
   TOO_MANY_MAILS: '34',
   ACCOUNT_DELETED: '35',
-  /** The account's next phone has not signed in yet. */
-  DEVICE_CHANGING,
+  /** The backend knows only of a phone that had the account before this one. */
+  EARLIER_PHONE,
 } as const;
 
 /** `beside`: for what the app reads beside the result. */

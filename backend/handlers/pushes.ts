@@ -1,6 +1,8 @@
 /** Pushes to the phones of users, in their languages. */
 import type { Database } from 'firebase-admin/database';
 import { AlertTypes, NotificationTypes } from '../../src/core/constants/notification.ts';
+import { getText } from '../../src/core/I18n.ts';
+import { isText } from '../../src/core/guards.ts';
 import { cut } from '../../src/core/StringUtils.ts';
 import { blockedContactPath, contactPath, userInfoFieldPath, userSettingPath } from '../../src/model/paths.ts';
 import type { PushType } from '../../src/model/pushes/push.ts';
@@ -8,6 +10,7 @@ import type { RemoteNotificationInfo } from '../../src/model/records/push.ts';
 import type { GroupAlert } from '../../src/model/texts/systemAlerts.ts';
 import type { NotificationSettings } from '../../src/model/records/user.ts';
 import type { Services } from '../services.ts';
+import { readNextPhone } from './accounts.ts';
 import { countForDay } from './dailyLimit.ts';
 import { failure, success, type Reason, type Reply } from './operation.ts';
 import { read, readLocale } from './read.ts';
@@ -78,19 +81,35 @@ export async function pushTo(
   data: RemoteNotificationInfo & { type: keyof typeof kinds; category: string },
   getMessage: (locale: string) => string,
 ): Promise<Reply> {
-  const [deviceToken, locale, isWanted] = await Promise.all([
-    readDeviceToken(db, receiver),
+  const [deviceTokens, locale, isWanted] = await Promise.all([
+    readDeviceTokens(db, receiver),
     readLocale(db, receiver),
     read(db, `${userSettingPath(receiver, 'notificationSettings')}/${kinds[data.type]}`),
   ]);
-  if (typeof deviceToken !== 'string') return notDelivered('This user has no phone that takes messages.');
+  if (deviceTokens.length === 0) return notDelivered('This user has no phone that takes messages.');
   const message = isWanted === false ? '' : shorten(getMessage(locale), LONGEST_MESSAGE);
-  const isSent = await push(deviceToken, { ...data, message });
-  return isSent ? success() : notDelivered("This user's phone can no longer be reached.");
+  const sent = await Promise.all(deviceTokens.map((token) => push(token, { ...data, message })));
+  return sent.includes(true) ? success() : notDelivered("This user's phone can no longer be reached.");
+}
+
+export const reportUntold = (error: unknown): void =>
+  console.error('A phone does not know yet that an account was deleted.', error);
+
+/** To somebody whose alarms are not as they were, now that the member is gone. */
+export async function tellOfDeletion(services: Services, receiver: string, memberName: string): Promise<void> {
+  const data = { type: AlertTypes.MEMBER_DELETED_ACCOUNT, category: '' };
+  const getMessage = (locale: string) => getText(locale, 'memberDeletedAccount', { memberName });
+  await pushTo(services, receiver, data, getMessage).catch(reportUntold);
 }
 
 export const readDeviceToken = (db: Database, uid: string): Promise<unknown> =>
   read(db, `${userInfoFieldPath(uid, 'deviceInfo')}/deviceToken`);
+
+/** Two while an account moves: only one of the phones may be there. */
+export async function readDeviceTokens(db: Database, uid: string): Promise<string[]> {
+  const next = await readNextPhone(db, uid);
+  return [...new Set([await readDeviceToken(db, uid), next?.leftToken])].filter(isText);
+}
 
 /** To a phone that has lost its account, if pushes reached it: it looks whose it is by now, and rings no more. */
 export async function sayFarewell({ push }: Services, deviceToken: unknown): Promise<void> {

@@ -4,7 +4,7 @@ import { getText } from '../../src/core/I18n.ts';
 import { userPath } from '../../src/model/paths.ts';
 import type { Services } from '../services.ts';
 import { isBranch } from '../tree.ts';
-import { accountPath, hasProfile, readPhoneId } from './accounts.ts';
+import { accountPath, hasProfile, readNextPhone, readPhoneId } from './accounts.ts';
 import { askForCode, forgetCode } from './codes.ts';
 import { failure, success, type AnyCaller, type Operation, type Reply } from './operation.ts';
 import { findOwner, invalidNumber, readPhoneNumber, type PhoneNumber } from './phoneNumber.ts';
@@ -39,10 +39,13 @@ async function sendCode(
 /** The account of a number that this very device has proven before. */
 async function findVerified(number: PhoneNumber, deviceUid: string, { db }: Services): Promise<Reply | null> {
   const uid = await findOwner(number, db);
-  if (uid === null || (await read(db, `${accountPath(uid)}/deviceUid`)) !== deviceUid) return null;
+  if (uid === null) return null;
+  const next = await readNextPhone(db, uid);
+  const isNext = next?.deviceUid === deviceUid;
+  if (!isNext && (await read(db, `${accountPath(uid)}/deviceUid`)) !== deviceUid) return null;
   const user = await read(db, userPath(uid));
   if (!isBranch(user) || !hasProfile(user)) return null;
-  const phoneId = await readPhoneId(db, uid);
+  const phoneId = isNext ? next.phoneId : await readPhoneId(db, uid);
   return typeof phoneId === 'string' ? success({ preVerified: true, uid, phoneId }) : null;
 }
 

@@ -260,6 +260,7 @@ test('whoever did not hear that the code was right may send it again, and nobody
   const { mobileNumber } = phone.own;
   await next.send({ mobileNumber });
   expect((await next.verify(await codeOn(phone), { mobileNumber })).result?.uid).toBe(result?.uid);
+  await next.client.signIn(String(result?.uid), next.own.phoneId);
   expect(outcomeOf(await phone.verify(code))).toBe('17');
 });
 

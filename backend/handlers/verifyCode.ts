@@ -2,18 +2,16 @@
 import { cut } from '../../src/core/StringUtils.ts';
 import { newUuid } from '../../src/core/uuid.ts';
 import { userFieldPath, userInfoFieldPath, userPath } from '../../src/model/paths.ts';
-import type { DatabaseUpdate } from '../../src/model/writes/databaseUpdate.ts';
 import { clock } from '../clock.ts';
 import type { Services } from '../services.ts';
 import { isBranch } from '../tree.ts';
-import { accountPath, describePhoneId, hasProfile, leftPhonePath, numberOwnerPath, readPhoneId } from './accounts.ts';
+import { describePhone, hasProfile, isPhoneOf, numberOwnerPath, type Phone } from './accounts.ts';
 import { tryCode } from './codes.ts';
 import { createContactsOfInviters, tellInviters } from './invitations.ts';
+import { announcePhone } from './moveAccount.ts';
 import { failure, idOf, success, type AnyCaller, type Operation, type Parameters, type Reply } from './operation.ts';
 import { findOwner, invalidNumber, readPhoneNumber, type PhoneNumber } from './phoneNumber.ts';
-import { readDeviceToken } from './pushes.ts';
 import { change, read } from './read.ts';
-import { forgetBrowser } from './webCompanion.ts';
 
 /** The rules of the database take no longer one. */
 const LONGEST_NAME = 1000;
@@ -35,30 +33,25 @@ const signUpWith = (prove: Proof): Operation => ({
     if (!phoneId) return failure('INVALID_PHONE_ID', 'requestNotValid');
     // All is done, only the answer was lost. Nobody but that phone knows the id.
     const owner = await findOwner(number, services.db);
-    const isDone = owner !== null && (await readPhoneId(services.db, owner)) === phoneId;
+    const isDone = owner !== null && (await isPhoneOf(services.db, owner, phoneId));
     const refusal = isDone ? null : await prove(number, data, caller, services);
     if (refusal) return refusal;
 
     const uid = await claimNumber(number, newUuid(), services);
-    const phone = describePhone(uid, phoneId, data, caller);
+    const phone = readPhone(phoneId, data, caller);
     const user = await read(services.db, userPath(uid));
     if (!isBranch(user)) return createAccount(uid, number, data.name, phone, services);
-    if (!isDone) await moveAccount(uid, phone, services);
+    if (!isDone) await announcePhone(uid, phone, services);
     const alarms = await read(services.db, userInfoFieldPath(uid, 'alarms'));
     return success({ uid, existingUser: hasProfile(user) || alarms !== null, alarms: alarms ?? {} });
   },
 });
 
-/** What ties an account to the phone that asks. */
-export const describePhone = (
-  uid: string,
-  phoneId: string,
-  { os }: Parameters,
-  { deviceUid }: AnyCaller,
-): DatabaseUpdate => ({
-  ...describePhoneId(uid, phoneId),
-  [`${accountPath(uid)}/deviceUid`]: deviceUid,
-  [userInfoFieldPath(uid, 'deviceOs')]: os === 'ios' ? 'ios' : 'android',
+/** The phone that asks. */
+export const readPhone = (phoneId: string, { os }: Parameters, { deviceUid }: AnyCaller): Phone => ({
+  phoneId,
+  deviceUid,
+  os: os === 'ios' ? 'ios' : 'android',
 });
 
 /** The user to whom the number belongs, from now on `uid` if it was nobody's: two phones at once get the same answer. */
@@ -71,13 +64,13 @@ async function createAccount(
   uid: string,
   { countryCode, mobileNumber, cca2 }: PhoneNumber,
   name: unknown,
-  phone: DatabaseUpdate,
+  phone: Phone,
   services: Services,
 ): Promise<Reply> {
   const { db } = services;
   const { update, inviters } = await createContactsOfInviters(db, { from: uid, to: uid });
   await db.ref().update({
-    ...phone,
+    ...describePhone(uid, phone),
     ...update,
     [userFieldPath(uid, 'name')]: typeof name === 'string' ? cut(name, LONGEST_NAME) : '',
     [userFieldPath(uid, 'countryCode')]: countryCode,
@@ -88,29 +81,6 @@ async function createAccount(
   });
   await tellInviters(services, inviters);
   return success({ uid, existingUser: false });
-}
-
-/**
- * From now on the account is on this phone only: the old one is signed out and gets no more pushes. The new phone id is
- * written only once the old line is cut. Until then the device decides.
- * `createMore`: what is to be written with that id, or not at all.
- */
-export async function moveAccount(
-  uid: string,
-  phone: DatabaseUpdate,
-  { db, endSignIns }: Services,
-  createMore: () => Promise<DatabaseUpdate> = async () => ({}),
-): Promise<void> {
-  const leftPhone = await readDeviceToken(db, uid);
-  const cleared = {
-    ...describePhoneId(uid, null),
-    ...forgetBrowser(uid),
-    [userInfoFieldPath(uid, 'deviceInfo')]: null,
-    ...(leftPhone !== null && { [leftPhonePath(uid)]: leftPhone }),
-  };
-  await db.ref().update({ ...phone, ...cleared });
-  await endSignIns(uid);
-  await db.ref().update({ ...(await createMore()), ...phone });
 }
 
 export const proveByCode: Proof = async ({ digits }, { code }, { deviceUid }, { db }) => {

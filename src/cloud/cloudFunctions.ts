@@ -1,4 +1,14 @@
-import { hasForm, isAnything, isListOf, isNullable, isOptional, isText, isYesNo, type Guard } from '../core/guards';
+import {
+  hasForm,
+  isAnything,
+  isListOf,
+  isNullable,
+  isNumber,
+  isOptional,
+  isText,
+  isYesNo,
+  type Guard,
+} from '../core/guards';
 import { isSetupAdvice } from '../model/checks/setupInstructions';
 
 type Uid = string | null | undefined;
@@ -36,8 +46,15 @@ export type ShortLinkRequest = {
 export type CloudFunctionParameters = {
   // Sign-in and registration
   createUserWithoutMobileNumber: { os: Os };
-  /** Either of the last two tells the build. */
-  generateAuthenticationToken: { uid: string; phoneId: string | null; appSecret?: string; version?: string };
+  /** `appSecret` or `version` tells the build. `phoneSince`: null as long as this phone's rings are not set. */
+  generateAuthenticationToken: {
+    uid: string;
+    phoneId: string | null;
+    appSecret?: string;
+    version?: string;
+    os?: Os;
+    phoneSince?: number | null;
+  };
   sendVerificationCode: PhoneNumber & { uid?: Uid; os: Os; purpose?: string };
   sendCodeOnCall: Omit<PhoneNumber, 'cca2'> & { requestId: string; os: Os };
   getBlacklistedCountryCodesForCodeOnCall: Record<string, never>;
@@ -174,7 +191,7 @@ const hasAccount = hasForm({
 /** The answers that somebody reads. */
 const replies = {
   createUserWithoutMobileNumber: hasForm({ result: hasForm({ uid: isText }) }),
-  generateAuthenticationToken: hasForm({ result: hasForm({ authToken: isText }) }),
+  generateAuthenticationToken: hasForm({ result: hasForm({ authToken: isText, phoneSince: isNullable(isNumber) }) }),
   sendVerificationCode: hasForm({
     result: hasForm({
       preVerified: isNullable(isYesNo),

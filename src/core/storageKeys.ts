@@ -12,6 +12,8 @@ export const storageKeys = {
   /** A name that the backend has not got yet. */
   unsentUsername: ofTheAccount,
   phoneId: ofTheAccount,
+  /** Since when the account is on this phone: absent until all rings are set, "0" until the backend has said it. */
+  phoneSince: ofTheAccount,
   /** A phone number that the backend was asked to give to the account, and that has not been answered. */
   numberRequest: ofTheAccount,
   userRegistrationProgress: ofThePhone,

@@ -8,6 +8,7 @@ import type { Stop } from '../platform/services';
 import { setExistingAlarmsLoaded } from '../state/actions/alarms';
 import { setToday } from '../state/actions/appState';
 import type { AsyncAction } from '../state/store';
+import { takeOver } from './account/takeOver';
 import { takeOverFromAlarmScreen } from './answers/alarmScreen';
 import { loadAlarmCategories } from './alarms/alarmCategories';
 import { syncAlarmsStatus, syncAlarmsStatusLocally } from './alarms/expiry';
@@ -26,8 +27,8 @@ import { addMissingConnections } from './people/missingConnections';
 import { loadUserInfo } from './user/userInfo';
 import { loadUserSettings } from './user/userSettings';
 
-/** Whose data the store follows, and how the parts end that are more than listeners. */
-let followed: { uid: string; stops: Stop[] } | undefined;
+/** Whose data the store follows, how the parts end that are more than listeners, and whether this phone rings by it. */
+let followed: { uid: string; stops: Stop[]; areAlarmsSet: boolean } | undefined;
 
 export const isAppDataLoaded = (): boolean => followed !== undefined && followed.uid === GlobalConfig.uid;
 
@@ -57,6 +58,9 @@ export const handleReturn = (): AsyncAction => (dispatch, getState) => {
   dispatch(setToday(getToday()));
   dispatch(syncAlarmsStatusLocally());
   void dispatch(takeOverFromAlarmScreen());
+  if (followed?.areAlarmsSet) {
+    void dispatch(takeOver()); // perhaps the phone may ring only now
+  }
   if (isAppDataLoaded() && isOnline(getState())) {
     void dispatch(syncAlarmsStatus(true));
   }
@@ -73,17 +77,24 @@ export const followDay = (): AsyncAction<Stop> => (dispatch, getState) => {
   return () => clearInterval(timer);
 };
 
-let waiting: (() => void)[] = [];
+const waiting: (() => void)[] = [];
 
 /** Settles once all alarms of the user have come from the backend, and this phone is set to ring for them. */
-export const whenAlarmsAreSet = (): Promise<void> => new Promise((resolve) => void waiting.push(resolve));
-
-async function onAllLoaded(): Promise<void> {
-  const told = waiting;
-  waiting = [];
-  await whenPlanned();
-  told.forEach((goOn) => goOn());
+export async function whenAlarmsAreSet(): Promise<void> {
+  if (!followed?.areAlarmsSet) {
+    await new Promise<void>((resolve) => void waiting.push(resolve));
+  }
 }
+
+const handleAllLoaded = (): AsyncAction<Promise<void>> => async (dispatch) => {
+  const run = followed;
+  await whenPlanned();
+  if (run && run === followed) {
+    run.areAlarmsSet = true;
+    waiting.splice(0).forEach((goOn) => goOn());
+    void dispatch(takeOver());
+  }
+};
 
 /** From now on the store follows all that the backend holds for the signed-in user. Once is enough. */
 export const loadAppData = (): AsyncAction => (dispatch) => {
@@ -91,9 +102,10 @@ export const loadAppData = (): AsyncAction => (dispatch) => {
     return;
   }
   const stops: Stop[] = [];
-  followed = { uid: GlobalConfig.uid, stops };
+  followed = { uid: GlobalConfig.uid, stops, areAlarmsSet: false };
   dispatch(loadUserSettings()).catch(report);
   const onFirstLoad = () => dispatch(handleExistingAlarmsLoaded());
+  const onAllLoaded = () => void dispatch(handleAllLoaded());
   stops.push(
     dispatch(loadAlarms(onFirstLoad, onAllLoaded)),
     dispatch(loadChecklists()),

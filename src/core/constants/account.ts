@@ -21,5 +21,5 @@ export const TICKET_TYPES = {
   ACCOUNT_DELETION: 'Account deletion',
 } as const;
 
-/** Code of the refusal of a phone that has lost its account while the next one is not there yet. */
-export const DEVICE_CHANGING = '36';
+/** Code of the refusal by a backend that knows only of an earlier phone: it has gone back to an older copy of its data. */
+export const EARLIER_PHONE = '36';

@@ -54,8 +54,13 @@ export type News = {
   pushes: Push[];
 };
 
+/** A time zone by which the own alarms went, and until when. */
+export type Stay = { timezone: string; until: number };
+
 export type TimezoneChange = {
   timezone: string;
+  /** Those of the last days. Older releases left them out. */
+  stays?: Stay[];
   /** The alarms that came along, by id, each with the zone in which others know it. */
   zonesBefore: Record<string, string>;
 };

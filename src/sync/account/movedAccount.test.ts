@@ -1,6 +1,6 @@
 import { afterAll, beforeAll, expect, test, vi } from 'vitest';
 import { deleteAccount } from '../../../backend/handlers/deleteAccount';
-import { describePhone, moveAccount } from '../../../backend/handlers/verifyCode';
+import { announcePhone } from '../../../backend/handlers/moveAccount';
 import { createTestAlarm } from '../../model/testing/alarms';
 import { closeBackend, closePhones, idOf, openPhone, openUser, startBackend, type TestBackend } from '../testing/phone';
 
@@ -21,9 +21,8 @@ afterAll(async () => {
 async function move(uid: string, phoneId: string, isKnownToRules: boolean): Promise<void> {
   const { services } = backend;
   const since = isKnownToRules ? Date.now() / 1000 : 0;
-  const endSignIns = () => services.db.ref(`accounts/${uid}/signInsSince`).set(since);
-  const caller = { uid, deviceUid: 'new device', address: null, locale: 'en' };
-  await moveAccount(uid, describePhone(uid, phoneId, { os: 'android' }, caller), { ...services, endSignIns });
+  services.endSignIns = () => services.db.ref(`accounts/${uid}/signInsSince`).set(since);
+  await announcePhone(uid, { phoneId, deviceUid: 'new device', os: 'android' }, services);
 }
 
 test.each([
@@ -85,22 +84,20 @@ test.each([
   expect(old.alarmClock.rings.size).toBe(2);
   if (act) {
     await old.persistor.written();
-    await old.close();
-    await move(uid, 'new phone', true);
+    await old.close(); // no push reaches it
+  }
+  await move(uid, 'new phone', act !== undefined);
+  const fresh = await openPhone(backend);
+  await fresh.store.dispatch(fresh.sync.switchAccount({ uid, phoneId: 'new phone' }));
+  await vi.waitUntil(
+    async () => (await backend.services.db.ref(`accounts/${uid}/phoneId`).get()).val() === 'new phone',
+  );
+  old.setNetwork(true);
+  if (act) {
     const { rings } = old.alarmClock;
-    const fresh = await openPhone(backend);
     old = await openPhone(backend, { ...old.storage.texts, uid });
     rings.forEach((ring) => old.alarmClock.rings.set(ring.alarmId, ring));
-    await old.fetch();
-    expect(old.alarmClock.rings.size).toBe(2); // as long as no other phone rings
-    await fresh.store.dispatch(fresh.sync.switchAccount({ uid, phoneId: 'new phone' }));
     await old.handleAlarmAction({ alarm: { eventType: act, alarmId: id, alarmType: 'Personal', type: 'alarm' } });
-  } else {
-    old.setNetwork(true);
-    await move(uid, 'new phone', false);
-    const fresh = await openPhone(backend);
-    expect(old.alarmClock.rings.size).toBe(2); // as long as no other phone rings
-    await fresh.store.dispatch(fresh.sync.switchAccount({ uid, phoneId: 'new phone' }));
   }
   await vi.waitUntil(() => old.notices.length > 0 && old.auth.currentUser === null && !old.storage.texts.phoneId);
   expect(old.notices).toEqual([expect.stringMatching(`different device[^]*\n\n${unsent.join('\n')}$`)]);

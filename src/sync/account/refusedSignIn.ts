@@ -1,4 +1,4 @@
-import { DEVICE_CHANGING, Errors } from '../../core/constants/account';
+import { EARLIER_PHONE, Errors } from '../../core/constants/account';
 import { GlobalConfig } from '../../core/GlobalConfig';
 import { hasForm, isOneOf } from '../../core/guards';
 import { I18n } from '../../core/I18n';
@@ -22,7 +22,7 @@ const losses = new Map<string, TextKey>([
   [Errors.ACCOUNT_DELETED, 'accountDeleted'],
 ]);
 
-const isNextPhoneMissing = hasForm({ errorCode: isOneOf([DEVICE_CHANGING]) });
+const isOutdated = hasForm({ errorCode: isOneOf([EARLIER_PHONE]) });
 
 /** What the phone tells the backend by itself. */
 const UNNOTICED = ['markAlarmAsDelivered', 'markAlarmAsSeen'];
@@ -102,7 +102,7 @@ export const handleKnownAuthenticationFailures =
     if ((await dispatch(hasMovedOn())) || GlobalConfig.uid !== uid) {
       return;
     }
-    if (!isInFront() && (reason === Errors.INVALID_UID || isNextPhoneMissing(failure))) {
+    if (isOutdated(failure) || (!isInFront() && reason === Errors.INVALID_UID)) {
       return; // no other phone would wake its user. A deleted account stays known: this backend has lost it
     }
     const explanation = dispatch(explainLoss(reason, text));

@@ -4,10 +4,12 @@ import { addHttpsCloudTask } from '../../cloud/TaskManager';
 import { Errors } from '../../core/constants/account';
 import { GlobalConfig } from '../../core/GlobalConfig';
 import { hasForm, isText } from '../../core/guards';
+import { phone } from '../../core/phone';
 import { StorageManager } from '../../platform/StorageManager';
 import { setAuthenticatedWithFirebase } from '../../state/actions/appState';
 import type { AsyncAction } from '../../state/store';
 import { readNumberRequest, waitForNumberRequest } from './numberRequest';
+import { registerPushToken } from './pushToken';
 
 /** The one sign-in under way, so that whoever asks meanwhile waits for the same answer. */
 let current: { uid: string; done: Promise<void> } | undefined;
@@ -17,10 +19,21 @@ const isRefusal = hasForm({ error: isText });
 /** Why the backend has refused a sign-in, in its own words. */
 export const getRefusal = (failure: unknown): string => (isRefusal(failure) ? failure.error : '');
 
+/** Null until all rings of the account are set on this phone, 0 until the backend knows of it. */
+export async function readPhoneSince(): Promise<number | null> {
+  const { phoneSince } = await StorageManager.retrieveData(['phoneSince']);
+  return phoneSince === null ? null : Number(phoneSince);
+}
+
 async function requestTokenFor(uid: string, phoneId: string | null): Promise<string> {
   const { appSecret, release: version } = GlobalConfig;
-  const reply = await addHttpsCloudTask('generateAuthenticationToken', { uid, phoneId, appSecret, version });
-  return reply.result.authToken;
+  const build = { appSecret, version, os: phone.os };
+  const phoneSince = await readPhoneSince();
+  const { result } = await addHttpsCloudTask('generateAuthenticationToken', { uid, phoneId, ...build, phoneSince });
+  if (result.phoneSince && GlobalConfig.uid === uid) {
+    await StorageManager.storeData({ phoneSince: String(result.phoneSince) });
+  }
+  return result.authToken;
 }
 
 /** The phone may have got a new id meanwhile, or without hearing of it. */
@@ -111,12 +124,13 @@ export const signIn = (): AsyncAction<Promise<void>> => async (dispatch) => {
 
 /**
  * Signs this phone's user in, unless that was done in an earlier run and still holds. With a number the user may have
- * got another account, of which only the backend can tell.
+ * got another account, of which only the backend can tell; and an account that comes from another phone leaves it only
+ * with a sign-in that says that it may.
  */
 export const authenticateUser = (): AsyncAction<Promise<void>> => async (dispatch) => {
   await auth().authStateReady();
   await waitForNumberRequest();
-  const isSure = !(await readNumberRequest());
+  const isSure = !(await readNumberRequest()) && (await readPhoneSince()) !== 0;
   const { uid } = GlobalConfig;
   if (uid && auth().currentUser?.uid === uid && isSure) {
     dispatch(setAuthenticatedWithFirebase(true));
@@ -140,6 +154,24 @@ export const signInAs =
 export const doubtSignIn = (): AsyncAction<Promise<void>> => async (dispatch) => {
   dispatch(setAuthenticatedWithFirebase(true)); // without this mark it would be the end of a session
   await signOutOthers(undefined);
+};
+
+/**
+ * The user's record names another phone. Either the account comes from there, or it has gone there, or the backend has gone
+ * back to an older copy of its data: then this sign-in is what proves whose phone this is, and must not be ended first.
+ */
+export const confirmPhone = (): AsyncAction<Promise<void>> => async (dispatch) => {
+  if ((await readPhoneSince()) === null) {
+    return; // its rings are still on their way here
+  }
+  try {
+    await dispatch(signIn());
+    void dispatch(registerPushToken()); // the backend may have kept that phone's
+  } catch (error) {
+    if (getRefusal(error)) {
+      await dispatch(doubtSignIn());
+    }
+  }
 };
 
 /** Nobody is signed in afterwards. */

@@ -1,6 +1,6 @@
 import { afterAll, afterEach, beforeAll, beforeEach, expect, test, vi } from 'vitest';
 import { clock } from '../../../backend/clock';
-import { describePhone, moveAccount } from '../../../backend/handlers/verifyCode';
+import { moveAccount } from '../../../backend/handlers/moveAccount';
 import { openCompanion } from '../../../backend/tests/companion';
 import { seal } from '../../core/cipher';
 import { waitForTime } from '../../core/Utils';
@@ -124,8 +124,7 @@ test('a browser that is logged out while it signs in does not stay', async () =>
 
 test('a browser does not come along when the account moves to another phone', async () => {
   const companion = await pair();
-  const caller = { uid, deviceUid: 'new device', address: null, locale: 'en' };
-  await moveAccount(uid, describePhone(uid, 'new phone', { os: 'android' }, caller), backend.services);
+  await moveAccount(uid, { phoneId: 'new phone', deviceUid: 'new device', os: 'android' }, backend.services);
   await expectOut(companion);
   expect(await read(`userInfos/${uid}/activeSessionId`)).toBeNull();
 });

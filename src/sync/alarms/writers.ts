@@ -23,6 +23,7 @@ import {
 } from '../../model/paths';
 import type { Push } from '../../model/pushes/push';
 import type { Alarm, AlarmParticipant } from '../../model/records/alarm';
+import { omit } from '../../model/records/omit';
 import type { News, PendingActionOf } from '../../model/records/pendingAction';
 import { isMoved } from '../../model/rings/underWay';
 import { session } from '../../model/session';
@@ -156,6 +157,10 @@ export const deleteAlarm: Writer<'deleteAlarm'> = (entry) => async () => {
 export const restoreAlarm: Writer<'restoreAlarm'> = (entry) => async (dispatch) => {
   const { alarm } = entry;
   const [current, answers] = await Promise.all([readAlarm(alarm.id, alarm), readAnswers(alarm)]);
+  if (isOnlyHere(current, alarm)) {
+    const restored = { ...omit(alarm, ['isDeleted', 'alarmDeletedTimestamp']), status: true };
+    return dispatch(addAlarm({ ...entry, name: 'addAlarm', alarm: restored }));
+  }
   if (!current) {
     dispatch(giveUp(alarm.id));
     return;

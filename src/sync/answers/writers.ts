@@ -3,7 +3,7 @@ import { addHttpsCloudTask } from '../../cloud/TaskManager';
 import { ACCEPT_ALARM, AlarmCreationModes, AlarmCreationSources } from '../../core/constants/alarm';
 import { GlobalConfig } from '../../core/GlobalConfig';
 import { findOwnParticipant } from '../../model/alarm/participants';
-import { isAlarmDeleted } from '../../model/alarm/status';
+import { getAlarmStatusForOccurrence, isAlarmDeleted } from '../../model/alarm/status';
 import { updateAlarmParticipant } from '../../model/alarm/updateAlarmParticipant';
 import { getChangesByAnswer, isAnswerCleared } from '../../model/answers/effects';
 import { occurrenceAnswers } from '../../model/answers/occurrenceAnswers';
@@ -37,10 +37,14 @@ async function reportToOrganisation({ source, enterpriseAlertIncident }: Alarm, 
   }
 }
 
-/** Its creator may have moved the alarm after the last look at it: the answer has then switched off another time. */
-async function switchOnIfMoved({ id, date }: Alarm): Promise<void> {
-  const alarm = await readAlarm(id);
-  if (alarm && !alarm.status && alarm.date !== date) {
+/**
+ * Its creator may have moved the alarm after the last look at it: the answer has then switched off another time. Unless
+ * the creator has done so.
+ */
+async function switchOnIfMoved(id: string, answered: number): Promise<void> {
+  const [alarm, switches] = await Promise.all([readAlarm(id), readStatusChanges(id)]);
+  const isOffByAnswer = alarm && !alarm.repeatType && !alarm.status && getAlarmStatusForOccurrence(switches, Infinity);
+  if (isOffByAnswer && alarm.date !== answered && alarm.date > session.sharedNow()) {
     await updateDatabase({
       [alarmFieldPath(id, 'status')]: true,
       [alarmFieldPath(id, 'lastUpdatedAt')]: session.now(),
@@ -60,8 +64,10 @@ const writeAnswer: Writer<OccurrenceAnswerName> = (given) => async (dispatch, ge
     return;
   }
   await updateDatabase(createFirebaseObjectForOccurrenceAnswer(entry, alarm, switches, getUserId()));
-  if (alarm.creator !== getUserId() && getChangesByAnswer(entry, alarm, switches).status === false) {
-    await switchOnIfMoved(alarm);
+  // An earlier attempt may have ended before it could look again.
+  const mayHaveSwitched = entry.isSent || getChangesByAnswer(entry, alarm, switches).status === false;
+  if (alarm.creator !== getUserId() && occurrenceAnswers[entry.name].status === false && mayHaveSwitched) {
+    await switchOnIfMoved(alarm.id, occurrenceTime);
   }
   if (entry.name === 'markParticipantResponseForGroupAlarm') {
     await reportToOrganisation(alarm, entry.timestamp);

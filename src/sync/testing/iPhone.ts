@@ -15,11 +15,14 @@ export function createIPhone() {
     timezone: new Intl.DateTimeFormat().resolvedOptions().timeZone,
     badge: 0,
     mayBeCritical: true,
+    /** Whether the app may show notifications, without which nothing rings. */
+    mayRing: true,
     categories: {} as Record<string, object[]>,
     /** What the app has asked for, by function and id. */
     calls: [] as string[],
   };
 
+  /** When it comes, wherever the phone is by then. */
   const dueAt = (request: NotificationRequest): number => request.fireDate + getDelay(request, state.timezone);
   const ringDue = (): void => {
     const isDue = (request: NotificationRequest) => dueAt(request) <= Date.now();
@@ -59,6 +62,7 @@ export function createIPhone() {
 
   return Object.assign(state, {
     getPending,
+    dueAt,
     /** What has rung and still lies there, earliest first. */
     getShown(): NotificationRequest[] {
       ringDue();

@@ -179,6 +179,8 @@ export async function openPhone(
   const DeviceState = {
     getTimezone: async () => requests.timezone,
     is24HourFormat: async () => true,
+    areNotificationsEnabled: async () => requests.mayRing,
+    canScheduleExactAlarm: async () => true,
     getSnoozingAlarms: async () => untold.snoozes,
     getAcknowledgedAlarms: async () => untold.answers,
     getContactsDelta: async (...books: Parameters<typeof findPhoneBookChange>) => findPhoneBookChange(...books),
@@ -192,7 +194,8 @@ export async function openPhone(
     contacts: [],
     permission: 'blocked',
   };
-  const getPermission = async () => phoneBook.permission;
+  const getPermission = async (name: string) =>
+    name === 'POST_NOTIFICATIONS' && requests.mayRing ? 'granted' : phoneBook.permission;
   vi.doMock('../../platform/permissions', () => ({ permissions: { check: getPermission, request: getPermission } }));
   vi.doMock('../../platform/phoneBook', () => ({ phoneBook: { getAll: async () => phoneBook.contacts } }));
   vi.doMock('../../platform/push', () => ({ push: { getToken: async () => name } }));
@@ -229,6 +232,7 @@ export async function openPhone(
   const { GlobalConfig } = await import('../../core/GlobalConfig');
   GlobalConfig.deviceUid = storage.texts.deviceUid ??= name;
   GlobalConfig.uid = storage.texts.uid;
+  GlobalConfig.phoneId = storage.texts.phoneId;
   const { configureStore } = await import('../../state/store');
   const { store, persistor } = configureStore({ storage });
   Object.assign(GlobalConfig, { store, persistor });

@@ -18,7 +18,7 @@ import {
   setUserInfo,
 } from '../../state/actions/userInfo';
 import type { AsyncAction } from '../../state/store';
-import { doubtSignIn } from '../account/signIn';
+import { confirmPhone } from '../account/signIn';
 import { getUserId } from '../line/currentUser';
 import { followValue } from '../line/listeners';
 
@@ -71,7 +71,7 @@ export const loadUserInfo = (): AsyncAction => (dispatch) => {
     // A project lets this phone go on for up to an hour after another one has taken the account over.
     const { phoneId } = GlobalConfig;
     if (user.phoneId && phoneId && ![hashPhoneId(phoneId), phoneId].includes(user.phoneId)) {
-      void dispatch(doubtSignIn());
+      void dispatch(confirmPhone());
     }
   });
   follow('rateTheApp', (value) => {

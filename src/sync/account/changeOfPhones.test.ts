@@ -1,0 +1,187 @@
+import * as fs from 'node:fs';
+import * as path from 'node:path';
+import { afterAll, beforeAll, expect, test, vi } from 'vitest';
+import { createTestAlarm } from '../../model/testing/alarms';
+import { createIPhone } from '../testing/iPhone';
+import { newNumber, openOwner, signUpWith } from '../testing/numbers';
+import {
+  closeBackend,
+  closePhones,
+  idOf,
+  openPhone,
+  startBackend,
+  type TestBackend,
+  type TestPhone,
+} from '../testing/phone';
+import { openSlowLine } from '../testing/slowLine';
+
+let backend: TestBackend;
+
+beforeAll(async () => {
+  backend = await startBackend();
+});
+afterAll(async () => {
+  await closePhones();
+  await closeBackend(backend);
+});
+
+/** What is said on the new phone's line when it goes dead, and how often by then. */
+const steps: [string, string, number][] = [
+  ['the code was right', '/verifyCodeHttps', 1],
+  ['it may sign in', '/generateAuthenticationTokenHttps', 1],
+  ['it signs in', 'accounts:signInWithCustomToken', 1],
+  ['the alarms are on their way', '"p":"alarms/', 1],
+  ['it holds the rings', '/generateAuthenticationTokenHttps', 2],
+  ['it signs in anew', 'accounts:signInWithCustomToken', 2],
+];
+const SLOW = 30;
+
+test.each(
+  steps.flatMap(([step, words, times]) =>
+    [0, SLOW].flatMap((delay) =>
+      ['put away', 'killed'].map((what) => ({ step, words, times, what, delay, line: delay ? 'slow' : 'fast' })),
+    ),
+  ),
+)('one phone rings while the account moves: $line line, $what as $step', async ({ words, times, what, delay }) => {
+  const number = newNumber();
+  const old = await openOwner(backend, number, 'Anna');
+  const uid = idOf(old);
+  const alarm = createTestAlarm({ id: `-${number.mobileNumber}`, creator: uid, date: Date.now() + 3_600_000 });
+  old.store.dispatch(old.sync.addAlarm(alarm));
+  await vi.waitUntil(() => old.store.getState().pendingActions.pendingActions.length === 0);
+  await vi.waitUntil(async () => (await backend.services.db.ref(`userInfos/${uid}/deviceInfo`).get()).exists());
+  if (what === 'killed') {
+    old.leaveHome();
+  }
+
+  const line = await openSlowLine(backend.port, delay);
+  const far = { ...backend, port: line.port };
+  let fresh = await openPhone(far);
+  let fewest = Infinity;
+  const countRings = () => old.alarmClock.rings.size + fresh.alarmClock.rings.size;
+  const watch = setInterval(() => (fewest = Math.min(fewest, countRings())), 1);
+  const comeHome = async (): Promise<void> => {
+    if (!fresh.GlobalConfig.uid) {
+      await signUpWith(backend, fresh, number);
+    }
+    await fresh.openHome();
+  };
+
+  const dead = line.dieAt(words, times);
+  void comeHome().catch(() => {});
+  await dead;
+  await vi.waitUntil(async () => {
+    const { nextPhone, phoneId } = (await backend.services.db.ref(`accounts/${uid}`).get()).val();
+    return nextPhone || phoneId !== old.GlobalConfig.phoneId;
+  });
+  await old.store.dispatch(old.sync.checkLine()); // what the backend has to say has arrived
+  if (what === 'killed') {
+    const { alarmClock, storage } = fresh;
+    await fresh.close();
+    const again = await openPhone(far, { ...storage.texts });
+    alarmClock.rings.forEach((ring) => again.alarmClock.rings.set(ring.alarmId, ring));
+    fresh = again;
+  } else {
+    fresh.leaveHome();
+  }
+  line.heal();
+  await comeHome();
+
+  await vi.waitUntil(() => old.alarmClock.rings.size === 0 && old.auth.currentUser === null);
+  clearInterval(watch);
+  expect([...old.alerts, ...old.notices][0]).toContain('different device');
+  expect([fewest, [...fresh.alarmClock.rings.keys()], fresh.alerts]).toEqual([1, [alarm.id], []]);
+  line.close();
+});
+
+test.each(['Android', 'iPhone'])('the old phone rings on until the next one may ring: %s', async (kind) => {
+  const number = newNumber();
+  const old = await openOwner(backend, number, 'Anna');
+  const alarm = createTestAlarm({ id: `-${kind}`, creator: idOf(old), date: Date.now() + 3_600_000 });
+  old.store.dispatch(old.sync.addAlarm(alarm));
+  await vi.waitUntil(() => old.store.getState().pendingActions.pendingActions.length === 0);
+  const fresh = await openPhone(backend, undefined, kind === 'iPhone' ? createIPhone() : undefined);
+  fresh.requests.mayRing = false;
+  await signUpWith(backend, fresh, number);
+  await fresh.openHome();
+  await fresh.sync.whenAlarmsAreSet();
+  fresh.store.dispatch(fresh.sync.handleReturn());
+  await fresh.store.dispatch(fresh.sync.checkLine());
+  expect([old.alarmClock.rings.size, old.alerts, fresh.storage.texts.phoneSince]).toEqual([1, [], undefined]);
+
+  fresh.requests.mayRing = true;
+  fresh.store.dispatch(fresh.sync.handleReturn());
+  await vi.waitUntil(() => old.alarmClock.rings.size === 0);
+  expect(fresh.alarmClock.rings.size + fresh.requests.getPending().length).toBeGreaterThan(0);
+});
+
+test('of two phones that ask for the account the later one gets it, and the old one rings until then', async () => {
+  const number = newNumber();
+  const old = await openOwner(backend, number, 'Anna');
+  const uid = idOf(old);
+  old.store.dispatch(old.sync.addAlarm(createTestAlarm({ id: '-wanted', creator: uid, date: Date.now() + 3_600_000 })));
+  await vi.waitUntil(() => old.store.getState().pendingActions.pendingActions.length === 0);
+  const readToken = async () => (await backend.services.db.ref(`userInfos/${uid}/deviceInfo/deviceToken`).get()).val();
+  const open = async (mayRing: boolean): Promise<TestPhone> => {
+    const phone = await openPhone(backend);
+    phone.requests.mayRing = mayRing;
+    await signUpWith(backend, phone, number);
+    await phone.openHome();
+    await vi.waitUntil(async () => (await readToken()) === phone.GlobalConfig.deviceUid);
+    return phone;
+  };
+  const second = await open(false);
+  second.leaveHome();
+  const third = await open(false);
+  await vi.waitUntil(() => second.GlobalConfig.uid === undefined);
+  expect([old.alarmClock.rings.size, second.alarmClock.rings.size, old.alerts]).toEqual([1, 0, []]);
+
+  third.requests.mayRing = true;
+  third.store.dispatch(third.sync.handleReturn());
+  await vi.waitUntil(() => old.alarmClock.rings.size === 0);
+  expect([third.alarmClock.rings.size, third.alerts]).toEqual([1, []]);
+});
+
+test.each(['in front', 'started by the phone, and signed out'])(
+  'the phone of today rings on and keeps its account after the backend has gone back to an older copy: %s',
+  async (how) => {
+    let own = await startBackend();
+    const number = newNumber();
+    const old = await openOwner(own, number, 'Anna');
+    const uid = idOf(old);
+    old.store.dispatch(old.sync.addAlarm(createTestAlarm({ id: '-kept', creator: uid, date: Date.now() + 3_600_000 })));
+    await vi.waitUntil(() => old.store.getState().pendingActions.pendingActions.length === 0);
+    const goOn = async (change: (data: string, copy: string) => void): Promise<void> => {
+      await own.close();
+      change(path.join(own.folder, 'database'), path.join(own.folder, 'copy'));
+      own = await startBackend(own);
+    };
+    await goOn((data, copy) => fs.cpSync(data, copy, { recursive: true }));
+
+    let fresh = await openPhone(own);
+    await signUpWith(own, fresh, number);
+    await fresh.openHome();
+    await vi.waitUntil(() => old.GlobalConfig.uid === undefined && Number(fresh.storage.texts.phoneSince) > 0);
+    if (how !== 'in front') {
+      await fresh.persistor.written();
+      await fresh.close();
+    }
+    await goOn((data, copy) => {
+      fs.rmSync(data, { recursive: true });
+      fs.renameSync(copy, data);
+    });
+    const readPhoneId = async () => (await own.services.db.ref(`accounts/${uid}/phoneId`).get()).val();
+    expect(await readPhoneId()).not.toBe(fresh.storage.texts.phoneId);
+
+    if (how === 'in front') {
+      await vi.waitUntil(async () => (await readPhoneId()) === fresh.GlobalConfig.phoneId);
+    } else {
+      fresh = await openPhone(own, fresh.storage.texts);
+      await fresh.fetch();
+      await fresh.openHome();
+    }
+    expect([fresh.alerts, fresh.GlobalConfig.uid, [...fresh.alarmClock.rings.keys()]]).toEqual([[], uid, ['-kept']]);
+    fresh.leaveHome();
+    await closeBackend(own);
+  },
+);

@@ -1,0 +1,40 @@
+import { GlobalConfig } from '../../core/GlobalConfig';
+import { logError } from '../../core/LogUtils';
+import { phone } from '../../core/phone';
+import { whenPlanned } from '../../device/requestClock';
+import { permissions } from '../../platform/permissions';
+import { modules } from '../../platform/phone';
+import { StorageManager } from '../../platform/StorageManager';
+import type { AsyncAction } from '../../state/store';
+import { confirmPhone, readPhoneSince } from './signIn';
+
+/** A phone on which this is not allowed yet holds its rings in vain. */
+async function mayRing(): Promise<boolean> {
+  if (phone.os === 'ios') {
+    return (await permissions.check('POST_NOTIFICATIONS')) === 'granted';
+  }
+  const { DeviceState } = modules;
+  return (await DeviceState.areNotificationsEnabled()) && (await DeviceState.canScheduleExactAlarm());
+}
+
+/**
+ * For a phone that holds the rings of all alarms: once it would do so after a restart, too, the one that had the account
+ * before may fall silent. Without an answer the next occasion says it again.
+ */
+export const takeOver = (): AsyncAction<Promise<void>> => async (dispatch) => {
+  const { uid, persistor } = GlobalConfig;
+  try {
+    const phoneSince = await readPhoneSince();
+    if (phoneSince || (phoneSince === null && !(await mayRing()))) {
+      return;
+    }
+    await whenPlanned();
+    await persistor?.written();
+    if (GlobalConfig.uid === uid) {
+      await StorageManager.storeData({ phoneSince: '0' });
+      await dispatch(confirmPhone());
+    }
+  } catch (error) {
+    logError(error, 'Unable to say that this phone rings from now on');
+  }
+};
