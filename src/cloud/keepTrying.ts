@@ -1,11 +1,10 @@
 import { goOffline, goOnline, onValue, ref, type Database } from 'firebase/database';
+import { isTimeSure } from './sharedTime';
 
 const LOOK_INTERVAL = 10_000;
 /** Each just short of some looks. Hidden windows look once a minute, and then try each time. */
 const FIRST_ATTEMPT = 9_000;
 const LONGEST_ATTEMPT = 55_000;
-/** More than between two looks of a hidden window. */
-const JUMP = 120_000;
 
 let triedAt = -Infinity;
 
@@ -23,17 +22,11 @@ export function reconnectUnlessTrying(database: Database): void {
   }
 }
 
-let lastLook = Date.now();
-
-/**
- * Whether the clock was turned since the last look: only a new line tells the right time then. A sleep looks the same, and
- * after that the old line may be dead.
- */
-export function hasClockJumped(): boolean {
-  const now = Date.now();
-  const hasJumped = Math.abs(now - lastLook) > JUMP;
-  lastLook = now;
-  return hasJumped;
+/** For somebody who needs the backend's time: only a new line tells it once the phone's clock was turned. */
+export function askForTime(database: Database): void {
+  if (!isTimeSure()) {
+    reconnectUnlessTrying(database);
+  }
 }
 
 /**
@@ -50,8 +43,9 @@ export function keepTrying(database: Database): void {
     attempt = isConnected ? FIRST_ATTEMPT : attempt;
   });
   setInterval(() => {
-    const isOverdue = !isConnected && Date.now() - begunAt > attempt;
-    if (hasClockJumped() || isOverdue) {
+    const isClockTurned = !isTimeSure();
+    const isOverdue = Math.abs(Date.now() - begunAt) > attempt;
+    if (isConnected ? isClockTurned : isOverdue) {
       reconnect(database);
       begunAt = Date.now();
       attempt = Math.min(2 * attempt, LONGEST_ATTEMPT);

@@ -56,6 +56,7 @@ export type UserInfoField =
   | 'alarmCategories'
   | 'checklists'
   | 'images'
+  | 'pictureStamps'
   | 'timezone'
   | 'timezoneOffset'
   | 'alarmsCount'

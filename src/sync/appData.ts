@@ -24,6 +24,7 @@ import { loadGroups } from './people/groups';
 import { isOnline } from './line/isOnline';
 import { APP } from './line/listeners';
 import { addMissingConnections } from './people/missingConnections';
+import { loadPictures } from './people/personPicture';
 import { loadUserInfo } from './user/userInfo';
 import { loadUserSettings } from './user/userSettings';
 
@@ -113,6 +114,7 @@ export const loadAppData = (): AsyncAction => (dispatch) => {
   );
   stops.push(dispatch(loadRecentlyDeletedAlarms()));
   dispatch(loadPeople()).catch(report);
+  stops.push(dispatch(loadPictures()));
   dispatch(loadGroups());
   dispatch(loadUserInfo());
   dispatch(loadAlerts());

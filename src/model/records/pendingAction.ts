@@ -128,6 +128,8 @@ type Entry = {
   id: string;
   /** When the user made the change. */
   time: number;
+  /** By how much the backend's clock was taken to be ahead, where these times rest on a guess. */
+  guessedDifference?: number | undefined;
   /** Begins the keys of whatever the change adds to the database: made again, it meets what it has written. */
   key: string;
   /** It may have arrived: nothing can be merged with it or taken back. */

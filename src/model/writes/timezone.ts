@@ -171,7 +171,7 @@ export function createFirebaseObjectForNewTimezone(
   return {
     own: {
       ...createDifference(alarmPath(after.id), createAlarmObject(before), createAlarmObject(after)),
-      [alarmFieldPath(after.id, 'lastUpdatedAt')]: session.now(),
+      [alarmFieldPath(after.id, 'lastUpdatedAt')]: session.sharedNow(),
       ...index.own,
       ...createUpdateForRemovingAnswers(after, leftBehind),
     },

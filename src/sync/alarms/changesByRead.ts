@@ -122,10 +122,14 @@ function getChangesByAnswers(state: RootState, alarmId: string, read: AlarmRead[
   return [list.length > 0 ? addAlarmAcknowledgements(alarmId, list) : removeAlarmAcknowledgementActions(alarmId)];
 }
 
+/** Only the last one is read. Those before it stay for a history without a connection. */
 function getChangesBySwitches(state: RootState, alarmId: string, read: unknown): SliceAction[] {
-  const stored = state.alarmActions.alarmStatusChanges[alarmId];
-  const changes = toStatusChanges(read);
-  if (isEqual(changes, stored ?? [])) {
+  const stored = state.alarmActions.alarmStatusChanges[alarmId] ?? [];
+  const changes = toStatusChanges(read).flatMap((latest) => [
+    ...stored.filter(({ timestamp }) => timestamp < latest.timestamp),
+    latest,
+  ]);
+  if (isEqual(changes, stored)) {
     return [];
   }
   return [changes.length > 0 ? addAlarmStatusChanges(alarmId, changes) : removeAlarmStatusChangeActions(alarmId)];

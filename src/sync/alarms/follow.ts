@@ -9,7 +9,6 @@ import { createAlarm } from '../../model/alarm/storedForm';
 import {
   alarmFieldPath,
   alarmPath,
-  alarmStatusChangesPath,
   groupAlarmsIndexPath,
   isKey,
   unseenMessagesPath,
@@ -17,7 +16,7 @@ import {
 } from '../../model/paths';
 import type { Alarm } from '../../model/records/alarm';
 import type { OccurrenceKey } from '../../model/records/alarmActions';
-import { session } from '../../model/session';
+import { getPassedTime } from '../../model/time/sharedTime';
 import type { Stop } from '../../platform/services';
 import type { SliceAction } from '../../state/Action';
 import { addDueLooks } from '../../state/actions/alarms';
@@ -33,7 +32,7 @@ import { postponeReads } from '../queue/postponed';
 import { getChangesByRead, isChangedHere, type AlarmRead } from './changesByRead';
 import { lookAtDueAlarms } from './look';
 import { addMissingPreReminders } from './preReminders';
-import { latestAnswers } from './read';
+import { latestAnswers, latestStatusChange } from './read';
 
 /** So long does the first load wait for what has not arrived, before the store gets what has. */
 const FIRST_LOAD_LIMIT = 5000;
@@ -173,7 +172,7 @@ export const loadAlarms =
       reads.set(alarmId, {});
       missing.add(alarmId).add(`${alarmId} answers`).add(`${alarmId} status changes`);
       followRecord(alarmId);
-      followValue(alarmStatusChangesPath(alarmId), (statusChanges) => {
+      followValue(latestStatusChange(alarmId), (statusChanges) => {
         take(alarmId, { statusChanges });
         arrived(`${alarmId} status changes`);
       });
@@ -183,7 +182,7 @@ export const loadAlarms =
      * that they are switched on matters. One that is still to come may have been answered ahead of time.
      */
     const followOthers = (alarmId: string, date: unknown): void => {
-      if (!isNumber(date) || date > session.now() - MSEC_IN_DAY || closed.has(alarmId)) {
+      if (!isNumber(date) || date > getPassedTime() - MSEC_IN_DAY || closed.has(alarmId)) {
         follow(alarmId);
       } else if (!reads.has(alarmId) && !dormant.has(alarmId)) {
         dormant.add(alarmId);

@@ -1,5 +1,5 @@
 import { get, type Query } from 'firebase/database';
-import { childrenFrom, databaseRef } from '../../cloud/database';
+import { childrenFrom, databaseRef, lastChild } from '../../cloud/database';
 import { addHttpsCloudTask } from '../../cloud/TaskManager';
 import { getFirstKeyThatMatters } from '../../model/alarm/occurrenceKey';
 import { createAlarm } from '../../model/alarm/storedForm';
@@ -62,8 +62,15 @@ export const readAsStranger = async (alarmId: string): Promise<Alarm | undefined
 export const toStatusChanges = (alarmStatusChanges: unknown): AlarmStatusChange[] =>
   Object.values(readAlarmActions({ alarmStatusChanges }).alarmStatusChanges ?? {});
 
-export const readStatusChanges = async (alarmId: string): Promise<AlarmStatusChange[]> =>
+/** For the history alone. */
+export const readAllStatusChanges = async (alarmId: string): Promise<AlarmStatusChange[]> =>
   toStatusChanges(await readNow(alarmStatusChangesPath(alarmId)));
+
+/** The last one says all that matters of an alarm's future. */
+export const latestStatusChange = (alarmId: string): Query => lastChild(alarmStatusChangesPath(alarmId), 'timestamp');
+
+export const readLatestStatusChange = async (alarmId: string): Promise<AlarmStatusChange[]> =>
+  toStatusChanges(await readNow(latestStatusChange(alarmId)));
 
 /** An alarm that rings each day has some hundred answers after a year: only the latest are read and followed. */
 export const latestAnswers = (alarmId: string, since: OccurrenceKey): Query =>

@@ -9,6 +9,7 @@ import type { AsyncAction } from '../../state/store';
 import { showTransientAlert } from '../../ui/dialogs/toastList';
 import { isRefusal } from '../line/refusal';
 import { subjectsOf } from './order';
+import { withSharedTimes } from './times';
 import { writers } from './writers';
 
 /** "unanswered": this one must be tried again. "stopped": nobody is signed in who could send anything. */
@@ -43,7 +44,7 @@ export const settle =
   (entry: PendingAction, isCurrent: () => boolean, isLastAttempt = false): AsyncAction<Promise<Outcome>> =>
   async (dispatch) => {
     try {
-      return { news: (await dispatch(write(entry.name, entry))) ?? undefined };
+      return { news: (await dispatch(write(entry.name, await withSharedTimes(entry)))) ?? undefined };
     } catch (error) {
       if (isUnanswered(error)) {
         return 'unanswered';
