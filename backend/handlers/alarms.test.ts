@@ -381,7 +381,7 @@ test('deleted alarms go for good after 30 days; what others follow keeps its rec
   ]);
 
   clock.turned += 2 * 24 * 3600_000;
-  await vi.waitUntil(async () => (await due()) === null, 3000);
+  await vi.waitUntil(async () => (await due()) === null);
   const left = await readAt('alarms');
   expect(left).toEqual({ shared: expect.anything(), restored: expect.anything() });
   expect(left).toHaveProperty('shared.link.deletedByCreator', true);

@@ -68,7 +68,7 @@ type Phone = ReturnType<typeof openPhone>;
 
 /** The next message to that phone. */
 async function messageTo({ client }: Phone): Promise<(typeof received)[number]> {
-  const next = await vi.waitUntil(() => received.find(({ number }) => number === numbers.get(client.deviceUid)), 3000);
+  const next = await vi.waitUntil(() => received.find(({ number }) => number === numbers.get(client.deviceUid)));
   received.splice(received.indexOf(next), 1);
   return next;
 }
@@ -123,7 +123,7 @@ test('a number gets an account, which moves to the phone that proves the number 
   expect(await second.client.read(`userInfos/${uid}/deviceInfo`)).toBe(null);
   await second.client.write(`userSettings/${uid}`, { volume: 1 });
 
-  await vi.waitUntil(() => first.client.auth.currentUser === null, 3000);
+  await vi.waitUntil(() => first.client.auth.currentUser === null);
   await expect(first.client.read(`users/${uid}`)).rejects.toThrow(/permission.denied/i);
   await expect(first.client.signIn(uid, phoneId)).rejects.toThrow('Device Changed');
   expect(seen).toEqual([null]);

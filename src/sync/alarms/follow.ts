@@ -19,7 +19,7 @@ import type { OccurrenceKey } from '../../model/records/alarmActions';
 import { getPassedTime } from '../../model/time/sharedTime';
 import type { Stop } from '../../platform/services';
 import type { SliceAction } from '../../state/Action';
-import { addDueLooks } from '../../state/actions/alarms';
+import { addDueLooks, setExistingAlarmsLoaded } from '../../state/actions/alarms';
 import { updateUnseenMessagesForAlarm } from '../../state/actions/conversations';
 import { batchActions } from '../../state/actions/root';
 import { addBlockedContacts } from '../../state/actions/userInfo';
@@ -84,7 +84,7 @@ export const loadAlarms =
 
     // The first load reaches the store in one step.
     let isFirstLoad = true;
-    const missing = new Set(['own', 'others']);
+    const missing = new Set(['own', 'others', 'groups']);
     const endFirstLoad = (): void => {
       if (isFirstLoad) {
         isFirstLoad = false;
@@ -96,6 +96,7 @@ export const loadAlarms =
     const arrived = (what: string): void => {
       if (missing.delete(what) && missing.size === 0) {
         endFirstLoad();
+        dispatch(setExistingAlarmsLoaded());
         onAllLoaded();
       }
     };
@@ -219,11 +220,18 @@ export const loadAlarms =
       const joined = now.filter((id) => !before.includes(id));
       const isFirst = !groupIds;
       groupIds = now;
-      left.forEach((id) => unbindFirebaseEventHandlerForValueChanged(APP, databaseRef(groupAlarmsIndexPath(id))));
-      joined.forEach((id) => followList(groupAlarmsIndexPath(id), id));
+      for (const id of joined) {
+        missing.add(id);
+        followList(groupAlarmsIndexPath(id), id);
+      }
+      for (const id of left) {
+        unbindFirebaseEventHandlerForValueChanged(APP, databaseRef(groupAlarmsIndexPath(id)));
+        arrived(id);
+      }
       if (!isFirstLoad && (isFirst || left.length + joined.length > 0)) {
         update(reads.keys());
       }
+      arrived('groups');
     });
 
     missing.add('blocked');

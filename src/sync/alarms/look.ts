@@ -22,8 +22,8 @@ async function readAll(alarmId: string) {
   const since = getFirstKeyThatMatters(alarm);
   const group = alarm.backupGroup;
   const [value, ownGroup] = await Promise.all([
-    readNow(latestAnswers(alarmId, since)),
-    group && readNow(userGroupPath(getUserId(), group.id)),
+    readNow(latestAnswers(alarmId, since), true),
+    group && readNow(userGroupPath(getUserId(), group.id), true),
   ]);
   return { record, statusChanges, answers: { since, value }, isInGroup: !group || ownGroup !== null };
 }

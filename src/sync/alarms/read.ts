@@ -15,10 +15,13 @@ import { isRefusal } from '../line/refusal';
 /**
  * What the backend holds now; null where there is nothing. Fails when the backend refuses, and waits as long as it does
  * not answer. If the phone has another user by then it fails, too: what follows would be done in that one's name.
+ * `hasAnswered`: just now, so that nobody has to wait for that.
  */
-export async function readNow(place: string | Query): Promise<unknown> {
+export async function readNow(place: string | Query, hasAnswered = false): Promise<unknown> {
   const uid = getUserId();
-  await waitForAnswer(); // what is listened to is read from memory, which after a lost line is old until then
+  if (!hasAnswered) {
+    await waitForAnswer(); // what is listened to is read from memory, which after a lost line is old until then
+  }
   const value: unknown = (await get(typeof place === 'string' ? databaseRef(place) : place)).val();
   checkUser(uid);
   return value;

@@ -1,4 +1,3 @@
-import { goOffline } from 'firebase/database';
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
 import { limits } from '../../core/limits';
 import type { Checklist } from '../../model/records/checklist';
@@ -129,12 +128,18 @@ test('what is changed offline leaves what was changed in the browser meanwhile',
   expect(Object.keys((await read(items)) ?? {})).toHaveLength(4);
 });
 
-test('a new list whose answer was lost keeps what was added to it in the browser since', async () => {
+/** Its home screen does not stand: nobody notices when its line dies. */
+async function openUnwatched(): Promise<TestPhone> {
   const phone = await openPhone(backend);
   await phone.store.dispatch(phone.sync.continueWithoutRegistration());
   phone.setNetwork(true);
   await phone.store.dispatch(phone.sync.authenticateUser());
-  goOffline(phone.database); // the store does not know yet
+  return phone;
+}
+
+test('a new list whose answer was lost keeps what was added to it in the browser since', async () => {
+  const phone = await openUnwatched();
+  phone.setLine(false);
   const id = phone.store.dispatch(phone.sync.createChecklist());
   await vi.waitUntil(() => phone.store.getState().pendingActions.pendingActions[0]?.isSent);
   const items = { '-rice': { id: '-rice', order: 0, name: 'Rice', checked: false } };
@@ -147,11 +152,11 @@ test('a new list whose answer was lost keeps what was added to it in the browser
 });
 
 test('a new task whose answer was lost stays as it was ticked in the browser since', async () => {
-  const phone = await openUser(backend, 'Anna');
+  const phone = await openUnwatched();
   const { store, sync } = phone;
   const id = store.dispatch(sync.createChecklist());
   await vi.waitUntil(() => isSent(phone));
-  goOffline(phone.database); // the store does not know yet
+  phone.setLine(false);
   store.dispatch(sync.addTask(id, 'Milk'));
   await vi.waitUntil(() => store.getState().pendingActions.pendingActions[0]?.isSent);
   const [milk] = find(phone, id)?.items ?? [];
