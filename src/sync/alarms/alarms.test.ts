@@ -358,6 +358,30 @@ test("everybody's pre-reminder is their own, and what an edit has set since stay
   await until(async () => (await read(`alarms/${alarm.id}/preReminderDuration`)) === 0);
 });
 
+test('how an alarm rings is what creator and participant chose last of each setting, here and in the browser', async () => {
+  const { getDefaultRingerSettings } = await import('../../model/alarm/ringerSettings');
+  const ringerSettings = getDefaultRingerSettings();
+  const alarm = await addAndWait();
+  const ofBen = `alarms/${alarm.id}/backups/contacts/${idOf(ben)}/ringerSettings`;
+  anna.setLine(false);
+  ben.setLine(false);
+  edit(anna, alarm.id, { ringerSettings: { ...ringerSettings, volume: 20 } });
+  edit(anna, alarm.id, { ringerSettings: { ...ringerSettings, volume: 20, announceAlarmName: true } });
+  ben.store.dispatch(ben.sync.updateAlarmRingerSettings(alarm.id, { volume: 30 }));
+  ben.store.dispatch(ben.sync.updateAlarmRingerSettings(alarm.id, { autoSnooze: false }));
+  await write({
+    [`alarms/${alarm.id}/ringerSettings`]: { ...ringerSettings, volume: 70, vibrate: false },
+    [ofBen]: { ...ringerSettings, volume: 70, vibrate: false },
+  });
+  anna.setLine(true);
+  ben.setLine(true);
+  await until(() => ben.store.getState().pendingActions.softPendingActions.length === 0);
+  await waitUntilSent(anna);
+  const browser = { ...ringerSettings, vibrate: false };
+  expect(await read(ofBen)).toEqual({ ...browser, volume: 30, autoSnooze: false });
+  expect(await read(`alarms/${alarm.id}/ringerSettings`)).toEqual({ ...browser, volume: 20, announceAlarmName: true });
+});
+
 test('an alarm that changes while the phone looks at it is shown as it is now', async () => {
   const members = [createTestParticipant(idOf(ben), { order: 1 })];
   const family = {
