@@ -21,7 +21,7 @@ import { getPreviousOccurrencesOfAlarmBetweenTime } from './alarms/getPreviousOc
 import { handleAlertIncidentAcknowledged } from './alarms/handleAlertIncidentAcknowledged.ts';
 import type { Operation } from './operation.ts';
 import { orderParticipants } from './alarms/orderParticipants.ts';
-import { readSharedAlarm } from './readSharedAlarm.ts';
+import { readSharedAlarm } from './alarms/readSharedAlarm.ts';
 import { getReleaseNotesWithDate, getWhatsNewBetweenReleases, isUserRunningMinimumVersion } from './releaseNews.ts';
 import { sendAccountBackup } from './messages/sendAccountBackup.ts';
 import { sendFeedbackEmail } from './messages/sendFeedbackEmail.ts';

@@ -1,7 +1,7 @@
-import { alarmPath } from '../../src/model/paths.ts';
-import { isBranch } from '../tree.ts';
-import { idOf, malformed, success, type Operation } from './operation.ts';
-import { read } from './read.ts';
+import { alarmPath } from '../../../src/model/paths.ts';
+import { isBranch } from '../../tree.ts';
+import { idOf, malformed, success, type Operation } from '../operation.ts';
+import { read } from '../read.ts';
 
 const withoutNumbers = (value: unknown): unknown =>
   isBranch(value)
