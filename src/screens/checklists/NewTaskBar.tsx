@@ -6,6 +6,7 @@ import { I18n } from '../../core/I18n';
 import type { Dispatch } from '../../state/store';
 import { addTask } from '../../sync/checklists/changes';
 import { Touchable } from '../../ui/controls/Touchable';
+import { usePageFoot } from '../../ui/frames/pageFoot';
 import { Icon } from '../../ui/icons/Icon';
 import { useColorTheme } from '../../ui/theme';
 import { TaskField } from './TaskField';
@@ -16,6 +17,7 @@ export function NewTaskBar({ checklistId }: { checklistId: string }) {
   const dispatch = useDispatch<Dispatch>();
   const field = useRef<ComponentRef<typeof TextInput>>(null);
   const [text, setText] = useState('');
+  const foot = usePageFoot();
   const add = (name: string) => {
     if (name.trim() === '') {
       Keyboard.dismiss();
@@ -27,7 +29,7 @@ export function NewTaskBar({ checklistId }: { checklistId: string }) {
   };
   return (
     useIsFocused() && (
-      <View style={[styles.bar, { backgroundColor: lightPrimary }]}>
+      <View {...foot} style={[styles.bar, { backgroundColor: lightPrimary }]}>
         <TaskField
           ref={field}
           text={text}

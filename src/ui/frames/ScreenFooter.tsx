@@ -3,6 +3,7 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { Touchable } from '../controls/Touchable';
 import { PText } from '../texts/MyText';
 import { useColorTheme } from '../theme';
+import { usePageFoot } from './pageFoot';
 
 type ScreenFooterProps = {
   footerText: string;
@@ -30,6 +31,7 @@ export function ScreenFooter({
   const paddingBottom = dontUseSafeAreaInsets ? 5 : bottom + 5;
   return (
     <View
+      {...usePageFoot()}
       style={[
         styles.footer,
         { backgroundColor: lightPrimary, paddingBottom },
