@@ -1,5 +1,5 @@
 import { useIsFocused } from '@react-navigation/native';
-import { useEffect, useLayoutEffect, useRef, useState, type ComponentRef } from 'react';
+import { useEffect, useRef, useState, type ComponentRef } from 'react';
 import type { LayoutChangeEvent, View } from 'react-native';
 import { createList } from '../dialogs/createList';
 
@@ -24,9 +24,4 @@ export function usePageFoot() {
 }
 
 /** Where in the window the foot of the page begins. `Infinity` where there is none. */
-export function useTopOfFoot(): number {
-  const inSight = feet.useItems();
-  const [top, setTop] = useState(Infinity);
-  useLayoutEffect(() => setTop(Math.min(...inSight.map(({ getTop }) => getTop()))), [inSight]);
-  return top;
-}
+export const useTopOfFoot = (): number => Math.min(...feet.useItems().map(({ getTop }) => getTop()));
