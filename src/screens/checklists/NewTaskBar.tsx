@@ -11,8 +11,10 @@ import { Icon } from '../../ui/icons/Icon';
 import { useColorTheme } from '../../ui/theme';
 import { TaskField } from './TaskField';
 
+type NewTaskBarProps = { checklistId: string; onAdded: (taskId: string) => void };
+
 /** Keeps what was typed while another page lies above. */
-export function NewTaskBar({ checklistId }: { checklistId: string }) {
+export function NewTaskBar({ checklistId, onAdded }: NewTaskBarProps) {
   const { lightPrimary, textBackgroundColor, primary } = useColorTheme();
   const dispatch = useDispatch<Dispatch>();
   const field = useRef<ComponentRef<typeof TextInput>>(null);
@@ -23,7 +25,7 @@ export function NewTaskBar({ checklistId }: { checklistId: string }) {
       Keyboard.dismiss();
       return;
     }
-    dispatch(addTask(checklistId, name));
+    onAdded(dispatch(addTask(checklistId, name)));
     setText('');
     field.current?.focus(); // a button takes it in browsers
   };
