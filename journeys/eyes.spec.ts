@@ -40,6 +40,9 @@ test('on a small phone with the largest text nothing is cut', async ({ page, new
     await expect(app.getByText(text).first()).toBeVisible();
     expect(await findFaults(app)).toEqual([]);
   };
+  const invitation = await app.getByText('Tap "+" to get started.').boundingBox();
+  const tabs = await app.getByRole('tablist').boundingBox();
+  expect((invitation?.y ?? Infinity) + (invitation?.height ?? 0)).toBeLessThan(tabs?.y ?? 0);
   await makeRehearsal(app);
   await makeMedicine(app);
   await expectWhole('Next 5 Alarms');

@@ -13,6 +13,8 @@ type ScreenFooterProps = {
   showLinkInNewLine?: boolean;
   /** For a footer with something else below it. */
   dontUseSafeAreaInsets?: boolean;
+  /** Keeps its text clear of the round button. */
+  isBelowFab?: boolean;
 };
 
 /** A line about the list above it, with a link where there is something to do. */
@@ -23,6 +25,7 @@ export function ScreenFooter({
   textAlign = 'center',
   showLinkInNewLine = false,
   dontUseSafeAreaInsets = false,
+  isBelowFab = false,
 }: ScreenFooterProps) {
   const { primary, lightPrimary } = useColorTheme();
   const { bottom } = useSafeAreaInsets();
@@ -37,6 +40,7 @@ export function ScreenFooter({
         { backgroundColor: lightPrimary, paddingBottom },
         textAlign === 'center' && styles.centred,
         showLinkInNewLine && styles.column,
+        isBelowFab && styles.belowFab,
       ]}
     >
       {above && <PText style={[styles.above, { textAlign }]}>{above}</PText>}
@@ -55,5 +59,6 @@ const styles = StyleSheet.create({
   above: { width: '100%' },
   centred: { justifyContent: 'center' },
   column: { flexDirection: 'column' },
+  belowFab: { paddingHorizontal: 83 },
   link: { minWidth: 48, minHeight: 48, alignItems: 'center', justifyContent: 'center' },
 });
