@@ -29,12 +29,13 @@ export function ScreenFooter({
 }: ScreenFooterProps) {
   const { primary, lightPrimary } = useColorTheme();
   const { bottom } = useSafeAreaInsets();
+  const foot = usePageFoot();
   // The link follows on the last line.
   const [, above = '', lastLine = ''] = /^(?:(.*)\n)?(.*)$/s.exec(footerText) ?? [];
   const paddingBottom = dontUseSafeAreaInsets ? 5 : bottom + 5;
   return (
     <View
-      {...usePageFoot()}
+      {...(!dontUseSafeAreaInsets && foot)}
       style={[
         styles.footer,
         { backgroundColor: lightPrimary, paddingBottom },
