@@ -42,6 +42,8 @@ export class Database {
   readonly #journal: Journal;
   readonly #rules: Rules;
   readonly #spots = newSpot();
+  /** Hears of each place that was written. */
+  onWritten: (path: Path) => void = () => {};
 
   constructor(folder: string, rules: Rules) {
     this.#journal = new Journal(folder);
@@ -90,6 +92,7 @@ export class Database {
     this.#journal.append(writes);
     for (const { path, value } of writes) this.#journal.root = setAt(this.root, path, value);
     this.#notify(writes.map((write) => write.path));
+    for (const { path } of writes) this.onWritten(path);
   }
 
   listen(listener: Listener): void {

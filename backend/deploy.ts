@@ -7,7 +7,7 @@ import { getMessaging, type ApnsConfig, type Aps } from 'firebase-admin/messagin
 import { getDownloadURL, getStorage } from 'firebase-admin/storage';
 import { requiresAPI, requiresRole, setGlobalOptions } from 'firebase-functions';
 import { onCall, onRequest, type CallableRequest } from 'firebase-functions/https';
-import { onValueCreated } from 'firebase-functions/database';
+import { onValueCreated, onValueWritten } from 'firebase-functions/database';
 import { onSchedule } from 'firebase-functions/scheduler';
 import { onObjectFinalized, type StorageObjectData } from 'firebase-functions/storage';
 import { AlarmCreationModes } from '../src/core/constants/alarm.ts';
@@ -15,6 +15,7 @@ import { phone } from '../src/core/phone.ts';
 import { accountPath } from './handlers/accounts.ts';
 import { answerCall } from './handlers/answerCall.ts';
 import { answerTask } from './handlers/answerTask.ts';
+import { tellOfPicture } from './handlers/pictureStamps.ts';
 import { read } from './handlers/read.ts';
 import { removeWhatIsDeleted } from './handlers/removeDeletedAlarms.ts';
 import { makeLinkPage } from './handlers/shortLinks.ts';
@@ -174,6 +175,9 @@ export default {
     // Without its instance, the function would be far from a database outside the US, and hear nothing of it.
     { ref: '/tasks/{location}/{taskId}', instance: databaseName, secrets: SECRETS },
     ({ params }) => answerTask(params.location, params.taskId, services()),
+  ),
+  tellOfPicture: onValueWritten({ ref: '/userInfos/{uid}/images', instance: databaseName, retry: true }, ({ params }) =>
+    tellOfPicture(services().db, params.uid),
   ),
   storeThumbnail: onObjectFinalized({ bucket, memory: '1GiB' }, async ({ data }) => {
     const { db } = services();

@@ -1,7 +1,8 @@
 import { expect, type Frame } from '@playwright/test';
 import { enterCode, expectAlert, numberField, readCode, sendCode } from './codes.ts';
+import { openForm, openRow, pick } from './forms.ts';
 import { openAnnas } from './friends.ts';
-import { openPhones, press, test } from './house.ts';
+import { openApp, openPhones, press, test } from './house.ts';
 
 async function openAbout(app: Frame, row: string): Promise<void> {
   await app.getByRole('tab', { name: 'Settings' }).click();
@@ -9,8 +10,11 @@ async function openAbout(app: Frame, row: string): Promise<void> {
   await press(app, row);
 }
 
-test('a new phone number, then no account at all', async ({ page, newHouse }) => {
-  const [anna, nils] = await openPhones(page, newHouse, 'anna', 'nils');
+test('a new phone number, then no account at all, which a form that counts on its owner hears', async ({
+  page,
+  newHouse,
+}) => {
+  const [anna, nils, ben] = await openPhones(page, newHouse, 'anna', 'nils', 'ben');
   const app = await openAnnas(anna, newHouse);
   const number = await nils.evaluate(() => window.phone.number.slice(2));
   await openAbout(app, 'Change Phone Number');
@@ -37,8 +41,14 @@ test('a new phone number, then no account at all', async ({ page, newHouse }) =>
   await expectAlert(app, 'Unable to delete account. Out of order', 'Close');
   await expect(app.getByRole('tab', { name: 'Alarms' })).toBeVisible();
 
+  const bens = await openApp(ben);
+  await openForm(bens, 'Myself');
+  await openRow(bens, /^Backups/);
+  await pick(bens, 'Anna Berg');
   await openAbout(app, 'Delete My Account');
   await confirm();
   await expectAlert(app, 'Your account has been deleted.');
   await expect(app.getByText('Welcome to Quorel')).toBeVisible();
+  await expectAlert(bens, 'Anna Berg no longer uses Quorel.');
+  await expect(bens.getByRole('button', { name: /^Backups/ })).toContainText('None');
 });

@@ -61,13 +61,15 @@ export function press(place: Frame | Locator, name: string): Promise<void> {
   return place.getByRole('button', options).or(place.getByRole('menuitem', options)).dispatchEvent('click');
 }
 
-/** Turns all clocks to the phone's next ring. */
-export const turnToRing = (phone: Frame): Promise<unknown> =>
-  phone.evaluate(() => {
-    const { clock, alarms, iphone } = window.phone;
-    const rings = alarms.rings.all().map(({ ring }) => ring.fireDate);
-    return clock.turnTo(Math.min(iphone.requests.next(), ...rings));
+/** Turns all clocks to the phone's next ring, as soon as it holds one: a closed app may just be setting it. */
+export async function turnToRing(phone: Frame): Promise<void> {
+  const ring = await phone.waitForFunction(() => {
+    const { alarms, iphone } = window.phone;
+    const next = Math.min(iphone.requests.next(), ...alarms.rings.all().map(({ ring: { fireDate } }) => fireDate));
+    return next < Infinity && next;
   });
+  await phone.evaluate((time) => window.phone.clock.turnTo(Number(time)), await ring.jsonValue());
+}
 
 /** This person's app has told the backend where pushes reach it. */
 export const hasPushToken = ({ database }: Pick<House, 'database'>, name: string): boolean =>
@@ -104,3 +106,7 @@ export async function deleteAlarm(app: Frame, name: string): Promise<void> {
 export async function turnSwitch(app: Frame, name: string, isOn: boolean): Promise<void> {
   await app.getByRole('switch', { name, checked: !isOn }).dispatchEvent('click');
 }
+
+/** What no phone rings without. */
+export const allowRinging = (phone: Frame): Promise<void> =>
+  phone.evaluate(() => window.phone.set({ permissions: { POST_NOTIFICATIONS: 'granted', EXACT_ALARMS: 'granted' } }));

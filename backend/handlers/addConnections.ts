@@ -1,22 +1,28 @@
 import type { Database } from 'firebase-admin/database';
-import { withoutPeople } from '../../src/model/alarm/participants.ts';
+import { getPeople, withoutPeople } from '../../src/model/alarm/participants.ts';
 import { createAlarmObject } from '../../src/model/alarm/storedForm.ts';
 import {
   alarmPath,
   connectionPath,
   connectionsPath,
   isKey,
+  userAlertPath,
   userGroupPath,
   userInfoFieldPath,
   type UserInfoField,
 } from '../../src/model/paths.ts';
 import type { Alarm } from '../../src/model/records/alarm.ts';
+import type { ServerAlert } from '../../src/model/records/systemAlert.ts';
+import type { DatabaseUpdate } from '../../src/model/writes/databaseUpdate.ts';
+import { createFirebaseObjectForDeleteAlarmCore } from '../../src/model/writes/deleteAlarm.ts';
 import { getParticipantIndexPaths } from '../../src/model/writes/participantPlaces.ts';
+import type { Services } from '../services.ts';
 import { isBranch } from '../tree.ts';
 import { deletedAtPath } from './accounts.ts';
 import { peopleOf, readAlarmsWith } from './alarms.ts';
 import { failure, malformed, success, type Operation } from './operation.ts';
 import { putInOrder } from './orderParticipants.ts';
+import { tellOfDeletion } from './pushes.ts';
 import { change, inTurns, read, readKeys } from './read.ts';
 import { withNull } from './removeUser.ts';
 import { describeChange } from './traces.ts';
@@ -36,17 +42,37 @@ async function readCircles(db: Database, uid: string, alarms: Alarm[]): Promise<
   ];
 }
 
-/** An alarm made without a line may name somebody whose account is gone since: nobody is to wait for that one's turn. */
-async function closeGaps(db: Database, alarms: Alarm[], people: string[]): Promise<void> {
+function createUpdateForLeaving(alarm: Alarm, gone: string[]): DatabaseUpdate {
+  if (alarm.recipient) {
+    return createFirebaseObjectForDeleteAlarmCore(alarm).own; // it would ring for nobody
+  }
+  const after = withoutPeople(alarm, gone);
+  const present = getParticipantIndexPaths(after);
+  const left = getParticipantIndexPaths(alarm).filter((path) => !present.includes(path));
+  return { ...describeChange(alarm, createAlarmObject(after)), ...withNull(left) };
+}
+
+/**
+ * An alarm may name somebody whose account is gone since it was made: nobody is to wait for that one's turn, and its
+ * creator hears that there is one less to count on.
+ */
+async function closeGaps(services: Services, alarms: Alarm[], people: string[]): Promise<void> {
+  const { db } = services;
   const deletions = await inTurns(people, (id) => read(db, deletedAtPath(id)));
   const gone = people.filter((_, index) => deletions[index] !== null);
-  const isWaitedFor = (alarm: Alarm) => !alarm.recipient && peopleOf(alarm).some((id) => gone.includes(id));
-  await inTurns(alarms.filter(isWaitedFor), async (alarm) => {
-    const after = withoutPeople(alarm, gone);
-    const present = getParticipantIndexPaths(after);
-    const left = getParticipantIndexPaths(alarm).filter((path) => !present.includes(path));
-    await db.ref().update({ ...describeChange(alarm, createAlarmObject(after)), ...withNull(left) });
-    await change(db, alarmPath(alarm.id), (record) => (isBranch(record) ? putInOrder(record) : record));
+  const isFor = (alarm: Alarm) => peopleOf(alarm).some((id) => gone.includes(id));
+  await inTurns(alarms.filter(isFor), async (alarm) => {
+    const left = getPeople(alarm).filter(({ id }) => gone.includes(id));
+    const notices = left.map(({ id, name: memberName }): [string, string] => {
+      const data = { memberName, impactedAlarmNames: [alarm.name] };
+      const alert: ServerAlert = { type: 'memberDeletedAccount', data };
+      return [userAlertPath(alarm.creator, `${alarm.id} ${id}`), JSON.stringify(alert)];
+    });
+    await db.ref().update({ ...createUpdateForLeaving(alarm, gone), ...Object.fromEntries(notices) });
+    if (!alarm.recipient) {
+      await change(db, alarmPath(alarm.id), (record) => (isBranch(record) ? putInOrder(record) : record));
+    }
+    await inTurns(left, ({ name }) => tellOfDeletion(services, alarm.creator, name));
   });
 }
 
@@ -55,7 +81,8 @@ async function closeGaps(db: Database, alarms: Alarm[], people: string[]): Promi
  * together; the others are passed over.
  */
 export const addConnections: Operation = {
-  async run({ uids }, { uid }, { db }) {
+  async run({ uids }, { uid }, services) {
+    const { db } = services;
     const people = [...new Set(String(uids ?? '').split(','))].filter(isKey);
     if (people.length > MOST_PEOPLE) return malformed();
     if (!people.includes(uid)) return failure('NOT_ALLOWED', 'You are not among these people.');
@@ -67,7 +94,7 @@ export const addConnections: Operation = {
     if (pairs.every(({ strangers }) => strangers.length === 0)) return success(); // as after most changes of an alarm
 
     const alarms = await readAlarmsWith(db, uid);
-    await closeGaps(db, alarms, people);
+    await closeGaps(services, alarms, people);
     const circles = (await readCircles(db, uid, alarms)).map((circle) => new Set(circle));
     const descriptions = new Map(await inTurns(people, async (id) => [id, await readDescription(db, id)] as const));
     for (const { one, strangers } of pairs) {

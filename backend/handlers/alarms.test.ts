@@ -309,7 +309,20 @@ test('an organisation learns who answered the alarm of its incident, and when fi
 });
 
 test('deleted alarms go for good after 30 days; what others follow keeps its record', async () => {
-  const link = { url: 'x', subscribers: { [ids.cleo]: 'copy' } };
+  const share = async (id: string) => {
+    const url = `https://quorel.example/link/${id}`;
+    const link = `https://quorel.example?command=subscribeToAlarm&alarmId=${id}`;
+    const texts = {
+      pages: { android: 'a', ios: 'i', other: 'o' },
+      social: { title: 'Tea', description: '', image: '' },
+    };
+    await db()
+      .ref()
+      .update({ [`shortLinks/${id}`]: { shortLink: url, link, ...texts }, [`links/${id}`]: { dynamicLink: url } });
+    return { link: { url, subscribers: { [ids.cleo]: 'copy' } } };
+  };
+  const readLinks = async () =>
+    [await readAt('shortLinks'), await readAt('links')].map((links) => Object.keys(links ?? {}));
   const photos: string[] = [];
   const saveWithPhoto = async (id: string, changes: Parameters<typeof save>[0] = {}) => {
     const place = S.ref(clients.anna.storage, `/images/${id}/alarmPhotoFullImage.jpg`);
@@ -320,8 +333,8 @@ test('deleted alarms go for good after 30 days; what others follow keeps its rec
   };
   const alarms = [
     await saveWithPhoto('alarm-1'),
-    await saveWithPhoto('shared', { link }),
-    await saveWithPhoto('restored'),
+    await saveWithPhoto('shared', await share('shared')),
+    await saveWithPhoto('restored', await share('restored')),
   ];
   for (const alarm of alarms) {
     await clients.anna.update(createFirebaseObjectForDeleteAlarm(alarm, { time: clock.now() }).own);
@@ -331,6 +344,10 @@ test('deleted alarms go for good after 30 days; what others follow keeps its rec
   clock.turned += 29 * 24 * 3600_000;
   await removeDeletedAlarms(server.services);
   expect(Object.keys((await due()) ?? {})).toHaveLength(3);
+  expect(await readLinks()).toEqual([
+    ['restored', 'shared'],
+    ['restored', 'shared'],
+  ]);
 
   clock.turned += 2 * 24 * 3600_000;
   await vi.waitUntil(async () => (await due()) === null, 3000);
@@ -339,6 +356,7 @@ test('deleted alarms go for good after 30 days; what others follow keeps its rec
   expect(left).toHaveProperty('shared.link.deletedByCreator', true);
   expect(left).not.toHaveProperty('shared.backups');
   expect(left).toHaveProperty('restored.backups');
+  expect(await readLinks()).toEqual([['restored'], ['restored']]);
   expect(await readAt(`userInfos/${ids.anna}/recentlyDeletedAlarms`)).toEqual({ restored: alarms[2]?.date });
   expect(await Promise.all(photos.map(async (address) => (await fetch(address)).status))).toEqual([403, 200, 200]);
 });

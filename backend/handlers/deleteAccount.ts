@@ -1,7 +1,6 @@
 /** Deletes an account for good, with all that others have of it. */
 import type { Database } from 'firebase-admin/database';
 import { AlertTypes } from '../../src/core/constants/notification.ts';
-import { getText } from '../../src/core/I18n.ts';
 import {
   alarmActionsPath,
   alarmPath,
@@ -20,7 +19,7 @@ import { changeAllInTurn } from './groups.ts';
 import { success, type Operation } from './operation.ts';
 import { putInOrder } from './orderParticipants.ts';
 import { readNumbersOf } from './phoneNumber.ts';
-import { pushTo, readDeviceTokens, sayFarewell } from './pushes.ts';
+import { pushTo, readDeviceTokens, reportUntold, sayFarewell, tellOfDeletion } from './pushes.ts';
 import { change, inTurns, read, readKeys } from './read.ts';
 import { createRemoval, withNull, type Rest } from './removeUser.ts';
 
@@ -67,19 +66,12 @@ async function removeRest(db: Database, { alarmIds, changedIds, lists }: Rest): 
   );
 }
 
-const reportUntold = (error: unknown): void =>
-  console.error('A phone does not know yet that an account was deleted.', error);
-
 async function tellPhones(services: Services, { looks, told, memberName }: Rest): Promise<void> {
   await inTurns(looks, ({ person, creatorId }) => {
     const sent = { type: AlertTypes.CREATOR_TIMEZONE_CHANGED, creatorId, category: '' };
     return pushTo(services, person, sent, () => '').catch(reportUntold);
   });
-  await inTurns(told, (person) => {
-    const sent = { type: AlertTypes.MEMBER_DELETED_ACCOUNT, category: '' };
-    const getMessage = (locale: string) => getText(locale, 'memberDeletedAccount', { memberName });
-    return pushTo(services, person, sent, getMessage).catch(reportUntold);
-  });
+  await inTurns(told, (person) => tellOfDeletion(services, person, memberName));
 }
 
 async function goOn(services: Services, uid: string): Promise<void> {

@@ -1,6 +1,7 @@
 /** Pushes to the phones of users, in their languages. */
 import type { Database } from 'firebase-admin/database';
 import { AlertTypes, NotificationTypes } from '../../src/core/constants/notification.ts';
+import { getText } from '../../src/core/I18n.ts';
 import { isText } from '../../src/core/guards.ts';
 import { cut } from '../../src/core/StringUtils.ts';
 import { blockedContactPath, contactPath, userInfoFieldPath, userSettingPath } from '../../src/model/paths.ts';
@@ -89,6 +90,16 @@ export async function pushTo(
   const message = isWanted === false ? '' : shorten(getMessage(locale), LONGEST_MESSAGE);
   const sent = await Promise.all(deviceTokens.map((token) => push(token, { ...data, message })));
   return sent.includes(true) ? success() : notDelivered("This user's phone can no longer be reached.");
+}
+
+export const reportUntold = (error: unknown): void =>
+  console.error('A phone does not know yet that an account was deleted.', error);
+
+/** To somebody whose alarms are not as they were, now that the member is gone. */
+export async function tellOfDeletion(services: Services, receiver: string, memberName: string): Promise<void> {
+  const data = { type: AlertTypes.MEMBER_DELETED_ACCOUNT, category: '' };
+  const getMessage = (locale: string) => getText(locale, 'memberDeletedAccount', { memberName });
+  await pushTo(services, receiver, data, getMessage).catch(reportUntold);
 }
 
 export const readDeviceToken = (db: Database, uid: string): Promise<unknown> =>

@@ -30,6 +30,7 @@ import {
   sendCodeOnCall,
   sendVerificationCode,
 } from './sendVerificationCode.ts';
+import { followPictures } from './pictureStamps.ts';
 import { createShortLink, getFullLink } from './shortLinks.ts';
 import { notifyParticipantsOfTimezoneChange, updateCreatorTimezoneForAlarms } from './timezones.ts';
 import { updateConnections } from './updateConnections.ts';
@@ -52,6 +53,7 @@ export const operations: Record<string, Operation> = {
   endWebSession,
   findContacts,
   findDeletedAlarms,
+  followPictures,
   generateAuthenticationToken,
   getAdditionalSetupInstructions,
   getBlacklistedCountryCodesForCodeOnCall,

@@ -113,6 +113,8 @@ export type CloudFunctionParameters = {
     uid: Uid;
     version: 2;
   };
+  /** From now on the list of stamps has the pictures of all contacts and connections. */
+  followPictures: Record<string, never>;
   blockExistingAlarms: OwnContact;
   restoreBlockedAlarms: OwnContact;
   editQuorelContactName: OwnContact & { name: string };

@@ -52,6 +52,7 @@ export type UserInfoField =
   | 'alarmCategories'
   | 'checklists'
   | 'images'
+  | 'pictureStamps'
   | 'timezone'
   | 'timezoneOffset'
   | 'alarmsCount'

@@ -33,7 +33,7 @@ export function findOwnParticipant(alarm: Participants): AlarmParticipant | unde
 }
 
 /** The alarm as it was before these people took part. */
-export function withoutPeople(alarm: Alarm, ids: readonly string[]): Alarm {
+export function withoutPeople<Item extends Participants>(alarm: Item, ids: readonly string[]): Item {
   const isOther = ({ id }: AlarmParticipant) => !ids.includes(id);
   const { backupGroup, backupContacts, recipient } = alarm;
   return {

@@ -46,7 +46,7 @@ function readMarks({ creationMode }: AlarmForm, creator: AlarmCreator) {
     creationMode,
     creatorName: creator.name,
     creatorMobileNumber: creator.formattedMobileNumberWithCC,
-    lastUpdatedAt: session.now(),
+    lastUpdatedAt: session.sharedNow(),
     release: session.settings().release,
   };
 }

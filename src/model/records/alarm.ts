@@ -168,6 +168,8 @@ export type SnoozedRing = {
   occurrence: number;
   /** Nobody was there: the phone snoozed by itself, and goes on until the alarm rings for the next occurrence. */
   isAutomatic?: boolean | undefined;
+  /** The backend has refused the snooze: only this phone knows of it. */
+  isRefused?: boolean | undefined;
 };
 
 /** An alarm as the store and the screens hold it. */

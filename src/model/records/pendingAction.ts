@@ -54,8 +54,13 @@ export type News = {
   pushes: Push[];
 };
 
+/** A time zone by which the own alarms went, and until when. */
+export type Stay = { timezone: string; until: number };
+
 export type TimezoneChange = {
   timezone: string;
+  /** Those of the last days. Older releases left them out. */
+  stays?: Stay[];
   /** The alarms that came along, by id, each with the zone in which others know it. */
   zonesBefore: Record<string, string>;
 };
@@ -123,6 +128,8 @@ type Entry = {
   id: string;
   /** When the user made the change. */
   time: number;
+  /** By how much the backend's clock was taken to be ahead, where these times rest on a guess. */
+  guessedDifference?: number | undefined;
   /** Begins the keys of whatever the change adds to the database: made again, it meets what it has written. */
   key: string;
   /** It may have arrived: nothing can be merged with it or taken back. */

@@ -1,3 +1,4 @@
+import { RepeatTypes } from '../../core/constants/alarm.ts';
 import { NotificationTypes } from '../../core/constants/notification.ts';
 import { RANDOM_RINGTONE_VALUE } from '../../core/constants/ringing.ts';
 import { I18n } from '../../core/I18n.ts';
@@ -87,10 +88,13 @@ function getTexts({ step, ring: { info, fireDate } }: Call): { title: string; su
     : { title: alarmName, subtitle: shortAlarmAlert };
 }
 
-/** A snooze is no clock time, and of a time that comes twice the phone would take the first. */
-function getClockTime({ ring: { isForSnooze, info }, fireDate }: Call): string | undefined {
+/**
+ * A snooze is no clock time, nor is "every eight hours": a medicine would pause for fourteen. Of a time that comes twice
+ * the phone would take the first.
+ */
+function getClockTime({ ring: { isForSnooze, repeatType, info }, fireDate }: Call): string | undefined {
   const { timezone } = info;
-  if (!timezone || isForSnooze) {
+  if (!timezone || isForSnooze || repeatType === RepeatTypes.EVERY_M_HOURS_AND_N_MINUTES) {
     return undefined;
   }
   const wallTime = getWallTime(fireDate, timezone);

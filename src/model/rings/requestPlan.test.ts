@@ -95,25 +95,29 @@ test.each<[what: string, rings: HeldRing[], count: number, first: string[]]>([
   expect(planned.slice(0, first.length)).toEqual(first);
 });
 
-test('22 alarms ring today, with pre-reminders, and as long as there is room tomorrow', () => {
-  const planned = planRequests(createRings(22, loud), [], NOW);
-  const count = (isCounted: (request: PlannedRequest) => boolean) => planned.filter(isCounted).length;
-  expect(count(({ data }) => data.isForPreReminder)).toBe(22);
-  expect(count(({ fireDate, data }) => fireDate === data.alarmDate)).toBe(22 + 6);
-  expect(count(({ body }) => body !== '')).toBe(22);
-});
-
 /** The same numbers each time, from 0 to 1. */
 function createChance(seed: number): () => number {
   let state = seed;
   return () => (state = (state * 16_807) % 2_147_483_647) / 2_147_483_647;
 }
 
-test('20 alarms that nobody answers also ring tomorrow, and those that come first call again', () => {
-  const planned = planRequests(createRings(20, { autoSnooze: 'true' }), [], NOW);
+test.each<[what: string, changes: Changes, beside: string[]]>([
+  ['have a pre-reminder', { preReminderDuration: 15 * MINUTE }, ['10 07:45 before', '10 07:46 before']],
+  ['nobody answers', { autoSnooze: 'true' }, ['10 08:10', '10 08:11', '10 08:12']],
+  ['have both', loud, ['10 07:45 before', '10 07:46 before', '10 07:47 before']],
+])('20 alarms that %s also ring tomorrow, and the soonest have all that belongs to them', (_, changes, beside) => {
+  const planned = planRequests(createRings(20, changes), [], NOW);
   const rings = planned.filter(({ fireDate, data }) => fireDate === data.alarmDate).map(show);
   expect(rings.filter((ring) => ring.startsWith('11 '))).toHaveLength(20);
-  expect(planned.filter(({ id }) => /^[01] .* ring [12]$/.test(id)).map(show)).toHaveLength(4);
+  expect(planned.map(show)).toEqual(expect.arrayContaining(beside));
+  expect(planned.filter(({ body }) => body !== '')).toHaveLength(20);
+});
+
+test('what rings every 2 hours does not fall silent by the evening because of ten others', () => {
+  const medicine = createRing('medicine', 30, { ...loud, repeatType: 'everyMHoursNMinutes', repeat: '2:0' });
+  const planned = planRequests([medicine, ...createRings(10, loud)], [], NOW);
+  const rings = planned.filter(({ id }) => /^medicine .* ring 0$/.test(id)).map(show);
+  expect(rings.at(-1)).toBe('11 01:30 last');
 });
 
 test('no next ring of any alarm is left out for anything else', () => {

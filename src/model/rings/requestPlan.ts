@@ -61,9 +61,9 @@ function getRepeatedCalls<Info extends RingInfo>(ring: HeldRing<Info>, all: Held
 const AT_ONCE = 2;
 
 /**
- * What the phone should hold beside the next rings, by weight: their pre-reminders; one more ring of each alarm, for a day
- * on which the app does not run; their repeated calls, the first of each before the second, and all rings of a week; and
- * the rest.
+ * What the phone should hold beside the next rings, by what is missed most: one more ring of each alarm, for a day on which
+ * the app does not run; what belongs to the next rings, the soonest first; the others of alarms that ring often; second
+ * calls and all rings of a week; and the rest.
  */
 function findExtras<Info extends RingInfo>(next: HeldRing<Info>[], places: number, time: number): Call<Info>[] {
   const following = next.flatMap((ring) => findFollowing(ring) ?? []);
@@ -72,13 +72,15 @@ function findExtras<Info extends RingInfo>(next: HeldRing<Info>[], places: numbe
   const callAgain = (ring: HeldRing<Info>) => getRepeatedCalls(ring, [...next, ...ahead]);
   const toCall = (ring: HeldRing<Info>) => ({ ring, step: 0, fireDate: ring.fireDate });
   const isSoon = ({ fireDate }: HeldRing) => fireDate < time + WEEK;
+  const isNear = ({ fireDate }: HeldRing) => fireDate < time + 2 * MSEC_IN_DAY;
   const byRing = (a: Call, b: Call) => bySoonest(a.ring, b.ring);
   const calls = next.slice(AT_ONCE).flatMap(callAgain);
   return [
-    [...next.flatMap(getPreReminder), ...next.slice(0, AT_ONCE).flatMap(callAgain)],
+    next.slice(0, AT_ONCE).flatMap(callAgain),
     following.filter(isSoon).map(toCall),
-    calls.filter(({ step }) => step === 1),
-    [...calls.filter(({ step }) => step > 1), ...later.filter(isSoon).map(toCall)],
+    [...next.flatMap(getPreReminder), ...calls.filter(({ step }) => step === 1)],
+    later.filter(isNear).map(toCall),
+    [...calls.filter(({ step }) => step > 1), ...later.filter((ring) => isSoon(ring) && !isNear(ring)).map(toCall)],
     ahead.flatMap((ring) => [...(isSoon(ring) ? [] : [toCall(ring)]), ...getPreReminder(ring), ...callAgain(ring)]),
   ]
     .flatMap((some) => some.sort(byRing))

@@ -17,5 +17,5 @@ export function createFirebaseObjForOwnRinging<Field extends keyof OwnRinging>(
   const place = findOwnParticipantPlace(alarm);
   const ofParticipant = place && participantFieldPath(place, field);
   const path = alarm.creator === session.userId() ? alarmFieldPath(alarm.id, field) : ofParticipant;
-  return path ? { [path]: value, [alarmFieldPath(alarm.id, 'lastUpdatedAt')]: session.now() } : {};
+  return path ? { [path]: value, [alarmFieldPath(alarm.id, 'lastUpdatedAt')]: session.sharedNow() } : {};
 }

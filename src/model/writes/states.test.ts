@@ -6,7 +6,13 @@ import { createFirebaseObjectForAddAlarm } from './addAlarm.ts';
 import { createFirebaseObjectForAlarmStatus } from './alarmStatus.ts';
 import { beginAnew } from './newTime.ts';
 import { createFirebaseObjectForRestoreAlarm } from './restoreAlarm.ts';
-import { createFirebaseObjectForNewTimezone, describeMoves, isOtherTime, moveAlarmToTimezone } from './timezone.ts';
+import {
+  createFirebaseObjectForNewTimezone,
+  describeMoves,
+  findAnswersLeftBehind,
+  isOtherTime,
+  moveAlarmToTimezone,
+} from './timezone.ts';
 
 const NOW = '2026-06-10T09:00+02:00';
 const now = Date.parse(NOW);
@@ -144,6 +150,14 @@ test.each<[string, string, Partial<Alarm>[], object]>([
     moveAlarmToTimezone(createTestAlarm({ id: `${index}`, ...changes }), timezone),
   );
   expect(describeMoves(moves.filter((move) => move !== undefined))).toMatchObject(expected);
+});
+
+test('whoever has skipped a morning the day before is not woken an hour after it', () => {
+  setWorld('2026-06-10T08:30+02:00');
+  const moved = moveAlarmToTimezone(createTestAlarm(summer), 'Europe/London');
+  const skip = { timestamp: Date.parse('2026-06-09T18:00+02:00'), response: 'Skip', rescheduleAlarm: true } as const;
+  const answers = { '2026-06-10 08:00': { anna: [skip] } };
+  expect(moved && findAnswersLeftBehind(moved, answers, [], Date.parse('2026-06-10T08:30+02:00'))).toEqual([]);
 });
 
 test('in another zone an alarm starts and ends at the same wall times', () => {

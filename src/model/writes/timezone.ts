@@ -2,14 +2,19 @@ import {
   ACCEPT_ALARM,
   ALARM_RESPONSE_PENDING,
   AlarmCreationModes,
+  MSEC_IN_DAY,
+  MSEC_IN_MINUTE,
+  RepeatTypes,
   TIMEZONE_SETTINGS,
 } from '../../core/constants/alarm.ts';
+import { findLatestAcknowledgement } from '../alarm/acknowledgements.ts';
 import { createAlarmObject } from '../alarm/storedForm.ts';
 import { alarmFieldPath, alarmPath } from '../paths.ts';
 import type { Alarm } from '../records/alarm.ts';
 import type { AlarmAcknowledgements } from '../records/alarmActions.ts';
+import type { Stay } from '../records/pendingAction.ts';
 import { getBuddyInterval } from '../rings/distances.ts';
-import { getOccurrenceAfter } from '../rings/occurrences.ts';
+import { getOccurrenceAfter, previousAndNext } from '../rings/occurrences.ts';
 import { session } from '../session.ts';
 import { getDateFromFormattedDateString, getFormattedDateAsStringInTimezone } from '../time/texts.ts';
 import { getTimezoneOffsetForTimezone, getUsableTimezone } from '../time/timezones.ts';
@@ -81,6 +86,22 @@ export function moveAlarmToTimezone(alarm: Alarm, timezone: string, time = sessi
   return { before: alarm, after };
 }
 
+/** "Every eight hours" says how long to pause: its clock times only name the rings. */
+const ringsByPause = ({ repeatType }: Alarm): boolean => repeatType === RepeatTypes.EVERY_M_HOURS_AND_N_MINUTES;
+
+/**
+ * The journey leaves out the next ring, and would have a medicine of every eight hours pause for fifteen. Such an alarm
+ * comes along after that ring.
+ */
+export function isTooEarly({ before, after }: Move, time: number): boolean {
+  const next = getOccurrenceAfter(before, time);
+  if (next === undefined || !ringsByPause(before)) {
+    return false;
+  }
+  const following = getOccurrenceAfter({ ...before, endDate: 0 }, next) ?? next;
+  return (getOccurrenceAfter(after, time) ?? Infinity) - next > (following - next) / 2;
+}
+
 /**
  * What was said of an occurrence was said of its clock time: the same one, where the alarm is now. Only an edit takes a
  * pinned alarm to another zone, and that is another occurrence.
@@ -88,9 +109,14 @@ export function moveAlarmToTimezone(alarm: Alarm, timezone: string, time = sessi
 export function findOccurrenceThere(occurrence: number, { before, after }: Move): number {
   const [from, to] = [before.creatorTimezone, after.creatorTimezone];
   const hasKeptItsMoment = !after.repeatType && after.date === occurrence;
-  return from && to && after.timezoneSetting !== TIMEZONE_SETTINGS.EXPLICIT && !hasKeptItsMoment
-    ? keepClockTime(occurrence, getUsableTimezone(from), getUsableTimezone(to))
-    : occurrence;
+  if (!from || !to || from === to || after.timezoneSetting === TIMEZONE_SETTINGS.EXPLICIT || hasKeptItsMoment) {
+    return occurrence;
+  }
+  if (ringsByPause(after)) {
+    const { prevDate = Infinity, nextDate = Infinity } = previousAndNext(after, occurrence);
+    return nextDate - occurrence < Math.abs(occurrence - prevDate) ? nextDate : prevDate;
+  }
+  return keepClockTime(occurrence, getUsableTimezone(from), getUsableTimezone(to));
 }
 
 /** The same for a ring whose times were reckoned in that zone, perhaps before a journey. */
@@ -99,36 +125,53 @@ export const findOccurrenceNow = (alarm: Alarm, occurrence: number, timezone: st
     ? findOccurrenceThere(occurrence, { before: { ...alarm, creatorTimezone: timezone }, after: alarm })
     : occurrence;
 
+/** No clock time comes back for longer than this, wherever the journey leads. */
+const LONGEST_REPEAT = 2 * MSEC_IN_DAY;
+
+/** Where the phone has been until `time`, when it came here from the zones that the moved alarms had. */
+export function addStays(stays: Stay[], moves: Move[], time: number): Stay[] {
+  const left = new Set(moves.flatMap(({ before: { creatorTimezone } }) => creatorTimezone ?? []));
+  return [
+    ...stays.filter(({ until }) => until > time - LONGEST_REPEAT),
+    ...[...left].map((timezone) => ({ timezone, until: time })),
+  ];
+}
+
 /**
  * After a journey westwards the clock time of a ring that has passed may be ahead once more, and the answers to the one
- * settle the other. These must not: it comes after more than half of the usual pause, and a medicine of every eight hours
- * would be due after fourteen.
+ * settle the other. Not those given more than half a pause before it, or a medicine of every eight hours would be due
+ * after fourteen. `stays`: on a journey with several each of them may bring the ring back.
  */
 export function findAnswersLeftBehind(
   { before, after }: Move,
   answers: AlarmAcknowledgements | undefined,
+  stays: Stay[],
   time: number,
 ): AnswerPlace[] {
-  return findAnswersAhead(after, answers, time).filter(({ occurrenceKey }) => {
-    const [here = Infinity, there = 0] = [before, after].map(({ creatorTimezone }) =>
-      getDateFromFormattedDateString(occurrenceKey, creatorTimezone),
-    );
-    const next = here - getBuddyInterval(before) <= time && getOccurrenceAfter(before, here);
-    return next && there - here > (next - here) / 2;
+  const zones = [...stays, { timezone: before.creatorTimezone ?? session.timezone(), until: time }];
+  return findAnswersAhead(after, answers, time).filter(({ occurrenceKey, uid }) => {
+    const getMoment = (timezone?: string) => getDateFromFormattedDateString(occurrenceKey, timezone) ?? Infinity;
+    const answeredAt = findLatestAcknowledgement(answers?.[occurrenceKey]?.[uid])?.timestamp ?? 0;
+    const passed = zones
+      .filter(({ timezone, until }) => until > answeredAt && getMoment(timezone) - getBuddyInterval(after) <= until)
+      .map(({ timezone }) => getMoment(timezone));
+    const there = getMoment(after.creatorTimezone);
+    const { prevDate = -Infinity } = previousAndNext(after, there - MSEC_IN_MINUTE);
+    const pause = Math.min(there - prevDate, (getOccurrenceAfter(after, there) ?? Infinity) - there);
+    // What was said in advance counts from its ring on: whoever skips tomorrow's is not woken an hour after it.
+    return there - Math.max(answeredAt, Math.min(...passed)) > pause / 2;
   });
 }
 
 export function createFirebaseObjectForNewTimezone(
   { before, after }: Move,
-  answers?: AlarmAcknowledgements,
-  time = session.now(),
+  leftBehind: AnswerPlace[] = [],
 ): AlarmUpdates {
   const index = createIndexUpdates(after);
-  const leftBehind = findAnswersLeftBehind({ before, after }, answers, time);
   return {
     own: {
       ...createDifference(alarmPath(after.id), createAlarmObject(before), createAlarmObject(after)),
-      [alarmFieldPath(after.id, 'lastUpdatedAt')]: session.now(),
+      [alarmFieldPath(after.id, 'lastUpdatedAt')]: session.sharedNow(),
       ...index.own,
       ...createUpdateForRemovingAnswers(after, leftBehind),
     },

@@ -15,7 +15,7 @@ export function DetailsCards(shown: ShownAlarm) {
     <ScrollView contentContainerStyle={{ paddingBottom: 10 }}>
       <Heading {...alarm} />
       <SubjectCard {...shown} />
-      {(alarm.notes || alarm.alarmPhotoUrl) && (
+      {!!(alarm.notes || alarm.alarmPhotoUrl) && (
         <Card>
           <AlarmNotes notes={alarm.notes} alarmPhotoUrl={alarm.alarmPhotoUrl} />
         </Card>

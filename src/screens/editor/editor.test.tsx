@@ -10,6 +10,7 @@ import { createTestAlarm, createTestParticipant } from '../../model/testing/alar
 import { setWorld } from '../../model/testing/world';
 import { setNotificationsEnabled } from '../../state/actions/appState';
 import { removeLocalAlarm, updateAlarms, updateLocalAlarm } from '../../state/actions/alarms';
+import { addContacts, deleteContact } from '../../state/actions/contacts';
 import { setUserInfo } from '../../state/actions/userInfo';
 import { configureStore } from '../../state/store';
 import { createMemoryStorage } from '../../state/testing/memoryStorage';
@@ -153,6 +154,29 @@ test('a form that is refused stays as it was typed', async () => {
   await tap('Save');
   await expect.poll(getAlarms).toMatchObject([{ name: 'Lunch', backupContacts: [{ id: 'ben' }, { id: 'cleo' }] }]);
   await expect.poll(getNotices).toEqual([expect.stringMatching(/ from now\.\nOthers will only know of it once/)]);
+});
+
+test('whoever leaves Quorel while the form is open leaves it, too, and somebody else can be chosen', async () => {
+  const { store, stack, getRoute, getAlarms } = await open();
+  const contacts = [ben, cleo].map((person) => ({ ...person, source: 'quorel' }) as const);
+  store.dispatch(addContacts(contacts));
+  await act(async () => stack.navigate('SelectAlarmTypeScreen'));
+  await tap('Myself', 'Backups');
+  await expect.poll(getRoute).toBe('SelectBackupsScreen');
+  await act(async () => store.dispatch(deleteContact('ben')));
+  await act(async () => {
+    getParams(stack, 'SelectBackupsScreen').onSaveBackups([ben], null); // he was chosen before
+    stack.goBack();
+  });
+  await screen.findByText('Ben no longer uses Quorel.');
+  await tap('OK', 'Backups');
+  await expect.poll(getRoute).toBe('SelectBackupsScreen');
+  await act(async () => {
+    getParams(stack, 'SelectBackupsScreen').onSaveBackups([cleo], null);
+    stack.goBack();
+  });
+  await tap('Save');
+  await expect.poll(getAlarms).toMatchObject([{ backupContacts: [{ id: 'cleo' }] }]);
 });
 
 test("what an iPhone's keyboard corrects as it closes stays when a time is picked", async () => {

@@ -18,7 +18,13 @@ import { action } from './action.ts';
 
 /** Each entry of the queues gets an id of its own, also one that takes another's place. */
 const enqueue = <Type extends string, Fields>(type: Type, fields: Fields) =>
-  action(type, { id: newUuid(), time: session.sharedNow(), key: createPushKey(), ...fields });
+  action(type, {
+    id: newUuid(),
+    time: session.sharedNow(),
+    guessedDifference: session.isClockDifferenceKnown() ? undefined : session.clockDifference(),
+    key: createPushKey(),
+    ...fields,
+  });
 
 export const addAddAlarmPendingAction = (alarm: Alarm) => enqueue(ActionTypes.ADD_ADD_ALARM_PENDING_ACTION, { alarm });
 export const addEditAlarmPendingAction = (

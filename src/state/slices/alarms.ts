@@ -1,5 +1,7 @@
+import { AlarmCreationModes } from '../../core/constants/alarm.ts';
 import type { Alarm } from '../../model/records/alarm.ts';
 import type { Checklist } from '../../model/records/checklist.ts';
+import type { Stay } from '../../model/records/pendingAction.ts';
 import { ActionTypes } from '../ActionTypes.ts';
 import { createReducer } from './createReducer.ts';
 import { changeAll, removeAll, replace, upsert, upsertAll, withChanges, without } from './records.ts';
@@ -15,6 +17,8 @@ export type AlarmsState = {
   existingAlarmsLoaded: boolean;
   /** Alarms, also of others, that the phone has yet to look at: how often it has heard of each. */
   dueLooks: Record<string, number>;
+  /** Where the phone has been in the last days. */
+  stays: Stay[];
 };
 
 const initialState: AlarmsState = {
@@ -23,6 +27,7 @@ const initialState: AlarmsState = {
   recentlyDeletedAlarms: [],
   existingAlarmsLoaded: false,
   dueLooks: {},
+  stays: [],
 };
 
 const missingAlarm = 'Trying to edit a non-existent alarm';
@@ -57,12 +62,21 @@ export const alarms = createReducer(initialState, {
   [ActionTypes.SET_EXISTING_ALARMS_LOADED]: (state) => withChanges(state, { existingAlarmsLoaded: true }),
   [ActionTypes.SET_RECENTLY_DELETED_ALARMS]: (state, { payload }) =>
     withChanges(state, { recentlyDeletedAlarms: payload.alarms }),
+  // It can be restored before the backend knows that it was deleted. Quick reminders go for good.
+  [ActionTypes.ADD_DELETE_ALARM_PENDING_ACTION]: (state, { payload: { alarm, time } }) => {
+    const deleted = { ...alarm, isDeleted: true, alarmDeletedTimestamp: time };
+    return alarm.creationMode === AlarmCreationModes.QUICK_ALARM
+      ? state
+      : withChanges(state, { recentlyDeletedAlarms: upsert(state.recentlyDeletedAlarms, deleted) });
+  },
   [ActionTypes.ADD_DUE_LOOKS]: (state, { payload }) => {
     const heard = payload.alarmIds.map((id) => [id, (state.dueLooks[id] ?? 0) + 1]);
     return heard.length > 0 ? { ...state, dueLooks: { ...state.dueLooks, ...Object.fromEntries(heard) } } : state;
   },
   [ActionTypes.REMOVE_DUE_LOOK]: (state, { payload }) =>
     withChanges(state, { dueLooks: without(state.dueLooks, payload.alarmId) }),
+  [ActionTypes.ADD_CHANGE_TIMEZONE_PENDING_ACTION]: (state, { payload: { stays = [] } }) =>
+    withChanges(state, { stays }),
 
   [ActionTypes.ADD_LOCAL_CHECKLIST]: (state, { payload: { checklist, persistedOnline } }) =>
     withChecklists(state, upsert(state.checklists, { ...checklist, persistedOnline })),

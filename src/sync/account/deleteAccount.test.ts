@@ -336,21 +336,33 @@ test('a deletion that breaks off goes on when the backend is back, and meanwhile
   expect(await read('alarms/broken off')).toBe(null);
 });
 
-test('nobody waits for somebody whose account was deleted while the alarm was made without a line', async () => {
-  const [anna, ben, cleo] = [
-    await openUser(backend, 'Anna'),
-    await openUser(backend, 'Ben'),
-    await openUser(backend, 'Cleo'),
-  ];
-  const uid = idOf(ben);
-  cleo.leaveHome();
-  anna.setNetwork(false);
-  const date = inMinutes(120);
-  const made = { id: 'offline', creator: idOf(anna), date, repeatType: '', repeat: '' } as const;
-  anna.store.dispatch(anna.sync.addAlarm(createTestAlarm({ ...made, ...withPeople(ben, cleo) })));
-  await expect(deleteAccount(ben)).resolves.toBe(true);
-  anna.setNetwork(true);
-  void anna.store.dispatch(anna.sync.handlePendingActions());
-  await vi.waitFor(() => expect(cleo.alarmClock.rings.get('offline')?.fireDate).toBe(date + 15 * MINUTE));
-  expect(findPlaces(uid).filter((place) => !STAYS.test(place))).toEqual([]);
-});
+test.each(['without', 'over a slow'])(
+  'nobody counts on somebody whose account was deleted while the alarm was made %s line',
+  async (line) => {
+    const [anna, ben] = [await openUser(backend, 'Anna'), await openUser(backend, 'Ben')];
+    const cleo = await openUser(backend, 'Cleo');
+    const uid = idOf(ben);
+    const isOffline = line === 'without';
+    cleo.leaveHome();
+    anna.setNetwork(!isOffline);
+    const date = inMinutes(120);
+    const once = { creator: idOf(anna), date, repeatType: '', repeat: '' } as const;
+    const forBoth = createTestAlarm({ ...once, id: `both ${line}`, name: 'Both', ...withPeople(ben, cleo) });
+    const recipient = createTestParticipant(uid);
+    const forBen = createTestAlarm({ ...once, id: `ben ${line}`, name: 'Ben', type: 'Recipient', recipient });
+    const make = () => [forBoth, forBen].forEach((alarm) => anna.store.dispatch(anna.sync.addAlarm(alarm)));
+    if (isOffline) {
+      make();
+    }
+    await expect(deleteAccount(ben)).resolves.toBe(true);
+    if (!isOffline) {
+      make(); // his departure is still on its way to her phone
+    }
+    anna.setNetwork(true);
+    void anna.store.dispatch(anna.sync.handlePendingActions());
+    await vi.waitFor(() => expect(cleo.alarmClock.rings.get(forBoth.id)?.fireDate).toBe(date + 15 * MINUTE));
+    await vi.waitFor(() => expect(noticesOf(anna).flat(2).toSorted()).toEqual(['Ben', 'Both']));
+    await vi.waitFor(() => expect(heldBy(anna)).toEqual([forBoth.id]));
+    expect(findPlaces(uid).filter((place) => !STAYS.test(place))).toEqual([]);
+  },
+);

@@ -651,14 +651,19 @@ test('on a journey no medicine pauses too long, and an alarm whose clock time it
   await anna.store.dispatch(anna.sync.markAlarmAsAcknowledged(daily.id));
   await anna.store.dispatch(anna.sync.markAlarmAsAcknowledged(medicine.id));
   await waitForRing(ben, medicine.id, medicine.date + 8 * HOUR + LATER);
-  vi.setSystemTime(medicine.date + 2 * HOUR);
-  await anna.travel('Europe/London');
-  vi.setSystemTime(medicine.date + 4 * HOUR);
-  await anna.travel('America/Chicago');
+  // Each stop takes it a little further, and together they take it more than half a pause.
+  for (const [hours, place] of [
+    [2, 'Europe/London'],
+    [3, 'Atlantic/Azores'],
+    [4, 'America/St_Johns'],
+  ] as const) {
+    vi.setSystemTime(medicine.date + hours * HOUR);
+    await anna.travel(place);
+  }
   const rings = [
     [reminder, undefined],
-    [daily, moveTo('America/Chicago', daily, 1)],
-    [medicine, moveTo('America/Chicago', medicine)],
+    [daily, moveTo('America/St_Johns', daily, 1)],
+    [medicine, moveTo('America/St_Johns', medicine)],
   ] as const;
   for (const [{ id }, date] of rings) {
     await waitForRing(anna, id, date);

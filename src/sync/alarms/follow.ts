@@ -9,7 +9,6 @@ import { createAlarm } from '../../model/alarm/storedForm';
 import {
   alarmFieldPath,
   alarmPath,
-  alarmStatusChangesPath,
   groupAlarmsIndexPath,
   isKey,
   unseenMessagesPath,
@@ -17,9 +16,10 @@ import {
 } from '../../model/paths';
 import type { Alarm } from '../../model/records/alarm';
 import type { OccurrenceKey } from '../../model/records/alarmActions';
-import { session } from '../../model/session';
+import { getPassedTime } from '../../model/time/sharedTime';
 import type { Stop } from '../../platform/services';
 import type { SliceAction } from '../../state/Action';
+import { setExistingAlarmsLoaded } from '../../state/actions/alarms';
 import { updateUnseenMessagesForAlarm } from '../../state/actions/conversations';
 import { batchActions } from '../../state/actions/root';
 import { addBlockedContacts } from '../../state/actions/userInfo';
@@ -31,7 +31,7 @@ import { APP, followValue } from '../line/listeners';
 import { postponeReads } from '../queue/postponed';
 import { getChangesByRead, isChangedHere, type AlarmRead } from './changesByRead';
 import { addMissingPreReminders } from './preReminders';
-import { latestAnswers } from './read';
+import { latestAnswers, latestStatusChange } from './read';
 
 /** So long does the first load wait for what has not arrived, before the store gets what has. */
 const FIRST_LOAD_LIMIT = 5000;
@@ -81,7 +81,7 @@ export const loadAlarms =
 
     // The first load reaches the store in one step.
     let isFirstLoad = true;
-    const missing = new Set(['own', 'others']);
+    const missing = new Set(['own', 'others', 'groups']);
     const endFirstLoad = (): void => {
       if (isFirstLoad) {
         isFirstLoad = false;
@@ -93,6 +93,7 @@ export const loadAlarms =
     const arrived = (what: string): void => {
       if (missing.delete(what) && missing.size === 0) {
         endFirstLoad();
+        dispatch(setExistingAlarmsLoaded());
         onAllLoaded();
       }
     };
@@ -151,7 +152,7 @@ export const loadAlarms =
         take(alarmId, { record });
         arrived(alarmId);
       });
-      followValue(alarmStatusChangesPath(alarmId), (statusChanges) => {
+      followValue(latestStatusChange(alarmId), (statusChanges) => {
         take(alarmId, { statusChanges });
         arrived(`${alarmId} status changes`);
       });
@@ -161,7 +162,7 @@ export const loadAlarms =
      * that they are switched on matters. One that is still to come may have been answered ahead of time.
      */
     const followOthers = (alarmId: string, date: unknown): void => {
-      if (!isNumber(date) || date > session.now() - MSEC_IN_DAY) {
+      if (!isNumber(date) || date > getPassedTime() - MSEC_IN_DAY) {
         follow(alarmId);
       } else if (!reads.has(alarmId) && !dormant.has(alarmId)) {
         dormant.add(alarmId);
@@ -194,11 +195,18 @@ export const loadAlarms =
       const joined = now.filter((id) => !before.includes(id));
       const isFirst = !groupIds;
       groupIds = now;
-      left.forEach((id) => unbindFirebaseEventHandlerForValueChanged(APP, databaseRef(groupAlarmsIndexPath(id))));
-      joined.forEach((id) => followList(groupAlarmsIndexPath(id), id));
+      for (const id of joined) {
+        missing.add(id);
+        followList(groupAlarmsIndexPath(id), id);
+      }
+      for (const id of left) {
+        unbindFirebaseEventHandlerForValueChanged(APP, databaseRef(groupAlarmsIndexPath(id)));
+        arrived(id);
+      }
       if (!isFirstLoad && (isFirst || left.length + joined.length > 0)) {
         update(reads.keys());
       }
+      arrived('groups');
     });
 
     missing.add('blocked');

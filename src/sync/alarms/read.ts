@@ -1,5 +1,5 @@
 import { get, type Query } from 'firebase/database';
-import { childrenFrom, databaseRef } from '../../cloud/database';
+import { childrenFrom, databaseRef, lastChild } from '../../cloud/database';
 import { getFirstKeyThatMatters } from '../../model/alarm/occurrenceKey';
 import { createAlarm } from '../../model/alarm/storedForm';
 import { createAlarmAcknowledgementsFromAlarmActions, sortByOccurrenceAndUser } from '../../model/alarm/storedAnswers';
@@ -13,10 +13,13 @@ import { waitForAnswer } from '../line/line';
 /**
  * What the backend holds now; null where there is nothing. Fails when the backend refuses, and waits as long as it does
  * not answer. If the phone has another user by then it fails, too: what follows would be done in that one's name.
+ * `hasAnswered`: just now, so that nobody has to wait for that.
  */
-export async function readNow(place: string | Query): Promise<unknown> {
+export async function readNow(place: string | Query, hasAnswered = false): Promise<unknown> {
   const uid = getUserId();
-  await waitForAnswer(); // what is listened to is read from memory, which after a lost line is old until then
+  if (!hasAnswered) {
+    await waitForAnswer(); // what is listened to is read from memory, which after a lost line is old until then
+  }
   const value: unknown = (await get(typeof place === 'string' ? databaseRef(place) : place)).val();
   if (getUserId() !== uid) {
     throw new Error('The phone has another user by now');
@@ -34,8 +37,15 @@ export async function readAlarm(alarmId: string, known?: Alarm): Promise<Alarm |
 export const toStatusChanges = (alarmStatusChanges: unknown): AlarmStatusChange[] =>
   Object.values(readAlarmActions({ alarmStatusChanges }).alarmStatusChanges ?? {});
 
-export const readStatusChanges = async (alarmId: string): Promise<AlarmStatusChange[]> =>
+/** For the history alone. */
+export const readAllStatusChanges = async (alarmId: string): Promise<AlarmStatusChange[]> =>
   toStatusChanges(await readNow(alarmStatusChangesPath(alarmId)));
+
+/** The last one says all that matters of an alarm's future. */
+export const latestStatusChange = (alarmId: string): Query => lastChild(alarmStatusChangesPath(alarmId), 'timestamp');
+
+export const readLatestStatusChange = async (alarmId: string): Promise<AlarmStatusChange[]> =>
+  toStatusChanges(await readNow(latestStatusChange(alarmId)));
 
 /** An alarm that rings each day has some hundred answers after a year: only the latest are read and followed. */
 export const latestAnswers = (alarmId: string, since: OccurrenceKey): Query =>

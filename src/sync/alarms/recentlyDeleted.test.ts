@@ -37,18 +37,13 @@ const getDeleted = () =>
   Object.fromEntries(anna.store.getState().alarms.recentlyDeletedAlarms.map((a) => [a.id, a.name]));
 
 /** Anna's, in which Ben takes part 15 minutes later. */
-async function add(id: string, changes: Partial<Alarm> = {}): Promise<void> {
+function create(id: string, changes: Partial<Alarm> = {}): Alarm {
   const backupContacts = [createTestParticipant(idOf(ben), { order: 1, responseStatus: 'Not Responded' })];
-  const alarm = createTestAlarm({
-    id,
-    name: id,
-    date,
-    dateString: '',
-    creator: idOf(anna),
-    backupContacts,
-    ...changes,
-  });
-  anna.store.dispatch(anna.sync.addAlarm(alarm));
+  return createTestAlarm({ id, name: id, date, dateString: '', creator: idOf(anna), backupContacts, ...changes });
+}
+
+async function add(id: string, changes?: Partial<Alarm>): Promise<void> {
+  anna.store.dispatch(anna.sync.addAlarm(create(id, changes)));
   await vi.waitFor(() => expect(ringsOf(id)).toEqual([date, date + HOUR / 4]));
   await waitUntilSent();
 }
@@ -113,3 +108,31 @@ test('what became of a deleted alarm elsewhere is not undone by restoring it her
   anna.store.dispatch(anna.sync.restoreAlarm('-gone'));
   expect(anna.alerts).toEqual(["Alarm doesn't exist.", "Alarm doesn't exist."]);
 });
+
+let made = 0;
+test.each<[string, Partial<Alarm>, boolean]>([
+  ['rings once', { repeatType: '', repeat: '' }, true],
+  ['rings daily', {}, true],
+  ['nobody else knows yet', {}, false],
+])(
+  'without a line an alarm that %s is done with, deleted and restored, and rings again',
+  async (_, changes, isKnown) => {
+    const id = `-offline ${(made += 1)}`;
+    if (isKnown) {
+      await add(id, changes);
+    }
+    anna.setNetwork(false);
+    if (!isKnown) {
+      anna.store.dispatch(anna.sync.addAlarm(create(id, changes)));
+    }
+    await anna.store.dispatch(anna.sync.markAlarmAsAcknowledged(id));
+    anna.store.dispatch(anna.sync.deleteAlarm(id));
+    expect(ringsOf(id)[0]).toBeUndefined();
+    anna.store.dispatch(anna.sync.restoreAlarm(id));
+    expect(ringsOf(id)[0]).toBe(date);
+    anna.setNetwork(true);
+    await anna.store.dispatch(anna.sync.handlePendingActions());
+    await vi.waitFor(() => expect(ringsOf(id)).toEqual([date, date + HOUR / 4]));
+    expect(getDeleted()).not.toHaveProperty(id);
+  },
+);

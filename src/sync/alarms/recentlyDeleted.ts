@@ -23,8 +23,8 @@ export const loadRecentlyDeletedAlarms = (): AsyncAction<Stop> => (dispatch, get
     reads.set(id, alarm);
     return alarm;
   };
-  const getRestored = (): string[] =>
-    getState().pendingActions.pendingActions.flatMap((entry) => (entry.name === 'restoreAlarm' ? entry.alarm.id : []));
+  const getWaiting = (name: 'restoreAlarm' | 'deleteAlarm'): string[] =>
+    getState().pendingActions.pendingActions.flatMap((entry) => (entry.name === name ? entry.alarm.id : []));
   const readAll = async (): Promise<void> => {
     const own = {};
     latest = own;
@@ -32,8 +32,10 @@ export const loadRecentlyDeletedAlarms = (): AsyncAction<Stop> => (dispatch, get
       (alarm) => alarm !== undefined,
     );
     if (latest === own) {
-      const restored = new Set(getRestored());
-      dispatch(setRecentlyDeletedAlarms(alarms.filter(({ id }) => !restored.has(id))));
+      const [restored, deleted] = [new Set(getWaiting('restoreAlarm')), new Set(getWaiting('deleteAlarm'))];
+      const here = getState().alarms.recentlyDeletedAlarms.filter(({ id }) => deleted.has(id));
+      const others = alarms.filter(({ id }) => !restored.has(id) && !deleted.has(id));
+      dispatch(setRecentlyDeletedAlarms([...others, ...here]));
     }
   };
   const update = (): void => {
@@ -51,7 +53,7 @@ export const loadRecentlyDeletedAlarms = (): AsyncAction<Stop> => (dispatch, get
       update();
     },
   );
-  const stop = subscribeToStore(() => getRestored().forEach(postponed.add));
+  const stop = subscribeToStore(() => getWaiting('restoreAlarm').forEach(postponed.add));
   followValue(userInfoFieldPath(getUserId(), 'recentlyDeletedAlarms'), (value) => {
     const before = list;
     list = isRecord(value) ? value : {};

@@ -7,6 +7,7 @@ import { logError } from '../../core/LogUtils';
 import { getAlarmStatusForOccurrence } from '../../model/alarm/status';
 import { refreshCopy } from '../../model/links/followedCopy';
 import type { Alarm } from '../../model/records/alarm';
+import { areAlarmsKnown } from '../../state/selectors/areAlarmsKnown';
 import type { AsyncAction } from '../../state/store';
 import { NavigationUtils } from '../../ui/NavigationUtils';
 import { reachBackend } from '../account/reach';
@@ -21,7 +22,7 @@ export const waitForExistingAlarms = (): AsyncAction<Promise<void>> => (_dispatc
   const loaded = new Promise<void>((resolve) => {
     const stop = subscribeToStore(() => check());
     const check = (): void => {
-      if (getState().alarms.existingAlarmsLoaded) {
+      if (areAlarmsKnown(getState())) {
         stop();
         resolve();
       }

@@ -55,7 +55,8 @@ export const updateAlarmStatus =
 export const restoreAlarm =
   (alarmId: string): AsyncAction =>
   (dispatch, getState) => {
-    const { recentlyDeletedAlarms } = getState().alarms;
+    const { alarms, pendingActions } = getState();
+    const { recentlyDeletedAlarms } = alarms;
     const deleted = findAlarm(recentlyDeletedAlarms, alarmId);
     if (!deleted) {
       NavigationUtils.showTransientAlert({ message: I18n.t('alarmDoesntExist') });
@@ -64,7 +65,11 @@ export const restoreAlarm =
     }
     const alarm = beginAnew(deleted);
     const restored = { ...omit(alarm, ['isDeleted', 'alarmDeletedTimestamp']), status: true };
-    if (!alarm.status) {
+    // With a deletion that waits, the answers before it are never sent.
+    const isWaiting = pendingActions.pendingActions.some(
+      (entry) => entry.name === 'deleteAlarm' && entry.alarm.id === alarmId,
+    );
+    if (!alarm.status || isWaiting) {
       dispatch(forgetAnswersAhead(alarm, session.sharedNow()));
     }
     const stillDeleted = recentlyDeletedAlarms.filter(({ id }) => id !== alarmId);

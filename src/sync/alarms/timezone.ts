@@ -9,7 +9,13 @@ import { readPhoneTimezone } from '../../device/phoneTimezone';
 import { userInfoFieldPath, userInfoPath } from '../../model/paths';
 import { session } from '../../model/session';
 import { getTimezoneOffsetForTimezone } from '../../model/time/timezones';
-import { findAnswersLeftBehind, isOtherTime, moveAlarmToTimezone } from '../../model/writes/timezone';
+import {
+  addStays,
+  findAnswersLeftBehind,
+  isOtherTime,
+  isTooEarly,
+  moveAlarmToTimezone,
+} from '../../model/writes/timezone';
 import { removeAnswersTo } from '../../state/actions/alarmActions';
 import { updateAlarms } from '../../state/actions/alarms';
 import { addChangeTimezonePendingAction } from '../../state/actions/pendingActions';
@@ -25,7 +31,11 @@ import { handlePendingActions } from '../queue/outbox';
  */
 export const followPhoneTimezone = (): AsyncAction<Promise<void>> => async (dispatch, getState) => {
   const timezone = await readPhoneTimezone();
-  const moves = getState().alarms.alarms.flatMap((alarm) => moveAlarmToTimezone(alarm, timezone) ?? []);
+  const time = session.sharedNow();
+  const { alarms, stays } = getState().alarms;
+  const moves = alarms
+    .flatMap((alarm) => moveAlarmToTimezone(alarm, timezone, time) ?? [])
+    .filter((move) => !isTooEarly(move, time));
   if (moves.length === 0) {
     return;
   }
@@ -35,7 +45,7 @@ export const followPhoneTimezone = (): AsyncAction<Promise<void>> => async (disp
   }
   const { alarmAcknowledgements } = getState().alarmActions;
   const leftBehind = moves.flatMap((move) =>
-    findAnswersLeftBehind(move, alarmAcknowledgements[move.after.id], session.now()).map(({ occurrenceKey, uid }) =>
+    findAnswersLeftBehind(move, alarmAcknowledgements[move.after.id], stays, time).map(({ occurrenceKey, uid }) =>
       removeAnswersTo(move.after.id, occurrenceKey, uid),
     ),
   );
@@ -44,7 +54,11 @@ export const followPhoneTimezone = (): AsyncAction<Promise<void>> => async (disp
     batchActions(
       updateAlarms(moves.map(({ after }) => after)),
       ...leftBehind,
-      addChangeTimezonePendingAction({ timezone, zonesBefore: Object.fromEntries(zones) }),
+      addChangeTimezonePendingAction({
+        timezone,
+        stays: addStays(stays, moves, time),
+        zonesBefore: Object.fromEntries(zones),
+      }),
     ),
   );
   void dispatch(handlePendingActions());

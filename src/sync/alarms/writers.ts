@@ -23,6 +23,7 @@ import {
 } from '../../model/paths';
 import type { Push } from '../../model/pushes/push';
 import type { Alarm, AlarmParticipant } from '../../model/records/alarm';
+import { omit } from '../../model/records/omit';
 import type { News, PendingActionOf } from '../../model/records/pendingAction';
 import { isMoved } from '../../model/rings/underWay';
 import { session } from '../../model/session';
@@ -45,7 +46,7 @@ import { addSystemAlert } from '../../state/actions/userInfo';
 import type { AsyncAction } from '../../state/store';
 import { showTransientAlert } from '../../ui/dialogs/toastList';
 import type { Writer } from '../queue/writers';
-import { readAlarm, readAnswers, readNow, readStatusChanges } from './read';
+import { readAlarm, readAnswers, readNow, readLatestStatusChange } from './read';
 import { writeAlarm } from './write';
 
 const tellPeopleOf = (alarm: Alarm, pushes: Push[]): News => {
@@ -131,7 +132,7 @@ export const editAlarm: Writer<'editAlarm'> = (entry) => async (dispatch) => {
   const isKeptOff =
     !alarm.status &&
     hasAlarmPreviousOccurrencesChanged(current, alarm, time) &&
-    !getAlarmStatusForOccurrence(await readStatusChanges(alarm.id), Infinity);
+    !getAlarmStatusForOccurrence(await readLatestStatusChange(alarm.id), Infinity);
   const lastSwitch = isKeptOff
     ? [{ [alarmStatusChangePath(alarm.id, entry.key)]: { timestamp: time, status: false } }]
     : [];
@@ -156,6 +157,10 @@ export const deleteAlarm: Writer<'deleteAlarm'> = (entry) => async () => {
 export const restoreAlarm: Writer<'restoreAlarm'> = (entry) => async (dispatch) => {
   const { alarm } = entry;
   const [current, answers] = await Promise.all([readAlarm(alarm.id, alarm), readAnswers(alarm)]);
+  if (isOnlyHere(current, alarm)) {
+    const restored = { ...omit(alarm, ['isDeleted', 'alarmDeletedTimestamp']), status: true };
+    return dispatch(addAlarm({ ...entry, name: 'addAlarm', alarm: restored }));
+  }
   if (!current) {
     dispatch(giveUp(alarm.id));
     return;
@@ -192,7 +197,7 @@ const markOwnEntry =
     if (own) {
       await updateDatabase({
         [participantFieldPath(own, field)]: time,
-        [alarmFieldPath(alarm.id, 'lastUpdatedAt')]: session.now(),
+        [alarmFieldPath(alarm.id, 'lastUpdatedAt')]: session.sharedNow(),
       });
     }
   };

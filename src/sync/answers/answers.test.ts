@@ -3,6 +3,7 @@ import { afterAll, beforeAll, expect, test, vi } from 'vitest';
 import { waitForTime } from '../../core/Utils';
 import type { Alarm } from '../../model/records/alarm';
 import { createTestAlarm, createTestParticipant } from '../../model/testing/alarms';
+import { markPendingActionAsSent } from '../../state/actions/pendingActions';
 import {
   closeBackend,
   closePhones,
@@ -346,6 +347,27 @@ test('a buddy who is done with one time switches off no other that is set at the
     alarms.push(alarm);
   }
   await waitFor(() => expect(alarms.map((alarm) => ringOf('anna', alarm))).toEqual(alarms.map(() => later)));
+});
+
+test.each([
+  ['is on again', {}, true],
+  ['stays off if its creator has switched it off', { switch: { timestamp: Date.now(), status: false } }, false],
+])('an alarm that was moved while an answer came whose phone was then killed %s', async (_, switches, status) => {
+  const { store, sync, setNetwork } = phones.ben;
+  const alarm = await addAlarm(kinds.buddy());
+  await waitFor(() => expect(findStored('ben', alarm)).toBeDefined());
+  setNetwork(false);
+  await store.dispatch(sync.markRecipientAlarmAsDone(alarm.id));
+  const entry = store
+    .getState()
+    .pendingActions.softPendingActions.find(({ name }) => name === 'markRecipientAlarmDone');
+  store.dispatch(markPendingActionAsSent(entry?.id ?? ''));
+  const moved = { date: alarm.date + MINUTE, status: false };
+  await backend.services.db.ref(`alarms/${alarm.id}`).update(moved);
+  await backend.services.db.ref(`alarmActions/${alarm.id}/alarmStatusChanges`).set(switches);
+  setNetwork(true);
+  await store.dispatch(sync.handlePendingActions());
+  expect(await read(`alarms/${alarm.id}/status`)).toBe(status);
 });
 
 const answersBy = async (name: Name, { id }: Alarm): Promise<string[]> => {

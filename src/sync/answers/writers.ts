@@ -3,7 +3,7 @@ import { addHttpsCloudTask } from '../../cloud/TaskManager';
 import { ACCEPT_ALARM, AlarmCreationModes, AlarmCreationSources } from '../../core/constants/alarm';
 import { GlobalConfig } from '../../core/GlobalConfig';
 import { findOwnParticipant } from '../../model/alarm/participants';
-import { isAlarmDeleted } from '../../model/alarm/status';
+import { getAlarmStatusForOccurrence, isAlarmDeleted } from '../../model/alarm/status';
 import { updateAlarmParticipant } from '../../model/alarm/updateAlarmParticipant';
 import { getChangesByAnswer, isAnswerCleared } from '../../model/answers/effects';
 import { occurrenceAnswers } from '../../model/answers/occurrenceAnswers';
@@ -19,7 +19,7 @@ import { findOccurrenceThere } from '../../model/writes/timezone';
 import { removeLocalAlarm } from '../../state/actions/alarms';
 import { addDeleteAlarmPendingAction } from '../../state/actions/pendingActions';
 import { batchActions } from '../../state/actions/root';
-import { readAlarm, readAnswers, readStatusChanges } from '../alarms/read';
+import { readAlarm, readAnswers, readLatestStatusChange } from '../alarms/read';
 import { tolerateRefusal } from '../alarms/write';
 import { getUserId } from '../line/currentUser';
 import type { Writer } from '../queue/writers';
@@ -37,20 +37,24 @@ async function reportToOrganisation({ source, enterpriseAlertIncident }: Alarm, 
   }
 }
 
-/** Its creator may have moved the alarm after the last look at it: the answer has then switched off another time. */
-async function switchOnIfMoved({ id, date }: Alarm): Promise<void> {
-  const alarm = await readAlarm(id);
-  if (alarm && !alarm.status && alarm.date !== date) {
+/**
+ * Its creator may have moved the alarm after the last look at it: the answer has then switched off another time. Unless
+ * the creator has done so.
+ */
+async function switchOnIfMoved(id: string, answered: number): Promise<void> {
+  const [alarm, switches] = await Promise.all([readAlarm(id), readLatestStatusChange(id)]);
+  const isOffByAnswer = alarm && !alarm.repeatType && !alarm.status && getAlarmStatusForOccurrence(switches, Infinity);
+  if (isOffByAnswer && alarm.date !== answered && alarm.date > session.sharedNow()) {
     await updateDatabase({
       [alarmFieldPath(id, 'status')]: true,
-      [alarmFieldPath(id, 'lastUpdatedAt')]: session.now(),
+      [alarmFieldPath(id, 'lastUpdatedAt')]: session.sharedNow(),
     });
   }
 }
 
 /** Others may have changed the alarm since: what the answer brings about depends on how it is now. */
 const writeAnswer: Writer<OccurrenceAnswerName> = (given) => async (dispatch, getState) => {
-  const [alarm, switches] = await Promise.all([readAlarm(given.alarm.id), readStatusChanges(given.alarm.id)]);
+  const [alarm, switches] = await Promise.all([readAlarm(given.alarm.id), readLatestStatusChange(given.alarm.id)]);
   if (!alarm || isAlarmDeleted(alarm)) {
     return;
   }
@@ -60,8 +64,10 @@ const writeAnswer: Writer<OccurrenceAnswerName> = (given) => async (dispatch, ge
     return;
   }
   await updateDatabase(createFirebaseObjectForOccurrenceAnswer(entry, alarm, switches, getUserId()));
-  if (alarm.creator !== getUserId() && getChangesByAnswer(entry, alarm, switches).status === false) {
-    await switchOnIfMoved(alarm);
+  // An earlier attempt may have ended before it could look again.
+  const mayHaveSwitched = entry.isSent || getChangesByAnswer(entry, alarm, switches).status === false;
+  if (alarm.creator !== getUserId() && occurrenceAnswers[entry.name].status === false && mayHaveSwitched) {
+    await switchOnIfMoved(alarm.id, occurrenceTime);
   }
   if (entry.name === 'markParticipantResponseForGroupAlarm') {
     await reportToOrganisation(alarm, entry.timestamp);
@@ -104,7 +110,7 @@ const writeResponse =
       ...withdrawn,
       [participantFieldPath(place, 'responseStatus')]: responseStatus,
       [participantFieldPath(place, 'seenOn')]: time,
-      [alarmFieldPath(alarm.id, 'lastUpdatedAt')]: session.now(),
+      [alarmFieldPath(alarm.id, 'lastUpdatedAt')]: session.sharedNow(),
     });
     if (alarm.type !== 'Recipient') {
       const request = addHttpsCloudTask('orderParticipants', { alarmId: alarm.id });

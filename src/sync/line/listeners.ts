@@ -1,4 +1,4 @@
-import type { DataSnapshot, Query } from 'firebase/database';
+import { onValue, type DataSnapshot, type Query } from 'firebase/database';
 import isEqual from 'react-fast-compare';
 import { databaseRef } from '../../cloud/database';
 import {
@@ -24,6 +24,10 @@ export function followValue(place: string | Query, onValue: (value: unknown) => 
   const reference = typeof place === 'string' ? databaseRef(place) : place;
   addFirebaseRefValueChanged(APP, reference, (snapshot) => onValue(snapshot.val()));
 }
+
+/** Of a place that is followed already, which `get` would download once more. Waits for a line. */
+export const readFollowed = (path: string): Promise<DataSnapshot> =>
+  new Promise((resolve, reject) => void onValue(databaseRef(path), resolve, reject, { onlyOnce: true }));
 
 type ChildHandlers = {
   onAdded?(value: unknown, key: string): void;

@@ -22,6 +22,7 @@ export function createIPhone() {
     calls: [] as string[],
   };
 
+  /** When it comes, wherever the phone is by then. */
   const dueAt = (request: NotificationRequest): number => request.fireDate + getDelay(request, state.timezone);
   const ringDue = (): void => {
     const isDue = (request: NotificationRequest) => dueAt(request) <= Date.now();
@@ -61,6 +62,7 @@ export function createIPhone() {
 
   return Object.assign(state, {
     getPending,
+    dueAt,
     /** What has rung and still lies there, earliest first. */
     getShown(): NotificationRequest[] {
       ringDue();

@@ -138,12 +138,13 @@ let opened = 0;
 /**
  * Loads the app as on a phone of its own: what it asks of the phone is played here, the backend is a real one. As often
  * as a test likes; each phone has its own modules, so its operations are those in `sync`. `texts`: what another run left
- * stored. `iPhone`: the phone is one, a new one by `createIPhone()`, or that of another run.
+ * stored. `iPhone`: the phone is one, a new one by `createIPhone()`, or that of another run. `ahead`: how wrong its clock is.
  */
 export async function openPhone(
   { port, secrets }: TestBackend,
   texts?: Record<string, string | undefined>,
   iPhone?: IPhone,
+  ahead = 0,
 ) {
   const storage = createMemoryStorage(texts);
   const alerts: string[] = [];
@@ -229,6 +230,9 @@ export async function openPhone(
   const { phone } = await import('../../core/phone');
   phone.os = iPhone ? 'ios' : 'android';
   Object.assign(phone.build, secrets, { dynamicLinkDomain: `http://localhost:${port}/link` });
+  const clock = { ahead };
+  const { session } = await import('../../model/session');
+  session.now = () => Date.now() + clock.ahead;
   const { GlobalConfig } = await import('../../core/GlobalConfig');
   GlobalConfig.deviceUid = storage.texts.deviceUid ??= name;
   GlobalConfig.uid = storage.texts.uid;
@@ -240,6 +244,7 @@ export async function openPhone(
   const { setConnectionStatus } = await import('../../state/actions/appState');
   const { auth } = await import('../../cloud/FirebaseProxy');
   const { database, firebaseApp } = await import('../../cloud/firebase');
+  const { reconnect } = await import('../../cloud/keepTrying');
   const { setAllRings } = await import('../../device/followRings');
   const { handleBackgroundFetch, handleNewTimezone, handleRemoteNotification } =
     await import('../../events/backgroundTasks');
@@ -295,6 +300,12 @@ export async function openPhone(
       store.dispatch(setConnectionStatus(isThere));
     },
     untold,
+    /** Somebody turns the phone's clock, which the app notices within seconds. */
+    async turnClock(byHowMuch: number): Promise<void> {
+      clock.ahead = byHowMuch;
+      reconnect(database);
+      await sync.waitForAnswer();
+    },
     device,
     phoneBook,
     /** The phone comes to another time zone. Settles like `receive`. A closed app of an iPhone does not hear of it. */
@@ -343,8 +354,13 @@ export type TestPhone = Awaited<ReturnType<typeof openPhone>>;
 export const idOf = ({ GlobalConfig }: TestPhone): string => GlobalConfig.uid ?? '';
 
 /** A phone of somebody who has just joined, without a number, and stands on the home screen. */
-export async function openUser(backend: TestBackend, name: string, iPhone?: IPhone): Promise<TestPhone> {
-  const phone = await openPhone(backend, undefined, iPhone);
+export async function openUser(
+  backend: TestBackend,
+  name: string,
+  iPhone?: IPhone,
+  ahead?: number,
+): Promise<TestPhone> {
+  const phone = await openPhone(backend, undefined, iPhone, ahead);
   await phone.store.dispatch(phone.sync.continueWithoutRegistration());
   await phone.store.dispatch(phone.sync.updateUserName(idOf(phone), name));
   await phone.openHome();
