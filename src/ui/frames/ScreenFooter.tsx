@@ -60,6 +60,6 @@ const styles = StyleSheet.create({
   above: { width: '100%' },
   centred: { justifyContent: 'center' },
   column: { flexDirection: 'column' },
-  belowFab: { paddingHorizontal: 83 },
+  belowFab: { paddingRight: 83 },
   link: { minWidth: 48, minHeight: 48, alignItems: 'center', justifyContent: 'center' },
 });

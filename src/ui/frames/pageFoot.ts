@@ -1,6 +1,7 @@
 import { useIsFocused } from '@react-navigation/native';
 import { useEffect, useRef, useState, type ComponentRef } from 'react';
 import type { LayoutChangeEvent, View } from 'react-native';
+import { getKeyboardTop } from '../../platform/keyboard';
 import { createList } from '../dialogs/createList';
 
 type Foot = { getTop: () => number };
@@ -23,5 +24,5 @@ export function usePageFoot() {
   return { ref, onLayout: ({ nativeEvent }: LayoutChangeEvent) => setLayout(nativeEvent.layout) };
 }
 
-/** Where in the window the foot of the page begins. `Infinity` where there is none. */
-export const useTopOfFoot = (): number => Math.min(...feet.useItems().map(({ getTop }) => getTop()));
+/** Where in the window the foot of the page begins, or the keyboard. `Infinity` where there is none. */
+export const useTopOfFoot = (): number => Math.min(getKeyboardTop(), ...feet.useItems().map(({ getTop }) => getTop()));
