@@ -75,6 +75,8 @@ test('tasks are kept on the tab and on pages of their own', async ({ page, newHo
   await expect(again.getByRole('checkbox', { name: '8' })).not.toBeInViewport();
   await add(again, 'Book');
   await expect(again.getByRole('checkbox', { name: 'Book' })).toBeInViewport({ ratio: 1 });
+  const stored = () => JSON.stringify(newHouse.database.read(['checklists'], 'backend'));
+  await expect.poll(stored).toContain('Book');
 
   // Another phone of hers deletes the list while its page is open.
   const lists = newHouse.database.read(['userInfos', 'user-anna', 'checklists'], 'backend');
