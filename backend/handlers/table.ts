@@ -21,6 +21,7 @@ import { getPreviousOccurrencesOfAlarmBetweenTime } from './getPreviousOccurrenc
 import { handleAlertIncidentAcknowledged } from './handleAlertIncidentAcknowledged.ts';
 import type { Operation } from './operation.ts';
 import { orderParticipants } from './orderParticipants.ts';
+import { readSharedAlarm } from './readSharedAlarm.ts';
 import { getReleaseNotesWithDate, getWhatsNewBetweenReleases, isUserRunningMinimumVersion } from './releaseNews.ts';
 import { sendAccountBackup } from './sendAccountBackup.ts';
 import { sendFeedbackEmail } from './sendFeedbackEmail.ts';
@@ -68,6 +69,7 @@ export const operations: Record<string, Operation> = {
   registerPreVerifiedExistingUser,
   orderParticipants,
   pairWebCompanion,
+  readSharedAlarm,
   registerPreVerifiedUser,
   removeGroupMember,
   restoreBlockedAlarms,
