@@ -74,10 +74,7 @@ export const participantAlarmIndexPath = (uid: string, alarmId: string) =>
   place('userInfos', uid, 'backupForAlarms', alarmId);
 export const userRecentlyDeletedAlarmPath = (uid: string, alarmId: string) =>
   place('userInfos', uid, 'recentlyDeletedAlarms', alarmId);
-export const userDeletedAlarmPath = (uid: string, alarmId: string) => place('userInfos', uid, 'deletedAlarms', alarmId);
 export const userGroupPath = (uid: string, groupId: string) => place('userInfos', uid, 'groups', groupId);
-export const userGroupMemberPath = (uid: string, groupId: string, memberId: string) =>
-  place('userInfos', uid, 'groups', groupId, 'members', memberId);
 export const userGroupMemberFieldPath = (uid: string, groupId: string, memberId: string, field: 'order' | 'state') =>
   place('userInfos', uid, 'groups', groupId, 'members', memberId, field);
 export const removedFromGroupPath = (uid: string, groupId: string) =>
@@ -90,20 +87,13 @@ export const blockedContactPath = (uid: string, contactId: string) =>
 export const userAlertPath = (uid: string, alertId: string) => place('userInfos', uid, 'alerts', alertId);
 export const alarmCategoryPath = (uid: string, categoryId: string) =>
   place('userInfos', uid, 'alarmCategories', categoryId);
-export const alarmCategoryFieldPath = (
-  uid: string,
-  categoryId: string,
-  field: 'id' | 'name' | 'color' | 'source' | 'disabled' | 'alarmIds',
-) => place('userInfos', uid, 'alarmCategories', categoryId, field);
 export const alarmInCategoryPath = (uid: string, categoryId: string, alarmId: string) =>
   place('userInfos', uid, 'alarmCategories', categoryId, 'alarmIds', alarmId);
 export const userChecklistPath = (uid: string, checklistId: string) =>
   place('userInfos', uid, 'checklists', checklistId);
 export const ownAlarmsCountPath = (uid: string, alarmType: string, countType: 'new' | 'edit') =>
   place('userInfos', uid, 'alarmsCount', 'ownAlarms', alarmType, countType);
-export const userTipPath = (uid: string, tip: string) => place('userInfos', uid, 'userTips', tip);
 export const userTipStatusPath = (uid: string, tip: string) => place('userInfos', uid, 'userTips', tip, 'status');
-export const webSessionPath = (uid: string, sessionId: string) => place('userInfos', uid, 'sessions', sessionId);
 
 // The user's settings
 
