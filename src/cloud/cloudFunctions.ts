@@ -1,6 +1,6 @@
 import { hasForm, isListOf, isNullable, isNumber, isText, isYesNo, type Guard } from '../core/guards';
-import { isSetupAdvice } from '../model/checks/setupInstructions';
 import type { CloudFunctionName } from '../model/calls';
+import { isSetupAdvice } from '../model/checks/setupInstructions';
 
 const hasRequestId = hasForm({ result: hasForm({ requestId: isNullable(isText) }) });
 const hasExistingUserId = hasForm({ existingUserId: isNullable(isText) });
