@@ -11,10 +11,10 @@ import * as snoozeWriters from '../alarms/snoozeWriters';
 import { tellOthers } from '../alarms/tellOthers';
 import * as alarmWriters from '../alarms/writers';
 import { answerWriters } from '../answers/writers';
-import { addMessage } from '../chat/writeMessage';
+import { addMessage } from '../chat/writers';
 import * as checklistWriters from '../checklists/writers';
 import { getUserId } from '../line/currentUser';
-import { settingWriters } from '../user/settingWriters';
+import { settingWriters } from '../user/writers';
 
 /**
  * Settles when the backend has answered. Gives what others are to hear of the change, once it is written: that is sent
