@@ -5,7 +5,7 @@ import type { PendingActionOf } from '../../model/records/pendingAction';
 import { session } from '../../model/session';
 import { createFirebaseObjForOwnRinging, type OwnRinging } from '../../model/writes/ownRinging';
 import type { AsyncAction } from '../../state/store';
-import type { Writer } from '../queue/writers';
+import type { Writers } from '../queue/writer';
 import { readAlarm } from './read';
 
 /** What an edit has changed since must not come back, not even until that is sent. */
@@ -37,8 +37,14 @@ const writePreReminder = ({
 }: PendingActionOf<'updateAlarmPreReminderDuration' | 'updateParticipantAlarmPreReminderDuration'>) =>
   write(alarm.id, 'preReminderDuration', preReminderDuration);
 
-export const updateAlarmRingerSettings: Writer<'updateAlarmRingerSettings'> = writeRingerSettings;
-export const updateParticipantAlarmRingerSettings: Writer<'updateParticipantAlarmRingerSettings'> = writeRingerSettings;
-export const updateAlarmPreReminderDuration: Writer<'updateAlarmPreReminderDuration'> = writePreReminder;
-export const updateParticipantAlarmPreReminderDuration: Writer<'updateParticipantAlarmPreReminderDuration'> =
-  writePreReminder;
+export const ownRingingWriters: Writers<
+  | 'updateAlarmRingerSettings'
+  | 'updateParticipantAlarmRingerSettings'
+  | 'updateAlarmPreReminderDuration'
+  | 'updateParticipantAlarmPreReminderDuration'
+> = {
+  updateAlarmRingerSettings: writeRingerSettings,
+  updateParticipantAlarmRingerSettings: writeRingerSettings,
+  updateAlarmPreReminderDuration: writePreReminder,
+  updateParticipantAlarmPreReminderDuration: writePreReminder,
+};
