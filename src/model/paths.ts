@@ -3,7 +3,9 @@
  * (database.rules.json) follow the same layout.
  */
 
+import type { UserSettingValues } from '../core/userSettings.ts';
 import type { StoredAlarm } from './records/alarm.ts';
+import type { RingerSettings } from './records/ringer.ts';
 
 // The database itself refuses them in a key; "/" would lead to another place. Half a sign cannot be written as an address.
 const FORBIDDEN_IN_KEYS = /[/.#$[\]\ud800-\udfff]/u;
@@ -97,26 +99,7 @@ export const userTipStatusPath = (uid: string, tip: string) => place('userInfos'
 
 // The user's settings
 
-export type UserSettingField =
-  | 'alarmRingtone'
-  | 'vibrate'
-  | 'volume'
-  | 'ringtoneDuration'
-  | 'autoSnooze'
-  | 'autoSnoozeDuration'
-  | 'autoSnoozeCount'
-  | 'ringOnVibrate'
-  | 'announceAlarmName'
-  | 'criticalAlerts'
-  | 'criticalAlertsVolume'
-  | 'ringParticipantAlarmsByDefault'
-  | 'ringOnEarphoneOnly'
-  | 'gestureToDismissAnAlarm'
-  | 'specifyTimezoneForAlarm'
-  | 'graduallyIncreaseVolume'
-  | 'notificationSettings'
-  | 'timeFormat'
-  | 'webColorScheme';
+export type UserSettingField = keyof RingerSettings | keyof UserSettingValues;
 
 export const userSettingsPath = (uid: string) => place('userSettings', uid);
 export const userSettingPath = (uid: string, field: UserSettingField) => place('userSettings', uid, field);

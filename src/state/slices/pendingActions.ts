@@ -15,6 +15,7 @@ import {
   changeAnswer,
   changeNotificationSettings,
   changeRingerSettings,
+  changeSettings,
   changeTimezone,
   deleteCategory,
   editAlarm,
@@ -143,6 +144,8 @@ export const pendingActions = createReducer<PendingActions, QueueAction['type']>
     soft(state, cancelPair, { name: 'addUpdateSpecifyTimezoneForAlarm', ...payload }),
   [ActionTypes.ADD_UPDATE_GRADUALLY_INCREASE_VOLUME_SOFT_PENDING_ACTION]: (state, { payload }) =>
     soft(state, cancelPair, { name: 'updateGraduallyIncreaseVolume', ...payload }),
+  [ActionTypes.ADD_UPDATE_SETTINGS_SOFT_PENDING_ACTION]: (state, { payload }) =>
+    soft(state, changeSettings, { name: 'updateSettings', ...payload }),
 
   [ActionTypes.ADD_CREATE_ALARM_CATEGORY_SOFT_PENDING_ACTION]: (state, { payload }) =>
     soft(state, append, { name: 'createAlarmCategory', ...payload }),

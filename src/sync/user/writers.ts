@@ -19,7 +19,8 @@ type SettingChange =
   | 'updateGestureToDismissAnAlarm'
   | 'addUpdateSpecifyTimezoneForAlarm'
   | 'updateGraduallyIncreaseVolume'
-  | 'updateNotificationSettings';
+  | 'updateNotificationSettings'
+  | 'updateSettings';
 
 export const settingWriters: Writers<SettingChange> = {
   updateGlobalAlarmRingerSetings:
@@ -35,4 +36,8 @@ export const settingWriters: Writers<SettingChange> = {
     ({ notificationSettings }) =>
     () =>
       update(databaseRef(userSettingPath(getUserId(), 'notificationSettings')), notificationSettings),
+  updateSettings:
+    ({ settings }) =>
+    () =>
+      update(databaseRef(userSettingsPath(getUserId())), settings),
 };
