@@ -22,6 +22,7 @@ import { getPreviousOccurrencesOfAlarmBetweenTime } from './getPreviousOccurrenc
 import { handleAlertIncidentAcknowledged } from './handleAlertIncidentAcknowledged.ts';
 import type { Operation } from './operation.ts';
 import { orderParticipants } from './orderParticipants.ts';
+import { readSharedAlarm } from './readSharedAlarm.ts';
 import { getReleaseNotesWithDate, getWhatsNewBetweenReleases, isUserRunningMinimumVersion } from './releaseNews.ts';
 import { sendAccountBackup } from './sendAccountBackup.ts';
 import { sendFeedbackEmail } from './sendFeedbackEmail.ts';
@@ -69,6 +70,7 @@ export const operations: Record<CloudFunctionName, Operation> = {
   registerPreVerifiedExistingUser,
   orderParticipants,
   pairWebCompanion,
+  readSharedAlarm,
   registerPreVerifiedUser,
   removeGroupMember,
   restoreBlockedAlarms,

@@ -1,7 +1,16 @@
-import { hasForm, isListOf, isNullable, isNumber, isText, isYesNo, type Guard } from '../core/guards';
+import {
+  hasForm,
+  isAnything,
+  isListOf,
+  isNullable,
+  isNumber,
+  isOptional,
+  isText,
+  isYesNo,
+  type Guard,
+} from '../core/guards';
 import type { CloudFunctionName } from '../model/calls';
 import { isSetupAdvice } from '../model/checks/setupInstructions';
-
 const hasRequestId = hasForm({ result: hasForm({ requestId: isNullable(isText) }) });
 const hasExistingUserId = hasForm({ existingUserId: isNullable(isText) });
 /** The number may have had an account, which then comes back with its alarms. */
@@ -28,6 +37,7 @@ const replies = {
   registerPreVerifiedExistingUser: hasExistingUserId,
   verifyCodeForExistingUser: hasExistingUserId,
   findDeletedAlarms: hasForm({ deletedAlarmIds: isNullable(isListOf(isText)) }),
+  readSharedAlarm: hasForm({ result: hasForm({ alarm: isOptional(isAnything) }) }),
   getPreviousOccurrencesOfAlarmBetweenTime: hasForm({ alarmOccurrences: isNullable(isText) }),
   createShortLink: hasForm({ result: hasForm({ shortLink: isText }) }),
   getFullLink: hasForm({ result: hasForm({ link: isNullable(isText) }) }),

@@ -75,6 +75,8 @@ export type CloudFunctionParameters = {
     notification: { notificationKey: string; userInfo: object; category: 'accept_reject' | '' };
   };
   findDeletedAlarms: { alarmIds: string };
+  /** As its record, without telephone numbers; null if it is gone. */
+  readSharedAlarm: { alarmId: string };
   /** After somebody has declined or come back: who rings in which place. */
   orderParticipants: { alarmId: string };
   getPreviousOccurrencesOfAlarmBetweenTime: { alarmId: string; startTime: number; endTime: number };

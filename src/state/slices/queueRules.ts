@@ -44,6 +44,10 @@ export const keepLatestForAlarm: Rule = (queue, entry) => {
   return [...queue.filter((queued) => !isOutdated(queued)), entry];
 };
 
+/** What is written is as the phone has it by then: one entry is enough, with the alarm as it was before all changes. */
+export const keepFirstForAlarm: Rule = (queue, entry) =>
+  queue.some(isAbout(entry.name, alarmIdOf(entry))) ? queue : [...queue, entry];
+
 /** The latest change of this kind is the only one written. */
 export const keepLatest: Rule = (queue, entry) => [...queue.filter(({ name }) => name !== entry.name), entry];
 

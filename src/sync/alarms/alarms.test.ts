@@ -1,4 +1,5 @@
 import { signOut } from 'firebase/auth';
+import { get, ref } from 'firebase/database';
 import { afterAll, beforeAll, expect, test, vi } from 'vitest';
 import { waitForTime } from '../../core/Utils';
 import { createAlarmObject } from '../../model/alarm/storedForm';
@@ -124,6 +125,21 @@ test.each([
   edit(anna, id, { backupContacts: [] });
   await waitForRing(ben, id, undefined);
   await ben.openHome();
+});
+
+test('an alarm goes and comes back with its participant, who reads it only meanwhile, though no push arrives', async () => {
+  const { id, date } = await addAndWait();
+  const places = [`alarms/${id}/backups`, `userInfos/${idOf(ben)}/backupForAlarms/${id}`];
+  const part = Object.fromEntries(await Promise.all(places.map(async (place) => [place, await read(place)])));
+  for (const hours of [1, 2]) {
+    await write(Object.fromEntries(places.map((place) => [place, null])));
+    await waitForRing(ben, id, undefined);
+    await expect(get(ref(ben.database, `alarms/${id}`))).rejects.toThrow(/denied/);
+    await write(part);
+    await until(() => ringOf(ben, id) !== undefined);
+    await write({ [`alarms/${id}/date`]: date + hours * HOUR });
+    await waitForRing(ben, id, date + hours * HOUR + LATER);
+  }
 });
 
 test('what happened while a phone was off is so at its next opening, and no other ring is touched', async () => {
@@ -340,6 +356,30 @@ test("everybody's pre-reminder is their own, and what an edit has set since stay
   });
   remindBefore(anna, 0);
   await until(async () => (await read(`alarms/${alarm.id}/preReminderDuration`)) === 0);
+});
+
+test('how an alarm rings is what creator and participant chose last of each setting, here and in the browser', async () => {
+  const { getDefaultRingerSettings } = await import('../../model/alarm/ringerSettings');
+  const ringerSettings = getDefaultRingerSettings();
+  const alarm = await addAndWait();
+  const ofBen = `alarms/${alarm.id}/backups/contacts/${idOf(ben)}/ringerSettings`;
+  anna.setLine(false);
+  ben.setLine(false);
+  edit(anna, alarm.id, { ringerSettings: { ...ringerSettings, volume: 20 } });
+  edit(anna, alarm.id, { ringerSettings: { ...ringerSettings, volume: 20, announceAlarmName: true } });
+  ben.store.dispatch(ben.sync.updateAlarmRingerSettings(alarm.id, { volume: 30 }));
+  ben.store.dispatch(ben.sync.updateAlarmRingerSettings(alarm.id, { autoSnooze: false }));
+  await write({
+    [`alarms/${alarm.id}/ringerSettings`]: { ...ringerSettings, volume: 70, vibrate: false },
+    [ofBen]: { ...ringerSettings, volume: 70, vibrate: false },
+  });
+  anna.setLine(true);
+  ben.setLine(true);
+  await until(() => ben.store.getState().pendingActions.softPendingActions.length === 0);
+  await waitUntilSent(anna);
+  const browser = { ...ringerSettings, vibrate: false };
+  expect(await read(ofBen)).toEqual({ ...browser, volume: 30, autoSnooze: false });
+  expect(await read(`alarms/${alarm.id}/ringerSettings`)).toEqual({ ...browser, volume: 20, announceAlarmName: true });
 });
 
 test('an alarm that changes while the phone looks at it is shown as it is now', async () => {

@@ -49,7 +49,7 @@ import type { Writer } from '../queue/writer';
 import { categoryWriters } from './categoryWriters';
 import { changeTimezone } from './changeTimezone';
 import { ownRingingWriters } from './ownRingingWriters';
-import { readAlarm, readAnswers, readNow, readLatestStatusChange } from './read';
+import { readAlarm, readAnswers, readAsStranger, readLatestStatusChange, readNow } from './read';
 import { snoozeWriters } from './snoozeWriters';
 import { tellOthers } from './tellOthers';
 import { writeAlarm } from './write';
@@ -104,7 +104,7 @@ const addAlarm: Writer<'addAlarm'> = (entry) => async (dispatch) => {
   const alarm = await withoutFormerMembers(dispatch(disableIfOver(entry.alarm, entry.time)));
   const isThere = entry.isSent && (await readAlarm(alarm.id, alarm)) !== undefined;
   await writeAlarm(createFirebaseObjectForAddAlarm(alarm, isThere));
-  const shared = alarm.parentLink ? await readAlarm(alarm.parentLink.alarmId) : undefined;
+  const shared = alarm.parentLink ? await readAsStranger(alarm.parentLink.alarmId) : undefined;
   if (shared) {
     dispatch(noticeChange(alarm, shared));
   }
