@@ -1,7 +1,8 @@
 import * as fs from 'node:fs';
 import * as path from 'node:path';
 import { afterAll, beforeAll, expect, test, vi } from 'vitest';
-import { createTestAlarm } from '../../model/testing/alarms';
+import { MSEC_IN_DAY } from '../../core/constants/alarm';
+import { createTestAlarm, createTestParticipant } from '../../model/testing/alarms';
 import { createIPhone } from '../testing/iPhone';
 import { newNumber, openOwner, signUpWith } from '../testing/numbers';
 import {
@@ -9,6 +10,7 @@ import {
   closePhones,
   idOf,
   openPhone,
+  openUser,
   startBackend,
   type TestBackend,
   type TestPhone,
@@ -35,6 +37,7 @@ const steps: [string, string, number][] = [
   ['it signs in anew', 'accounts:signInWithCustomToken', 2],
 ];
 const SLOW = 30;
+const once = { repeatType: '', repeat: '' } as const;
 
 test.each(
   steps.flatMap(([step, words, times]) =>
@@ -94,25 +97,60 @@ test.each(
   line.close();
 });
 
-test.each(['Android', 'iPhone'])('the old phone rings on until the next one may ring: %s', async (kind) => {
+test.each(['Android', 'iPhone', 'clock that is days ahead'])(
+  'the old phone rings on until the next one may ring: %s',
+  async (kind) => {
+    const number = newNumber();
+    const old = await openOwner(backend, number, 'Anna');
+    const date = Math.floor(Date.now() / 60_000 + 60) * 60_000;
+    old.store.dispatch(old.sync.addAlarm(createTestAlarm({ id: `-${kind}`, creator: idOf(old), date, ...once })));
+    await vi.waitUntil(() => old.store.getState().pendingActions.pendingActions.length === 0);
+    const fresh = await openPhone(backend, undefined, kind === 'iPhone' ? createIPhone() : undefined);
+    const { session } = await import('../../model/session'); // of this phone
+    if (kind.startsWith('clock')) {
+      session.now = () => Date.now() + 3 * MSEC_IN_DAY;
+    } else {
+      fresh.requests.mayRing = false;
+    }
+    await signUpWith(backend, fresh, number);
+    await fresh.openHome();
+    await fresh.sync.whenAlarmsAreSet();
+    fresh.store.dispatch(fresh.sync.handleReturn());
+    await fresh.store.dispatch(fresh.sync.checkLine());
+    expect([old.alarmClock.rings.size, old.alerts, fresh.storage.texts.phoneSince]).toEqual([1, [], undefined]);
+
+    fresh.requests.mayRing = true;
+    session.now = Date.now;
+    void fresh.store.dispatch(fresh.sync.signIn()); // for something else, and it says nothing of the rings
+    fresh.store.dispatch(fresh.sync.handleReturn());
+    await vi.waitUntil(() => old.alarmClock.rings.size === 0);
+    const next = [...fresh.alarmClock.rings.values(), ...fresh.requests.getPending()].map(({ fireDate }) => fireDate);
+    expect(next[0]).toBe(date);
+  },
+);
+
+test('alarms that only a group has are on the next phone, too, before the old one falls silent', async () => {
   const number = newNumber();
   const old = await openOwner(backend, number, 'Anna');
-  const alarm = createTestAlarm({ id: `-${kind}`, creator: idOf(old), date: Date.now() + 3_600_000 });
-  old.store.dispatch(old.sync.addAlarm(alarm));
-  await vi.waitUntil(() => old.store.getState().pendingActions.pendingActions.length === 0);
-  const fresh = await openPhone(backend, undefined, kind === 'iPhone' ? createIPhone() : undefined);
-  fresh.requests.mayRing = false;
-  await signUpWith(backend, fresh, number);
-  await fresh.openHome();
-  await fresh.sync.whenAlarmsAreSet();
-  fresh.store.dispatch(fresh.sync.handleReturn());
-  await fresh.store.dispatch(fresh.sync.checkLine());
-  expect([old.alarmClock.rings.size, old.alerts, fresh.storage.texts.phoneSince]).toEqual([1, [], undefined]);
+  const ben = await openUser(backend, 'Ben');
+  const anna = { id: idOf(old), name: 'Anna', mobileNumber: '' };
+  await ben.store.dispatch(ben.sync.addNewGroup({ groupId: 'family', name: 'Family', members: [anna] }));
+  const backupGroup = { id: 'family', name: 'Family', members: [createTestParticipant(idOf(old), { order: 1 })] };
+  const date = Date.now() + 3_600_000;
+  ben.store.dispatch(
+    ben.sync.addAlarm(createTestAlarm({ id: '-family', type: 'Group', creator: idOf(ben), date, backupGroup })),
+  );
+  await vi.waitUntil(() => old.alarmClock.rings.size === 1);
 
-  fresh.requests.mayRing = true;
-  fresh.store.dispatch(fresh.sync.handleReturn());
+  const line = await openSlowLine(backend.port, SLOW);
+  const fresh = await openPhone({ ...backend, port: line.port });
+  await signUpWith(backend, fresh, number);
+  void fresh.openHome();
+  await vi.waitUntil(() => fresh.alarmClock.rings.size === 1 || old.alarmClock.rings.size === 0);
+  expect(old.alarmClock.rings.size).toBe(1);
   await vi.waitUntil(() => old.alarmClock.rings.size === 0);
-  expect(fresh.alarmClock.rings.size + fresh.requests.getPending().length).toBeGreaterThan(0);
+  expect([...fresh.alarmClock.rings.keys()]).toEqual(['-family']);
+  line.close();
 });
 
 test('of two phones that ask for the account the later one gets it, and the old one rings until then', async () => {

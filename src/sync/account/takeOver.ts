@@ -1,15 +1,23 @@
+import { MSEC_IN_DAY } from '../../core/constants/alarm';
 import { GlobalConfig } from '../../core/GlobalConfig';
 import { logError } from '../../core/LogUtils';
 import { phone } from '../../core/phone';
 import { whenPlanned } from '../../device/requestClock';
+import { session } from '../../model/session';
 import { permissions } from '../../platform/permissions';
 import { modules } from '../../platform/phone';
 import { StorageManager } from '../../platform/StorageManager';
 import type { AsyncAction } from '../../state/store';
 import { confirmPhone, readPhoneSince } from './signIn';
 
+/** By hours a clock may be wrong for good, where somebody sets it by hand. By days it will be put right, or rings in vain. */
+const MOST_OFF = MSEC_IN_DAY / 2;
+
 /** A phone on which this is not allowed yet holds its rings in vain. */
 async function mayRing(): Promise<boolean> {
+  if (Math.abs(session.sharedNow() - session.now()) > MOST_OFF) {
+    return false;
+  }
   if (phone.os === 'ios') {
     return (await permissions.check('POST_NOTIFICATIONS')) === 'granted';
   }

@@ -81,7 +81,7 @@ export const loadAlarms =
 
     // The first load reaches the store in one step.
     let isFirstLoad = true;
-    const missing = new Set(['own', 'others']);
+    const missing = new Set(['own', 'others', 'groups', 'blocked']);
     const endFirstLoad = (): void => {
       if (isFirstLoad) {
         isFirstLoad = false;
@@ -194,14 +194,20 @@ export const loadAlarms =
       const joined = now.filter((id) => !before.includes(id));
       const isFirst = !groupIds;
       groupIds = now;
-      left.forEach((id) => unbindFirebaseEventHandlerForValueChanged(APP, databaseRef(groupAlarmsIndexPath(id))));
-      joined.forEach((id) => followList(groupAlarmsIndexPath(id), id));
+      for (const id of left) {
+        unbindFirebaseEventHandlerForValueChanged(APP, databaseRef(groupAlarmsIndexPath(id)));
+        arrived(`group ${id}`);
+      }
+      for (const id of joined) {
+        missing.add(`group ${id}`);
+        followList(groupAlarmsIndexPath(id), `group ${id}`);
+      }
       if (!isFirstLoad && (isFirst || left.length + joined.length > 0)) {
         update(reads.keys());
       }
+      arrived('groups');
     });
 
-    missing.add('blocked');
     followValue(userInfoFieldPath(uid, 'blockedContacts'), (blocked) => {
       dispatch(addBlockedContacts(idsIn(blocked)));
       if (!isFirstLoad) {
