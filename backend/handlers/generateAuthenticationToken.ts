@@ -48,7 +48,7 @@ async function findPlace(
   // A backend that has gone back to an older copy of its data knows an earlier phone. The sign-in of today's still holds.
   const isLater = isNumber(phoneSince) && phoneSince > Number(await read(db, phoneSincePath(uid)));
   if (!isLater) return 'none';
-  return caller.uid === uid && idOf(phoneId) ? readPhone(idOf(phoneId), data, caller) : 'later';
+  return caller.uid === uid && !caller.isBrowser && idOf(phoneId) ? readPhone(idOf(phoneId), data, caller) : 'later';
 }
 
 /**
