@@ -23,6 +23,7 @@ const places: Record<string, string> = {
   London: 'Europe/London',
   Azores: 'Atlantic/Azores',
   'New York': 'America/New_York',
+  'Los Angeles': 'America/Los_Angeles',
   Istanbul: 'Europe/Istanbul',
   Delhi: 'Asia/Kolkata',
   Tokyo: 'Asia/Tokyo',
@@ -153,6 +154,13 @@ test.each([
     'done 14:01, Tokyo 13:30, New York 01:40, done 01:41',
     '14:00, tomorrow 14:00',
     '14:00, tomorrow 14:00',
+  ],
+  // The second time Anna means the ring that is ahead. It had come in Tokyo, too, but before she said so.
+  [
+    'Daily, at 14:00',
+    'done 14:01, Tokyo 13:30, New York 01:40, done 01:41, done 01:42, Los Angeles 23:00',
+    'in 2 days 14:00, in 3 days 14:00',
+    'tomorrow 14:00, in 2 days 14:00',
   ],
 ])('%s in Berlin; then %s: rings at %s, on a closed iPhone at %s', async (what, journey, onAndroid, onIphone) => {
   const [, kind = '', clock = ''] = /^(.*), at (.*)$/.exec(what) ?? [];

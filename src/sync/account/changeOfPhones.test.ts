@@ -2,6 +2,7 @@ import * as fs from 'node:fs';
 import * as path from 'node:path';
 import { afterAll, beforeAll, expect, test, vi } from 'vitest';
 import { MSEC_IN_DAY } from '../../core/constants/alarm';
+import { waitForTime } from '../../core/Utils';
 import { createTestAlarm, createTestParticipant } from '../../model/testing/alarms';
 import { createIPhone } from '../testing/iPhone';
 import { newNumber, openOwner, signUpWith } from '../testing/numbers';
@@ -97,7 +98,7 @@ test.each(
   line.close();
 });
 
-test.each(['Android', 'iPhone', 'clock that is days ahead'])(
+test.each(['Android', 'iPhone', 'iPhone whose clock is days ahead'])(
   'the old phone rings on until the next one may ring: %s',
   async (kind) => {
     const number = newNumber();
@@ -105,12 +106,11 @@ test.each(['Android', 'iPhone', 'clock that is days ahead'])(
     const date = Math.floor(Date.now() / 60_000 + 60) * 60_000;
     old.store.dispatch(old.sync.addAlarm(createTestAlarm({ id: `-${kind}`, creator: idOf(old), date, ...once })));
     await vi.waitUntil(() => old.store.getState().pendingActions.pendingActions.length === 0);
-    const fresh = await openPhone(backend, undefined, kind === 'iPhone' ? createIPhone() : undefined);
+    const fresh = await openPhone(backend, undefined, kind.startsWith('iPhone') ? createIPhone() : undefined);
     const { session } = await import('../../model/session'); // of this phone
-    if (kind.startsWith('clock')) {
+    fresh.requests.mayRing = kind.includes('clock');
+    if (kind.includes('clock')) {
       session.now = () => Date.now() + 3 * MSEC_IN_DAY;
-    } else {
-      fresh.requests.mayRing = false;
     }
     await signUpWith(backend, fresh, number);
     await fresh.openHome();
@@ -129,6 +129,17 @@ test.each(['Android', 'iPhone', 'clock that is days ahead'])(
   },
 );
 
+test('an app that was ended before it could say that it rings says so with its next sign-in', async () => {
+  const number = newNumber();
+  const old = await openOwner(backend, number, 'Anna');
+  const fresh = await openPhone(backend);
+  await signUpWith(backend, fresh, number);
+  await fresh.store.dispatch(fresh.sync.authenticateUser());
+  await fresh.storage.storeData({ phoneSince: '0' });
+  await fresh.store.dispatch(fresh.sync.authenticateUser()); // still signed in, as a phone is after a restart
+  await vi.waitUntil(() => old.GlobalConfig.uid === undefined);
+});
+
 test('alarms that only a group has are on the next phone, too, before the old one falls silent', async () => {
   const number = newNumber();
   const old = await openOwner(backend, number, 'Anna');
@@ -145,11 +156,24 @@ test('alarms that only a group has are on the next phone, too, before the old on
   const line = await openSlowLine(backend.port, SLOW);
   const fresh = await openPhone({ ...backend, port: line.port });
   await signUpWith(backend, fresh, number);
+  const { storeData } = fresh.storage;
+  let storedBefore: string[] | undefined;
+  fresh.storage.storeData = async (texts) => {
+    if (texts.phoneSince === '0') {
+      storedBefore ??= Object.keys(fresh.storage.texts);
+    }
+    await (Object.keys(texts).some((key) => key.startsWith('root/')) && waitForTime(SLOW));
+    await storeData(texts);
+  };
   void fresh.openHome();
-  await vi.waitUntil(() => fresh.alarmClock.rings.size === 1 || old.alarmClock.rings.size === 0);
+  await vi.waitUntil(() => {
+    fresh.store.dispatch(fresh.sync.handleReturn()); // whoever comes back to the app meanwhile changes nothing
+    return fresh.alarmClock.rings.size === 1 || old.alarmClock.rings.size === 0;
+  });
   expect(old.alarmClock.rings.size).toBe(1);
   await vi.waitUntil(() => old.alarmClock.rings.size === 0);
   expect([...fresh.alarmClock.rings.keys()]).toEqual(['-family']);
+  expect(storedBefore).toContain('root/backupAlarms/alarms/-family');
   line.close();
 });
 
@@ -174,10 +198,17 @@ test('of two phones that ask for the account the later one gets it, and the old 
   await vi.waitUntil(() => second.GlobalConfig.uid === undefined);
   expect([old.alarmClock.rings.size, second.alarmClock.rings.size, old.alerts]).toEqual([1, 0, []]);
 
+  old.leaveHome();
+  const ben = await openUser(backend, 'Ben');
+  const backupContacts = [createTestParticipant(uid, { order: 1, responseStatus: 'Accept' })];
+  const date = Date.now() + 3_600_000;
+  ben.store.dispatch(ben.sync.addAlarm(createTestAlarm({ id: '-his', creator: idOf(ben), date, backupContacts })));
+  await vi.waitUntil(() => old.alarmClock.rings.has('-his') && third.alarmClock.rings.has('-his'));
+
   third.requests.mayRing = true;
   third.store.dispatch(third.sync.handleReturn());
   await vi.waitUntil(() => old.alarmClock.rings.size === 0);
-  expect([third.alarmClock.rings.size, third.alerts]).toEqual([1, []]);
+  expect([third.alarmClock.rings.size, third.alerts]).toEqual([2, []]);
 });
 
 test.each(['in front', 'started by the phone, and signed out'])(
