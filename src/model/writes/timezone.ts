@@ -102,11 +102,15 @@ export function isTooEarly({ before, after }: Move, time: number): boolean {
   return (getOccurrenceAfter(after, time) ?? Infinity) - next > (following - next) / 2;
 }
 
+const findFollowing = (alarm: Alarm, occurrence: number): number => getOccurrenceAfter(alarm, occurrence) ?? Infinity;
+
+/** Where a journey has an alarm begin later than it did, the one that would come before. */
+const findPrevious = (alarm: Alarm, occurrence: number): number =>
+  previousAndNext(alarm, occurrence - MSEC_IN_MINUTE).prevDate ?? 2 * occurrence - findFollowing(alarm, occurrence);
+
 /** Between this occurrence and the nearest other one. */
-function findPause(alarm: Alarm, occurrence: number): number {
-  const { prevDate = -Infinity } = previousAndNext(alarm, occurrence - MSEC_IN_MINUTE);
-  return Math.min(occurrence - prevDate, (getOccurrenceAfter(alarm, occurrence) ?? Infinity) - occurrence);
-}
+const findPause = (alarm: Alarm, occurrence: number): number =>
+  Math.min(occurrence - findPrevious(alarm, occurrence), findFollowing(alarm, occurrence) - occurrence);
 
 /**
  * What was said of an occurrence was said of its clock time: the same one, where the alarm is now. Only an edit takes a
@@ -119,9 +123,12 @@ export function findOccurrenceThere(occurrence: number, { before, after }: Move)
     return occurrence;
   }
   if (ringsByPause(after)) {
-    const { prevDate, nextDate = Infinity } = previousAndNext(after, occurrence);
-    const before = prevDate ?? nextDate - findPause(after, nextDate); // the alarm may begin later there
-    return nextDate - occurrence < occurrence - before ? nextDate : before;
+    const { prevDate, nextDate } = previousAndNext(after, occurrence);
+    if (nextDate === undefined) {
+      return prevDate ?? occurrence;
+    }
+    const last = prevDate ?? findPrevious(after, nextDate);
+    return nextDate - occurrence < occurrence - last ? nextDate : last;
   }
   return keepClockTime(occurrence, getUsableTimezone(from), getUsableTimezone(to));
 }
@@ -135,8 +142,7 @@ export function findOccurrenceNow(alarm: Alarm, occurrence: number, timezone: st
     return occurrence;
   }
   const there = findOccurrenceThere(occurrence, { before: { ...alarm, creatorTimezone: timezone }, after: alarm });
-  const pause = findPause(alarm, there);
-  return there - session.now() > pause / 2 ? there - pause : there;
+  return there - session.now() > findPause(alarm, there) / 2 ? findPrevious(alarm, there) : there;
 }
 
 /** No clock time comes back for longer than this, wherever the journey leads. */
