@@ -49,11 +49,11 @@ test('a deployment finds every function, with all that it needs in the project',
   const { endpoints, requiredRoles, requiredAPIs } = JSON.parse(await listFunctions(config));
   const secretEnvironmentVariables = [{ key: 'QUOREL_CIPHER_KEY' }, { key: 'QUOREL_APP_SECRET' }];
   const callable = { callableTrigger: {}, secretEnvironmentVariables, maxInstances: 10 };
-  const { answerTask, openLink, storeThumbnail, removeDeletedAlarms, ...callables } = endpoints;
+  const { answerTask, openLink, tellOfPicture, storeThumbnail, removeDeletedAlarms, ...callables } = endpoints;
   expect(callables).toEqual(
     Object.fromEntries(Object.keys(operations).map((name) => [`${name}Https`, expect.objectContaining(callable)])),
   );
-  expect({ answerTask, openLink, storeThumbnail, removeDeletedAlarms }).toMatchObject({
+  expect({ answerTask, openLink, tellOfPicture, storeThumbnail, removeDeletedAlarms }).toMatchObject({
     openLink: { httpsTrigger: {} },
     answerTask: {
       secretEnvironmentVariables,
@@ -61,6 +61,13 @@ test('a deployment finds every function, with all that it needs in the project',
       eventTrigger: {
         eventFilters: { instance: 'quorel-1-default-rtdb' }, // which tells the region
         eventFilterPathPatterns: { ref: 'tasks/{location}/{taskId}' },
+      },
+    },
+    tellOfPicture: {
+      eventTrigger: {
+        eventFilters: { instance: 'quorel-1-default-rtdb' },
+        eventFilterPathPatterns: { ref: 'userInfos/{uid}/images' },
+        retry: true,
       },
     },
     storeThumbnail: { eventTrigger: { eventFilters: { bucket: config.storageBucket } }, availableMemoryMb: 1024 },

@@ -1,5 +1,6 @@
 /** Small files that are read and written as a whole. */
 import * as fs from 'node:fs';
+import { Advice } from './advice.ts';
 
 /** Writes beside the file and renames, so that a killed process leaves the old or the new one, never half of it. */
 function replaceFile(file: string, content: string): void {
@@ -12,9 +13,9 @@ export function writeJson(file: string, value: unknown): void {
 }
 
 /** Names the file and nothing of what it holds, which is what the parser's own message would quote. */
-export class DamagedFile extends Error {
-  constructor(file: string, advice = '') {
-    super(`${file} is damaged and cannot be read.${advice && ` ${advice}`}`);
+export class DamagedFile extends Advice {
+  constructor(file: string, advice = '', fault = 'damaged') {
+    super(`${file} is ${fault} and cannot be read.${advice && ` ${advice}`}`);
   }
 }
 

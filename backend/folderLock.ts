@@ -1,8 +1,7 @@
 import * as fs from 'node:fs';
 import * as path from 'node:path';
 import { DatabaseSync } from 'node:sqlite';
-
-export class FolderInUse extends Error {}
+import { Advice } from './advice.ts';
 
 /**
  * Keeps a second backend off the folder: it would cut a line that the first is writing.
@@ -17,7 +16,7 @@ export function lockFolder(folder: string): { tell(address: string): void; relea
   } catch {
     lock.close();
     const address = fs.existsSync(note) ? ` on ${fs.readFileSync(note, 'utf8')}` : '';
-    throw new FolderInUse(
+    throw new Advice(
       `Another backend${address} already uses the data in ${folder}. End it, or name another folder in QUOREL_DATA.`,
     );
   }

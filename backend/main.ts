@@ -5,8 +5,7 @@
  * built app).
  * QUOREL_CIPHER_KEY and QUOREL_APP_SECRET replace the secrets that the first start makes.
  */
-import { DamagedFile } from './files.ts';
-import { FolderInUse } from './folderLock.ts';
+import { Advice } from './advice.ts';
 import { startHouse } from './start.ts';
 
 const { env } = process;
@@ -32,7 +31,7 @@ const house = await startHouse({
     ...(env.QUOREL_APP_SECRET && { appSecret: env.QUOREL_APP_SECRET }),
   },
 }).catch((error: unknown) => {
-  if (!(error instanceof FolderInUse || error instanceof DamagedFile)) throw error;
+  if (!(error instanceof Advice)) throw error;
   console.error(error.message);
   process.exit(1);
 });

@@ -5,6 +5,7 @@ import { ContactSources } from '../src/core/constants/people.ts';
 import { GlobalConfig } from '../src/core/GlobalConfig.ts';
 import { hashPhoneId } from '../src/core/phoneIdHash.ts';
 import { copyGroupFor, type GroupPerson } from '../src/model/groups/groupCopy.ts';
+import { Advice } from './advice.ts';
 import type { PhoneDescription } from './phones.ts';
 
 type Person = {
@@ -31,7 +32,7 @@ export function readScenario(name: string): Scenario {
   const file = path.join(folder, `${name}.json`);
   if (!fs.existsSync(file)) {
     const known = fs.readdirSync(folder).map((found) => path.basename(found, '.json'));
-    throw new Error(`There is no scenario "${name}". There are: ${known.join(', ')}.`);
+    throw new Advice(`There is no scenario "${name}". There are: ${known.join(', ')}.`);
   }
   return JSON.parse(fs.readFileSync(file, 'utf8'));
 }

@@ -1,7 +1,7 @@
 /** The backend's secrets. Those that the environment does not give are made at the first start and kept. */
 import { randomBytes } from 'node:crypto';
 import * as path from 'node:path';
-import { readJson, writeJson } from './files.ts';
+import { DamagedFile, readJson, writeJson } from './files.ts';
 import { isBranch } from './tree.ts';
 
 export interface Secrets {
@@ -19,9 +19,11 @@ const make = (): Secrets => ({
   appSecret: randomBytes(25).toString('hex'),
 });
 
+const ADVICE = 'Remove it: new secrets are made, and all phones sign in anew.';
+
 function read(file: string): Partial<Secrets> {
-  const kept = readJson<unknown>(file, {}, 'Remove it: new secrets are made, and all phones sign in anew.');
-  if (!isBranch(kept)) throw new Error(`${file} holds no secrets`);
+  const kept = readJson<unknown>(file, {}, ADVICE);
+  if (!isBranch(kept)) throw new DamagedFile(file, ADVICE);
   return Object.fromEntries(Object.entries(kept).filter(([, value]) => typeof value === 'string'));
 }
 

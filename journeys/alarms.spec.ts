@@ -15,9 +15,7 @@ import {
   pinTo,
 } from './forms.ts';
 import { BERLIN, openAnnas, openFriends, travel } from './friends.ts';
-import { deleteAlarm, openApp, openPhones, press, test, turnSwitch } from './house.ts';
-
-test.setTimeout(60_000); // three phones each
+import { allowRinging, deleteAlarm, openApp, openPhones, press, test, turnSwitch } from './house.ts';
 
 const leaveCleoOut = (app: Frame) =>
   edit(app, 'Medicine', async () => {
@@ -225,6 +223,7 @@ test('rings go where their owner goes, and a phone that was off learns without a
   const otherPage = await context.newPage();
   const [mona] = await openPhones(otherPage, newHouse, 'mona');
   phones.mona = mona;
+  await allowRinging(mona); // or the old phone would ring on
   const newApp = await openApp(mona);
   await press(newApp, 'Later');
   await press(newApp, "I'm a registered user >");

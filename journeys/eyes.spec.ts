@@ -4,8 +4,6 @@ import { makeMedicine, makeRehearsal, openForm, openRow, pick, repeatDaily, save
 import { openAnnas } from './friends.ts';
 import { alarmIn, openPhones, press, test, turnSwitch, turnToRing, type House } from './house.ts';
 
-test.setTimeout(90_000);
-
 const SMALL = { width: 320, height: 480 };
 
 /** A phone whose owner needs the largest text. */
@@ -213,11 +211,11 @@ test('midnight turns "Today" into another day, also while nobody touches the pho
   const today = app.getByRole('button', { name: /Today/ });
   const before = await today.textContent();
   await anna.evaluate(() => window.phone.clock.turnTo(window.phone.clock.now() + 24 * 3600_000));
-  await expect(today).not.toHaveText(before ?? '', { timeout: 10_000 });
+  await expect(today).not.toHaveText(before ?? '');
 
   await openForm(app, 'Myself');
   const date = app.getByRole('button', { name: /^Date/ });
   await expect(date).toHaveText(/Today|Tomorrow/);
   await anna.evaluate(() => window.phone.clock.turnTo(window.phone.clock.now() + 2 * 24 * 3600_000));
-  await expect(date).toHaveText(/\d{4}$/, { timeout: 10_000 });
+  await expect(date).toHaveText(/\d{4}$/);
 });

@@ -106,3 +106,7 @@ export async function deleteAlarm(app: Frame, name: string): Promise<void> {
 export async function turnSwitch(app: Frame, name: string, isOn: boolean): Promise<void> {
   await app.getByRole('switch', { name, checked: !isOn }).dispatchEvent('click');
 }
+
+/** What no phone rings without. */
+export const allowRinging = (phone: Frame): Promise<void> =>
+  phone.evaluate(() => window.phone.set({ permissions: { POST_NOTIFICATIONS: 'granted', EXACT_ALARMS: 'granted' } }));

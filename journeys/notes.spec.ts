@@ -3,8 +3,6 @@ import { edit, makeMedicine } from './forms.ts';
 import { openFriends } from './friends.ts';
 import { alarmIn, choose, openApp, press, test } from './house.ts';
 
-test.setTimeout(60_000); // three phones
-
 test('notes and photo look the same to all, the photo even if its form is left without a save', async ({
   page,
   newHouse,

@@ -195,6 +195,39 @@ test('the back key closes what lies on top', async ({ page, house }) => {
   expect(await stateOf(phone)).toBe('open');
 });
 
+test('what the app covers is no stop for the keyboard, and the app hears only when it comes and goes', async ({
+  page,
+  house,
+}) => {
+  const [phone] = await openPhones(page, house, 'ida');
+  const app = await openApp(phone);
+  const status = phone.getByRole('button', { name: 'Notifications and quick settings' });
+  await status.focus();
+  await page.keyboard.press('Tab');
+  await expect(phone.locator('iframe.app')).toBeFocused();
+  await status.focus();
+  for (const key of ['Enter', 'Tab']) await page.keyboard.press(key);
+  await expect(phone.getByRole('button', { name: 'Online' })).toBeFocused();
+
+  const told = await app.evaluate(() => {
+    const states: unknown[] = [];
+    const { phone: around } = window.parent;
+    around.connect(window).listen('appState', (state) => void states.push(state));
+    around.app.home();
+    around.app.open();
+    around.modules.DeviceState.openAppSettings();
+    around.app.home();
+    return states;
+  });
+  expect(told).toEqual(['background', 'active', 'background']);
+
+  await phone.evaluate(() => window.phone.app.open());
+  await app.getByRole('button').first().focus();
+  await phone.evaluate(() => window.phone.modules.DeviceState.openAppSettings());
+  await page.keyboard.press('Tab');
+  await expect(phone.locator('iframe.app')).not.toBeFocused();
+});
+
 test('a refused permission is asked for once more, then never again', async ({ page, house }) => {
   const [phone] = await openPhones(page, house, 'ida');
   await openAppInTokyo(phone);

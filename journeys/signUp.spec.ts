@@ -2,7 +2,7 @@ import { expect, type Frame } from '@playwright/test';
 import { enterCode, expectAlert, numberField, readCode, sendCode } from './codes.ts';
 import { makeMedicine, makeRehearsal, openForm, openRow, turnToHour } from './forms.ts';
 import { openAnnas, travel } from './friends.ts';
-import { alarmIn, hasPushToken, openApp, openPhones, test, turnToRing } from './house.ts';
+import { allowRinging, alarmIn, hasPushToken, openApp, openPhones, test, turnToRing } from './house.ts';
 
 const MINUTE = 60_000;
 
@@ -17,10 +17,6 @@ async function reopenApp(phone: Frame): Promise<Frame> {
   await phone.evaluate(() => window.phone.app.close());
   return openApp(phone);
 }
-
-/** What no phone rings without. */
-const allowRinging = (phone: Frame) =>
-  phone.evaluate(() => window.phone.set({ permissions: { POST_NOTIFICATIONS: 'granted', EXACT_ALARMS: 'granted' } }));
 
 /** As if somebody had removed the app and installed it anew. */
 const reinstallApp = (phone: Frame) =>
@@ -294,7 +290,6 @@ test('with a number that has an account, on an iPhone that first asks whether it
   await press(phone, 'Allow');
   await expect(app.getByText(/^(Backup Restored|Ring alarms when your phone is muted)$/)).toBeVisible();
   await phone.evaluate(() => window.phone.app.home());
-  await phone.waitForFunction(() => window.phone.iphone.requests.all().length > 0);
   await turnToRing(phone);
   expect(await phone.evaluate(() => window.phone.alarms.rung.length)).toBe(1);
 });

@@ -2,8 +2,6 @@ import { expect, type Frame, type Locator } from '@playwright/test';
 import { openAnnas } from './friends.ts';
 import { openApp, openPhones, press, slide, test } from './house.ts';
 
-test.setTimeout(60_000);
-
 const openTasks = (app: Frame) => app.getByRole('tab', { name: 'Tasks' }).click();
 const fieldIn = (app: Frame): Locator => app.getByRole('textbox', { name: 'Type to add task' });
 const readTasks = (app: Frame) =>

@@ -59,6 +59,7 @@ export function makeApp({
   /** The user has been in it: it stays when its background tasks are done. */
   let isUsed = false;
   let shown = Promise.withResolvers<void>();
+  let wasInFront = false;
   let listeners = new Map<string, Listener[]>();
   let runners = new Map<string, (data: unknown) => Promise<unknown>>();
   /** Events that nobody has listened to yet. */
@@ -90,7 +91,7 @@ export function makeApp({
     frame.remove(); // its timers and promises die with it, unsettled
     frame = network = undefined;
     state = 'closed';
-    isUsed = false;
+    isUsed = wasInFront = false;
     shown = Promise.withResolvers();
     forget();
     for (const task of tasks.keys()) task.fail('The app was closed.');
@@ -116,6 +117,14 @@ export function makeApp({
     if (event === 'hardwareBackPress') return all.some(tell);
     if (all.length === 0 && isKept) hold([...held, { event, payload, at: time.now() }]);
     return all.map(tell).includes(true);
+  };
+
+  const isInFront = (): boolean => state === 'open' && !isCovered();
+  const tellState = (): void => {
+    if (isInFront() === wasInFront) return;
+    wasInFront = !wasInFront;
+    if (!wasInFront) frame?.blur(); // or keys still reach what nobody sees
+    emit('appState', wasInFront ? 'active' : 'background', false);
   };
 
   const run = (task: Task): void => {
@@ -159,7 +168,7 @@ export function makeApp({
       facts: facts(),
       now: time.now,
       isConnected: () => !isOffline(),
-      isInFront: () => state === 'open' && !isCovered(),
+      isInFront,
       call,
       listen(event, listener) {
         listeners.set(event, [...(listeners.get(event) ?? []), listener]);
@@ -187,6 +196,8 @@ export function makeApp({
     connect,
     emit,
     close,
+    /** After something has covered or uncovered it. */
+    tellState,
 
     open(): void {
       if (state === 'open') return;
@@ -194,7 +205,7 @@ export function makeApp({
       state = 'open';
       isUsed = true;
       shown.resolve();
-      emit('appState', 'active', false);
+      tellState();
       changed();
     },
     home(): void {
@@ -202,7 +213,7 @@ export function makeApp({
       frame?.classList.remove('shown');
       state = 'background';
       focused(null);
-      emit('appState', 'background', false);
+      tellState();
       changed();
     },
     /** Some settings only reach an app that starts anew. */

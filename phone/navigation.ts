@@ -1,6 +1,7 @@
 /** The ways between home screen, app and what lies over them. */
 import type { App } from './app.ts';
 import { dismissQuestion } from './dialogs.ts';
+import { find } from './elements.ts';
 import type { Keyboard } from './keyboard.ts';
 import type { Panels } from './panels.ts';
 import { putAsideFresh } from './shade.ts';
@@ -14,6 +15,7 @@ export function makeNavigation({ app, panels, keyboard, hasBackKey }: Parts) {
   const isShadeOpen = (): boolean => classList.contains('shade-open');
   const showShade = (isShown: boolean): void => {
     classList.toggle('shade-open', isShown);
+    find('#screen').inert = isShown;
     if (isShown) putAsideFresh();
   };
   const clear = (): void => {
@@ -30,12 +32,12 @@ export function makeNavigation({ app, panels, keyboard, hasBackKey }: Parts) {
       app.open();
     },
     goHome(): void {
+      app.home(); // first: it need not hear that a panel no longer covers it
       clear();
-      app.home();
     },
     closeApp(): void {
-      clear();
       app.home(); // nobody ends an app without leaving it
+      clear();
       app.close();
     },
     openPanel(title: string, content: () => Node[]): void {

@@ -101,7 +101,7 @@ function beat(): void {
 
 const panels = makePanels(() => {
   drawCover();
-  if (app.state() === 'open') app.emit('appState', panels.isOpen() ? 'background' : 'active', false);
+  app.tellState();
 });
 const keyboard = makeKeyboard(() => app.emit('insetsChanged', insets(), false));
 

@@ -15,7 +15,7 @@ require('node:http').createServer(({ url }, answer) => {
   answer.end(url === '/' ? page : '');
 }).listen(process.argv[process.argv.indexOf('--port') + 1]);`;
 
-test('all that the first phone loads is built before it opens', async () => {
+test('builds all that the first phone loads, and takes along what it has started, even when it is killed', async () => {
   fs.writeFileSync(path.join(folder, 'expo'), bundler, { mode: 0o755 });
   const env = {
     ...process.env,
@@ -25,7 +25,7 @@ test('all that the first phone loads is built before it opens', async () => {
     CI: '1',
   };
   const started = spawn(process.execPath, ['scripts/start.ts'], { env });
-  const ended = new Promise((end) => started.on('exit', end));
+  const ended = new Promise((end) => started.on('close', end)); // nobody is left who could write to it
   try {
     await new Promise<void>((isReady, fail) => {
       started.stdout.on('data', (text) => String(text).includes('Ctrl+C') && isReady());
@@ -35,7 +35,7 @@ test('all that the first phone loads is built before it opens', async () => {
     for (const bundle of ['index.ts', 'src/shell/App'])
       expect(built).toContain(`/${bundle}.bundle?platform=web&dev=true`);
   } finally {
-    started.kill();
+    started.kill('SIGKILL');
     await ended;
   }
 });

@@ -2,20 +2,15 @@
  * Starts backend and bundler on free ports and opens two phones. Ending it ends both.
  * QUOREL_DATA names the folder for all data, QUOREL_SCENARIO who is there when it is still empty.
  */
-import { spawn, spawnSync, type ChildProcess } from 'node:child_process';
+import { spawn, type ChildProcess } from 'node:child_process';
 import net from 'node:net';
-import path from 'node:path';
-import { lockFolder } from '../backend/folderLock.ts';
-import { Journal } from '../backend/journal.ts';
-import { openMailbox } from '../backend/mailbox.ts';
-import { openPhones } from '../backend/phones.ts';
-import { phonesOf, readScenario } from '../backend/scenario.ts';
-import { loadSecrets } from '../backend/secrets.ts';
+import { Advice } from '../backend/advice.ts';
+import { startHouse } from '../backend/start.ts';
+import { endGroup, isWindows } from './endGroup.ts';
 
 const { env } = process;
 const { QUOREL_DATA: folder = '.data', QUOREL_SCENARIO: scenario = 'friends' } = env;
 const firstPort = Number(env.PORT || 9100);
-const isWindows = process.platform === 'win32';
 
 /** Gives nothing if somebody has the port. */
 function take(port: number): Promise<net.Server | undefined> {
@@ -75,17 +70,7 @@ function end(code: number): void {
   if (isEnding) return;
   isEnding = true;
   process.exitCode = code;
-  for (const { pid } of children) {
-    if (!pid) continue;
-    if (isWindows) spawnSync('taskkill', ['/pid', String(pid), '/t', '/f']);
-    else {
-      try {
-        process.kill(-pid, 'SIGTERM');
-      } catch {
-        // It has ended already.
-      }
-    }
-  }
+  children.forEach(endGroup);
 }
 for (const signal of ['SIGINT', 'SIGTERM', 'SIGHUP'] as const) process.on(signal, () => end(0));
 
@@ -101,19 +86,14 @@ function openBrowser(address: string): void {
     .unref();
 }
 
-// The backend refuses the same, but then waits for a change of its code.
+// Tried here first: with what keeps it from starting, the one below would wait for a change of its code.
 try {
   if (!Number.isInteger(firstPort) || firstPort < 1 || firstPort >= 60_000)
-    throw new Error(`PORT is "${env.PORT}", not a number from 1 to 59999.`);
-  const phones = phonesOf(readScenario(scenario));
-  const lock = lockFolder(folder);
-  loadSecrets(folder);
-  openPhones(folder, phones);
-  openMailbox(path.join(folder, 'mail.json'));
-  await new Journal(path.join(folder, 'database')).close();
-  lock.release();
+    throw new Advice(`PORT is "${env.PORT}", not a number from 1 to 59999.`);
+  const house = await startHouse({ folder, scenario, port: 0 });
+  await house.close();
 } catch (error) {
-  console.error(error instanceof Error ? error.message : error);
+  console.error(error instanceof Advice ? error.message : error);
   process.exit(1);
 }
 
@@ -141,6 +121,12 @@ start(
   },
   'ignore',
 );
+if (!isWindows) {
+  // This process may be killed before it can end them: then the shell's input is closed.
+  const groups = children.map(({ pid }) => `-${pid}`).join(' ');
+  const command = `read _; kill -TERM ${groups}`;
+  spawn('sh', ['-c', command], { stdio: ['pipe', 'ignore', 'ignore'], detached: true }).unref();
+}
 
 console.log('Starting the backend ...');
 await until(async () => isEnding || (await answers(`${house}/phone/ports`)));
@@ -152,7 +138,7 @@ if (!isEnding) {
   // The entry loads the app itself, which is built apart from it.
   const bundles = entry ? [entry, entry.replace('/index.ts.bundle', '/src/shell/App.bundle')] : [];
   const areBuilt = await Promise.all(bundles.map((bundle) => answers(`http://localhost:${metro}${bundle}`)));
-  if (areBuilt.includes(false)) {
+  if (areBuilt.includes(false) && !isEnding) {
     console.log('The app does not build yet: its page says why, and follows each change.');
   }
 }

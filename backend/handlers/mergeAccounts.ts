@@ -20,6 +20,7 @@ import { omit } from '../../src/model/records/omit.ts';
 import type { DatabaseUpdate } from '../../src/model/writes/databaseUpdate.ts';
 import { createDifference } from '../../src/model/writes/difference.ts';
 import { accountPath, contactOwnersPath, groupCreatorPath, invitersPath } from './accounts.ts';
+import { createPictureRemoval } from './pictureStamps.ts';
 import { inTurns, read } from './read.ts';
 import { join, joinUsersOfAlarm, replaceUser, type SameUser } from './sameUser.ts';
 import { describeChange, findTraces, readLists, treeOf, type Tree } from './traces.ts';
@@ -121,5 +122,9 @@ export async function createMerge(db: Database, same: SameUser): Promise<Databas
   await change(userInfoPath(to), (before) => joinInfos(infos, treeOf(before), same));
   await change(connectionsPath(to), (before) => omit(treeOf(join(connections, before)), [from, to]));
   const own = [accountPath, userPath, userInfoPath, userSettingsPath, connectionsPath];
-  return { ...merge, ...Object.fromEntries(own.map((pathOf) => [pathOf(from), null])) };
+  return {
+    ...merge,
+    ...(await createPictureRemoval(db, from)),
+    ...Object.fromEntries(own.map((pathOf) => [pathOf(from), null])),
+  };
 }

@@ -9,6 +9,7 @@ import { isBranch } from '../tree.ts';
 import { readAlarms } from './alarms.ts';
 import { finishDeletions } from './deleteAccount.ts';
 import { inTurns, read } from './read.ts';
+import { createLinkRemoval } from './shortLinks.ts';
 import { readLists } from './traces.ts';
 
 const KEPT_FOR = 30 * 24 * 3600_000;
@@ -32,6 +33,7 @@ async function removeForGood(store: Store, alarmId: string): Promise<void> {
   if (alarm) await removePhoto(store, alarm);
   await db.ref().update({
     ...leaveList,
+    ...(alarm?.link?.url && (await createLinkRemoval(db, alarmId, alarm.link.url))),
     ...(isKey(record.creator) && { [userRecentlyDeletedAlarmPath(record.creator, alarmId)]: null }),
     // It left the alarm that it followed when it was deleted: its creator may follow that one anew.
     ...(alarm ? createFirebaseObjectForDeleteAlarmCore(alarm).own : { [alarmPath(alarmId)]: null }),

@@ -37,6 +37,7 @@ import { peopleOf } from './alarms.ts';
 import { createDeparture } from './groups.ts';
 import { readNumbersOf } from './phoneNumber.ts';
 import { inTurns, read, readKeys } from './read.ts';
+import { createPictureRemoval } from './pictureStamps.ts';
 import { createLinkRemoval } from './shortLinks.ts';
 import { describeChange, findTraces, readLists } from './traces.ts';
 
@@ -125,13 +126,16 @@ async function keepOwn(db: Database, uid: string, places: string[]): Promise<str
 async function removeOwnPlaces(db: Database, uid: string): Promise<DatabaseUpdate> {
   const idsIn = (field: 'checklists' | 'contacts' | 'invitedContacts') => readKeys(db, userInfoFieldPath(uid, field));
   const checklists = await keepOwn(db, uid, (await idsIn('checklists')).map(checklistPath));
-  return withNull([
-    ...[userPath, userInfoPath, userSettingsPath, connectionsPath, contactOwnersPath].map((pathOf) => pathOf(uid)),
-    ...checklists,
-    ...(await readNumbersOf(db, uid)).map(numberOwnerPath), // a change of number may have been underway
-    ...(await idsIn('contacts')).map((contact) => `${contactOwnersPath(contact)}/${uid}`),
-    ...(await idsIn('invitedContacts')).map((invited) => `${invitersPath(invited)}/${uid}`),
-  ]);
+  return {
+    ...(await createPictureRemoval(db, uid)),
+    ...withNull([
+      ...[userPath, userInfoPath, userSettingsPath, connectionsPath, contactOwnersPath].map((pathOf) => pathOf(uid)),
+      ...checklists,
+      ...(await readNumbersOf(db, uid)).map(numberOwnerPath), // a change of number may have been underway
+      ...(await idsIn('contacts')).map((contact) => `${contactOwnersPath(contact)}/${uid}`),
+      ...(await idsIn('invitedContacts')).map((invited) => `${invitersPath(invited)}/${uid}`),
+    ]),
+  };
 }
 
 /** Own alarms whose records make no sense, or are kept only for those who follow them. */

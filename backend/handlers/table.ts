@@ -21,6 +21,7 @@ import { getPreviousOccurrencesOfAlarmBetweenTime } from './getPreviousOccurrenc
 import { handleAlertIncidentAcknowledged } from './handleAlertIncidentAcknowledged.ts';
 import type { Operation } from './operation.ts';
 import { orderParticipants } from './orderParticipants.ts';
+import { readSharedAlarm } from './readSharedAlarm.ts';
 import { getReleaseNotesWithDate, getWhatsNewBetweenReleases, isUserRunningMinimumVersion } from './releaseNews.ts';
 import { sendAccountBackup } from './sendAccountBackup.ts';
 import { sendFeedbackEmail } from './sendFeedbackEmail.ts';
@@ -30,6 +31,7 @@ import {
   sendCodeOnCall,
   sendVerificationCode,
 } from './sendVerificationCode.ts';
+import { followPictures } from './pictureStamps.ts';
 import { createShortLink, getFullLink } from './shortLinks.ts';
 import { notifyParticipantsOfTimezoneChange, updateCreatorTimezoneForAlarms } from './timezones.ts';
 import { updateConnections } from './updateConnections.ts';
@@ -52,6 +54,7 @@ export const operations: Record<string, Operation> = {
   endWebSession,
   findContacts,
   findDeletedAlarms,
+  followPictures,
   generateAuthenticationToken,
   getAdditionalSetupInstructions,
   getBlacklistedCountryCodesForCodeOnCall,
@@ -66,6 +69,7 @@ export const operations: Record<string, Operation> = {
   registerPreVerifiedExistingUser,
   orderParticipants,
   pairWebCompanion,
+  readSharedAlarm,
   registerPreVerifiedUser,
   removeGroupMember,
   restoreBlockedAlarms,

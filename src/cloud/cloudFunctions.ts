@@ -1,4 +1,14 @@
-import { hasForm, isListOf, isNullable, isNumber, isText, isYesNo, type Guard } from '../core/guards';
+import {
+  hasForm,
+  isAnything,
+  isListOf,
+  isNullable,
+  isNumber,
+  isOptional,
+  isText,
+  isYesNo,
+  type Guard,
+} from '../core/guards';
 import { isSetupAdvice } from '../model/checks/setupInstructions';
 
 type Uid = string | null | undefined;
@@ -78,6 +88,8 @@ export type CloudFunctionParameters = {
     notification: { notificationKey: string; userInfo: object; category: 'accept_reject' | '' };
   };
   findDeletedAlarms: { alarmIds: string };
+  /** As its record, without telephone numbers; null if it is gone. */
+  readSharedAlarm: { alarmId: string };
   /** After somebody has declined or come back: who rings in which place. */
   orderParticipants: { alarmId: string };
   getPreviousOccurrencesOfAlarmBetweenTime: { alarmId: string; startTime: number; endTime: number };
@@ -113,6 +125,8 @@ export type CloudFunctionParameters = {
     uid: Uid;
     version: 2;
   };
+  /** From now on the list of stamps has the pictures of all contacts and connections. */
+  followPictures: Record<string, never>;
   blockExistingAlarms: OwnContact;
   restoreBlockedAlarms: OwnContact;
   editQuorelContactName: OwnContact & { name: string };
@@ -195,6 +209,7 @@ const replies = {
   registerPreVerifiedExistingUser: hasExistingUserId,
   verifyCodeForExistingUser: hasExistingUserId,
   findDeletedAlarms: hasForm({ deletedAlarmIds: isNullable(isListOf(isText)) }),
+  readSharedAlarm: hasForm({ result: hasForm({ alarm: isOptional(isAnything) }) }),
   getPreviousOccurrencesOfAlarmBetweenTime: hasForm({ alarmOccurrences: isNullable(isText) }),
   createShortLink: hasForm({ result: hasForm({ shortLink: isText }) }),
   getFullLink: hasForm({ result: hasForm({ link: isNullable(isText) }) }),

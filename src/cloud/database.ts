@@ -1,5 +1,7 @@
 import {
   endBefore,
+  limitToLast,
+  orderByChild,
   orderByKey,
   push,
   query,
@@ -21,6 +23,10 @@ export function childrenFrom(path: string, firstKey: string, end?: string): Quer
   const constraints = end === undefined ? [] : [endBefore(end)];
   return query(databaseRef(path), orderByKey(), startAt(firstKey), ...constraints);
 }
+
+/** Only the child whose field is the highest. The rules of the database name an index for it. */
+export const lastChild = (path: string, field: string): Query =>
+  query(databaseRef(path), orderByChild(field), limitToLast(1));
 
 /** An id for a new record, made before it is written, so that the store can hold the record at once. */
 export function newKey(): string {

@@ -1,10 +1,10 @@
 import { initializeApp } from 'firebase/app';
 import { connectAuthEmulator, initializeAuth } from 'firebase/auth';
-import { connectDatabaseEmulator, forceWebSockets, getDatabase, onValue, ref } from 'firebase/database';
+import { connectDatabaseEmulator, forceWebSockets, getDatabase } from 'firebase/database';
 import { connectFunctionsEmulator, getFunctions } from 'firebase/functions';
 import { connectStorageEmulator, getStorage } from 'firebase/storage';
 import { phone } from '../core/phone';
-import { session } from '../model/session';
+import { followSharedTime } from './sharedTime';
 import { appName, authPersistence, getBackendAddress, keepConnected } from './surroundings';
 
 /** The client would try for ten minutes to send a picture, and the user can do nothing else meanwhile. */
@@ -35,16 +35,5 @@ if (isLocalBackend) {
 
 keepConnected(database);
 
-/** So long may the time be on its way. A smaller difference says nothing, and with each new line stamps would jump back. */
-const TIME_ON_ITS_WAY = 5000;
-let ahead = 0;
-session.sharedNow = () => Date.now() + ahead;
-onValue(ref(database, '.info/serverTimeOffset'), (snapshot) => {
-  const found = Number(snapshot.val());
-  ahead = Math.abs(found - ahead) > TIME_ON_ITS_WAY ? found : ahead;
-});
-
 /** From the first line on the phone knows the backend's time. */
-export const firstLine = new Promise<void>((resolve) => {
-  onValue(ref(database, '.info/connected'), (snapshot) => snapshot.val() === true && resolve());
-});
+export const firstLine = followSharedTime(database);

@@ -1,39 +1,28 @@
 import { goOffline, goOnline, onValue, ref, type Database } from 'firebase/database';
+import { isTimeSure } from './sharedTime';
 
 const LOOK_INTERVAL = 10_000;
 /** Each just short of some looks. Hidden windows look once a minute, and then try each time. */
 const FIRST_ATTEMPT = 9_000;
 const LONGEST_ATTEMPT = 55_000;
-/** More than between two looks of a hidden window. */
-const JUMP = 120_000;
 
-let triedAt = -Infinity;
+let begunAt = Date.now();
 
-/** Tries at once instead of waiting for the client's next attempt. */
+/** Begins a new line at once, whatever has become of the old one. */
 export function reconnect(database: Database): void {
-  triedAt = Date.now();
+  begunAt = Date.now();
   goOffline(database);
   goOnline(database);
 }
 
-/** The same for somebody who may ask again and again: a line that opens slowly is left to it. */
-export function reconnectUnlessTrying(database: Database): void {
-  if (Math.abs(Date.now() - triedAt) > FIRST_ATTEMPT) {
-    reconnect(database);
+/** Tries at once instead of waiting for the client's next attempt. A line that is there, or being opened, is left alone. */
+export const connectNow = (database: Database): void => goOnline(database);
+
+/** For somebody who needs the backend's time: only a new line tells it once the phone's clock was turned. */
+export function askForTime(database: Database): void {
+  if (!isTimeSure() && Math.abs(Date.now() - begunAt) > FIRST_ATTEMPT) {
+    reconnect(database); // one that has just been begun will tell it
   }
-}
-
-let lastLook = Date.now();
-
-/**
- * Whether the clock was turned since the last look: only a new line tells the right time then. A sleep looks the same, and
- * after that the old line may be dead.
- */
-export function hasClockJumped(): boolean {
-  const now = Date.now();
-  const hasJumped = Math.abs(now - lastLook) > JUMP;
-  lastLook = now;
-  return hasJumped;
 }
 
 /**
@@ -42,7 +31,6 @@ export function hasClockJumped(): boolean {
  */
 export function keepTrying(database: Database): void {
   let isConnected = false;
-  let begunAt = Date.now();
   let attempt = FIRST_ATTEMPT;
   onValue(ref(database, '.info/connected'), (snapshot) => {
     isConnected = snapshot.val() === true;
@@ -50,10 +38,10 @@ export function keepTrying(database: Database): void {
     attempt = isConnected ? FIRST_ATTEMPT : attempt;
   });
   setInterval(() => {
-    const isOverdue = !isConnected && Date.now() - begunAt > attempt;
-    if (hasClockJumped() || isOverdue) {
+    const isClockTurned = !isTimeSure();
+    const isOverdue = Math.abs(Date.now() - begunAt) > attempt;
+    if (isConnected ? isClockTurned : isOverdue) {
       reconnect(database);
-      begunAt = Date.now();
       attempt = Math.min(2 * attempt, LONGEST_ATTEMPT);
     }
   }, LOOK_INTERVAL);

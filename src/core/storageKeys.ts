@@ -22,6 +22,9 @@ export const storageKeys = {
   /** Rings that go on as planned although their alarm was changed. */
   ringsUnderWay: ofTheAccount,
 
+  /** By how much the backend's clock is ahead of the phone's. */
+  serverTimeOffset: ofThePhone,
+
   // Versions and appearance.
   reducerVersion: ofThePhone,
   release: ofThePhone,

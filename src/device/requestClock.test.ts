@@ -103,7 +103,7 @@ async function tellClosedApp(alarmId: string, change: () => unknown = () => {}):
   await closeApp();
   ben.requests.calls.length = 0;
   change();
-  await vi.waitUntil(() => anna.store.getState().pendingActions.pendingActions.length === 0);
+  await vi.waitUntil(() => Object.values(anna.store.getState().pendingActions).flat().length === 0);
   await ben.receive({ type: 'backupAlarmNameChanged', alarmId });
 }
 

@@ -13,6 +13,7 @@ import {
 import { snoozeAfterChange } from '../model/rings/runningSnooze.ts';
 import { findLastRung, isMoved, ringAfterChange } from '../model/rings/underWay.ts';
 import { session } from '../model/session.ts';
+import { toPhoneTime } from '../model/time/sharedTime.ts';
 import type { RootState } from '../state/rootReducer.ts';
 import { isOwn, isSame, situationsSelector, type Situation, type Situations } from './ringSituations.ts';
 
@@ -106,7 +107,7 @@ export function createRingStep({ alarmClock, ringsUnderWay, keepRingsUnderWay }:
     const change = {
       before: before?.ringsHere && before.alarm !== alarm ? last : undefined,
       remembered: hasMoved ? undefined : remembered.get(alarm.id),
-      switchedAt: situation.switches?.reduce((latest, { timestamp }) => Math.max(latest, timestamp), 0),
+      switchedAt: toPhoneTime(Math.max(0, ...(situation.switches ?? []).map(({ timestamp }) => timestamp))),
       userId: session.userId(),
       time: session.now(),
     };

@@ -236,7 +236,7 @@ test('a copy that is snoozed rings again after an update, unless it has another 
     await update({ date: shared.date + hours * HOUR, dateString: '' });
     expect(ben.findCopy(shared.id)?.status).toBe(false);
     const switches = Object.values((await read(`alarmActions/${id}/alarmStatusChanges`)) ?? {});
-    const getHeard = () => ben.store.getState().alarmActions.alarmStatusChanges[id] ?? [];
+    const getHeard = () => ben.store.getState().alarmActions.alarmStatusChanges[id]?.slice(-1);
     await vi.waitFor(() => expect(getHeard()).toEqual(switches));
   }
 });

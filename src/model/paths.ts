@@ -8,8 +8,12 @@ import type { StoredAlarm } from './records/alarm.ts';
 // The database itself refuses them in a key; "/" would lead to another place. Half a sign cannot be written as an address.
 const FORBIDDEN_IN_KEYS = /[/.#$[\]\ud800-\udfff]/u;
 
+/**
+ * Names that every object has are none: whoever looks one up would find something, and at one of them the database's own
+ * client fails.
+ */
 export function isKey(text: unknown): text is string {
-  return typeof text === 'string' && text !== '' && !FORBIDDEN_IN_KEYS.test(text);
+  return typeof text === 'string' && text !== '' && !FORBIDDEN_IN_KEYS.test(text) && !(text in Object.prototype);
 }
 
 /** Gives `text` back when it can name a single child of a place, and throws otherwise. */
@@ -52,6 +56,7 @@ export type UserInfoField =
   | 'alarmCategories'
   | 'checklists'
   | 'images'
+  | 'pictureStamps'
   | 'timezone'
   | 'timezoneOffset'
   | 'alarmsCount'

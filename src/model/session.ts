@@ -16,14 +16,18 @@ function readPhoneTimezone(): string {
 /**
  * All that the model asks of the world around it. The app answers from its configuration record; the phone's own
  * alarm clock, the backend and tests put their answers in place of these.
+ *
+ * There are two times, since phones' clocks are wrong now and then. The phone's own, `now`, says when it rings, what is
+ * missed and what is today. The backend's, `sharedNow`, stamps and judges whatever phones compare: answers, switches,
+ * changes, messages, and what others still ring for. Where the two meet, `time/sharedTime` leads from one to the other.
  */
 export const session = {
   now: (): number => Date.now(),
-  /**
-   * The backend's time, however wrong the phone's clock is: for all that other phones or the backend compare with times of
-   * their own. Rings go by the phone's clock.
-   */
-  sharedNow: (): number => session.now(),
+  sharedNow: (): number => session.now() + session.clockDifference(),
+  /** By how much the backend's clock is ahead of the phone's. */
+  clockDifference: (): number => 0,
+  /** Whether the phone knows it, and does not go by that of an earlier run. */
+  isClockDifferenceKnown: (): boolean => true,
   /** The phone's present time zone, under its main name in the time-zone database. */
   timezone: readPhoneTimezone,
   /** The person signed in on this phone. */

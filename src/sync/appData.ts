@@ -5,7 +5,6 @@ import { session } from '../model/session';
 import { getPhoneDay } from '../model/time/days';
 import { whenPlanned } from '../device/requestClock';
 import type { Stop } from '../platform/services';
-import { setExistingAlarmsLoaded } from '../state/actions/alarms';
 import { setToday } from '../state/actions/appState';
 import type { AsyncAction } from '../state/store';
 import { takeOver } from './account/takeOver';
@@ -24,6 +23,7 @@ import { loadGroups } from './people/groups';
 import { isOnline } from './line/isOnline';
 import { APP } from './line/listeners';
 import { addMissingConnections } from './people/missingConnections';
+import { loadPictures } from './people/personPicture';
 import { loadUserInfo } from './user/userInfo';
 import { loadUserSettings } from './user/userSettings';
 
@@ -45,7 +45,6 @@ const loadPeople = (): AsyncAction<Promise<void>> => async (dispatch) => {
 
 /** Time has passed since the last run, and the phone may have travelled. */
 export const handleExistingAlarmsLoaded = (): AsyncAction => (dispatch) => {
-  dispatch(setExistingAlarmsLoaded());
   void dispatch(syncAlarmsStatus(true));
   void dispatch(removeLeftovers());
   void dispatch(updateTimezoneAndHandleTimezoneChangeIfNeeded());
@@ -113,6 +112,7 @@ export const loadAppData = (): AsyncAction => (dispatch) => {
   );
   stops.push(dispatch(loadRecentlyDeletedAlarms()));
   dispatch(loadPeople()).catch(report);
+  stops.push(dispatch(loadPictures()));
   dispatch(loadGroups());
   dispatch(loadUserInfo());
   dispatch(loadAlerts());

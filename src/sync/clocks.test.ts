@@ -1,6 +1,6 @@
 import { afterAll, afterEach, beforeAll, expect, test, vi } from 'vitest';
 import { clock } from '../../backend/clock';
-import { MSEC_IN_DAY, MSEC_IN_HOUR } from '../core/constants/alarm';
+import { MSEC_IN_DAY, MSEC_IN_HOUR, MSEC_IN_MINUTE } from '../core/constants/alarm';
 import type { Alarm } from '../model/records/alarm';
 import { createTestAlarm, createTestParticipant } from '../model/testing/alarms';
 import { closeBackend, closePhones, idOf, openPhone, openUser, startBackend, type TestPhone } from './testing/phone';
@@ -8,45 +8,43 @@ import { closeBackend, closePhones, idOf, openPhone, openUser, startBackend, typ
 let backend: Awaited<ReturnType<typeof startBackend>>;
 let anna: TestPhone;
 let ben: TestPhone;
-/** How far each clock is ahead. */
-const ahead = { anna: 0, ben: 0 };
-
-async function open(name: 'anna' | 'ben'): Promise<TestPhone> {
-  const phone = await openUser(backend, name);
-  const { session } = await import('../model/session'); // of this phone
-  session.now = () => Date.now() + ahead[name];
-  return phone;
-}
+let cleo: TestPhone;
 
 beforeAll(async () => {
   backend = await startBackend();
-  anna = await open('anna');
-  ben = await open('ben');
+  anna = await openUser(backend, 'Anna');
+  ben = await openUser(backend, 'Ben');
+  cleo = await openUser(backend, 'Cleo');
 });
-afterEach(() => {
-  Object.assign(ahead, { anna: 0, ben: 0 });
+afterEach(async () => {
   clock.turned = 0;
   vi.useRealTimers();
+  await turnClocks([0, 0, 0]);
 });
 afterAll(async () => {
   await closePhones();
   await closeBackend(backend);
 });
 
-/** In a day, for both. */
+/** By so many hours the clocks of Anna, Ben and Cleo are ahead from now on. */
+const turnClocks = (hours: number[]) =>
+  Promise.all([anna, ben, cleo].map((phone, place) => phone.turnClock((hours[place] ?? 0) * MSEC_IN_HOUR)));
+
+const inDays = (days: number): number => Math.floor(Date.now() / MSEC_IN_MINUTE) * MSEC_IN_MINUTE + days * MSEC_IN_DAY;
+
+/** Anna's, for once. */
 async function addAlarm(changes: Partial<Alarm>): Promise<Alarm> {
-  const date = Math.floor(Date.now() / 60_000) * 60_000 + MSEC_IN_DAY;
-  const alarm = createTestAlarm({ id: crypto.randomUUID(), creator: idOf(anna), date, repeatType: '', ...changes });
+  const once = { date: inDays(1), repeatType: '', repeat: '' } as const;
+  const alarm = createTestAlarm({ id: crypto.randomUUID(), creator: idOf(anna), ...once, ...changes });
   anna.store.dispatch(anna.sync.addAlarm(alarm));
   await vi.waitUntil(() => ben.alarmClock.rings.has(alarm.id));
   return alarm;
 }
 
-const isOn = async ({ id }: Alarm) => (await backend.services.db.ref(`alarms/${id}/status`).get()).val();
+const readAt = async (path: string): Promise<unknown> => (await backend.services.db.ref(path).get()).val();
 
 test.each([-8760, -1, 1, 8760])('a phone can join whose clock is %d hours ahead', async (hours) => {
-  clock.turned = -hours * MSEC_IN_HOUR;
-  const phone = await openPhone(backend);
+  const phone = await openPhone(backend, undefined, undefined, hours * MSEC_IN_HOUR);
   await phone.store.dispatch(phone.sync.continueWithoutRegistration());
   expect(idOf(phone)).not.toBe('');
 });
@@ -54,36 +52,134 @@ test.each([-8760, -1, 1, 8760])('a phone can join whose clock is %d hours ahead'
 test('phones share the time of the backend, but not what a slow line makes of it', async () => {
   const phone = await openPhone(backend);
   const { session } = await import('../model/session');
-  const { database } = await import('../cloud/firebase');
-  const { reconnect } = await import('../cloud/keepTrying');
   const findDifference = async (seconds: number): Promise<number> => {
-    clock.turned = seconds * 1000;
-    reconnect(database);
-    await phone.sync.waitForAnswer();
-    return Math.round((session.sharedNow() - Date.now()) / 1000);
+    await phone.turnClock(-seconds * 1000);
+    return Math.round((session.sharedNow() - session.now()) / 1000);
   };
   expect([await findDifference(-3), await findDifference(3600), await findDifference(3597)]).toEqual([0, 3600, 3600]);
 });
 
-test('what a buddy has done on a phone that is ahead does not keep it silent once the alarm is switched on', async () => {
-  const alarm = await addAlarm({ type: 'Recipient', recipient: createTestParticipant(idOf(ben)) });
-  ahead.ben = MSEC_IN_HOUR;
-  await ben.store.dispatch(ben.sync.markRecipientAlarmAsDone(alarm.id));
-  await vi.waitUntil(() => anna.store.getState().alarms.alarms.some(({ id, status }) => id === alarm.id && !status));
-  anna.store.dispatch(anna.sync.updateAlarmStatus(alarm.id, true));
-  await vi.waitUntil(() => ben.alarmClock.rings.has(alarm.id));
+test('calls get through after the clock of the phone was put right, though its line is older', async () => {
+  const phone = await openPhone(backend);
+  const { database } = await import('../cloud/firebase');
+  const { reconnect } = await import('../cloud/keepTrying');
+  clock.turned = -MSEC_IN_HOUR;
+  reconnect(database);
+  await phone.sync.waitForAnswer();
+  clock.turned = 0;
+  await phone.store.dispatch(phone.sync.continueWithoutRegistration());
+  expect(idOf(phone)).not.toBe('');
 });
+
+test.each([
+  { hours: [[0.1, -1, 48]], what: 'off' },
+  { hours: [[-1, 48, -0.1]], what: 'off' },
+  { hours: [[48, -0.1, 1]], what: 'off' },
+  { hours: [[0.1, -48, -1]], what: 'off' },
+  { hours: [[], [0, 48, 1], [-48, -0.1], [48]], what: 'that jump and come back' },
+])(
+  'an alarm is answered, taken back and switched on again on three phones with clocks $what: $hours.0',
+  async (row) => {
+    const date = inDays(3);
+    const phones = [anna, ben, cleo];
+    const findRings = (id: string) =>
+      phones.map(({ alarmClock }) => ((alarmClock.rings.get(id)?.fireDate ?? Infinity) - date) / MSEC_IN_MINUTE);
+    const walk = async (
+      changes: Partial<Alarm>,
+      rings: number[],
+      answer: (id: string) => void,
+      takeBack: typeof answer,
+    ) => {
+      const { id } = await addAlarm({ date, ...changes });
+      const switchOn = () => anna.store.dispatch(anna.sync.updateAlarmStatus(id, true));
+      for (const [count, step] of [answer, takeBack, answer, switchOn, answer].entries()) {
+        await turnClocks(row.hours[count % row.hours.length] ?? []);
+        step(id);
+        await vi.waitFor(() => expect(findRings(id)).toEqual(count % 2 ? rings : [Infinity, Infinity, Infinity]));
+      }
+    };
+    const backupContacts = [ben, cleo].map((phone, place) => createTestParticipant(idOf(phone), { order: place + 1 }));
+    await walk(
+      { backupContacts },
+      [0, 15, 30],
+      (id) => anna.store.dispatch(anna.sync.markAlarmAsAcknowledged(id)),
+      (id) => anna.store.dispatch(anna.sync.markPersonalAlarmAsUndone(id)),
+    );
+    await walk(
+      { type: 'Recipient', recipient: createTestParticipant(idOf(ben)) },
+      [0, -15, Infinity],
+      (id) => ben.store.dispatch(ben.sync.markRecipientAlarmAsDone(id)),
+      (id) => ben.store.dispatch(ben.sync.markRecipientAlarmAsUndone(id)),
+    );
+  },
+);
+
+test('a phone that is behind rings by its own clock, though the time has passed for others', async () => {
+  await anna.turnClock(-MSEC_IN_HOUR);
+  const alarm = createTestAlarm({ id: crypto.randomUUID(), creator: idOf(anna), date: inDays(0) - MSEC_IN_HOUR / 2 });
+  const { store, sync, alarmClock } = anna;
+  const expectRing = async (date: number) => {
+    await vi.waitUntil(() => Object.values(store.getState().pendingActions).flat().length === 0);
+    await sync.waitForAnswer();
+    expect(alarmClock.rings.get(alarm.id)?.fireDate).toBe(date);
+  };
+  store.dispatch(sync.addAlarm(alarm));
+  await expectRing(alarm.date);
+  await store.dispatch(sync.markAlarmAsAcknowledged(alarm.id));
+  await expectRing(alarm.date + MSEC_IN_DAY);
+  store.dispatch(sync.updateAlarmStatus(alarm.id, false));
+  store.dispatch(sync.updateAlarmStatus(alarm.id, true));
+  await expectRing(alarm.date);
+});
+
+const findTime = (answers: unknown) => Number(/"timestamp":(\d+)/.exec(JSON.stringify(answers))?.[1]);
+
+/** `kept`: by how many hours the backend was ahead in the phone's last run. */
+test.each([
+  { hours: -48, kept: 0 },
+  { hours: 48, kept: 0 },
+  { hours: 48, kept: -48 },
+  { hours: 0, kept: -48 }, // the clock was put right since
+])(
+  'what is done before the first line, on a clock $hours hours ahead, counts from when it was done',
+  async ({ hours, kept }) => {
+    const buddy = await addAlarm({ date: inDays(3), type: 'Recipient', recipient: createTestParticipant(idOf(ben)) });
+    await ben.persistor.written();
+    await ben.close();
+    await backend.close();
+    const texts = { ...ben.storage.texts, uid: idOf(ben), serverTimeOffset: String(kept * MSEC_IN_HOUR) };
+    ben = await openPhone(backend, texts, undefined, hours * MSEC_IN_HOUR);
+    await ben.store.dispatch(ben.sync.markRecipientAlarmAsDone(buddy.id));
+    const stamp = findTime(ben.store.getState().alarmActions.alarmAcknowledgements[buddy.id]);
+    expect(Math.abs(stamp - Date.now() - (hours + kept) * MSEC_IN_HOUR)).toBeLessThan(MSEC_IN_MINUTE);
+    const own = createTestAlarm({
+      ...{ id: crypto.randomUUID(), creator: idOf(ben), repeatType: '', repeat: '' },
+      date: inDays(hours / 24) + MSEC_IN_HOUR,
+    });
+    ben.store.dispatch(ben.sync.addAlarm(own));
+    backend = await startBackend(backend);
+    await ben.openHome();
+    await vi.waitUntil(() => Object.values(ben.store.getState().pendingActions).flat().length === 0);
+
+    const answeredAt = findTime(await readAt(`alarmActions/${buddy.id}`));
+    expect(Math.abs(Date.now() - answeredAt)).toBeLessThan(MSEC_IN_MINUTE);
+    expect(await readAt(`alarms/${own.id}/status`)).toBe(true);
+    expect(ben.alarmClock.rings.get(own.id)?.fireDate).toBe(own.date);
+    anna.store.dispatch(anna.sync.updateAlarmStatus(buddy.id, true));
+    await vi.waitUntil(() => ben.alarmClock.rings.has(buddy.id));
+  },
+);
 
 test.each([1, 720])(
   'a daily alarm switched on with a clock %d hours ahead rings the others tomorrow',
   async (hours) => {
     const backupContacts = [createTestParticipant(idOf(ben))];
-    const date = Math.floor(Date.now() / 60_000) * 60_000 + MSEC_IN_HOUR / 2 - MSEC_IN_DAY;
+    const date = inDays(-1) + MSEC_IN_HOUR / 2;
     const alarm = await addAlarm({ date, repeatType: 'days', repeat: '1', backupContacts });
     const today = ben.alarmClock.rings.get(alarm.id)?.fireDate ?? 0;
     anna.store.dispatch(anna.sync.updateAlarmStatus(alarm.id, false));
     await vi.waitUntil(() => !ben.alarmClock.rings.has(alarm.id));
-    ahead.anna = hours * MSEC_IN_HOUR;
+    await anna.turnClock(hours * MSEC_IN_HOUR);
     anna.store.dispatch(anna.sync.updateAlarmStatus(alarm.id, true));
     await vi.waitUntil(() => ben.alarmClock.rings.has(alarm.id));
     expect(ben.alarmClock.rings.get(alarm.id)?.fireDate).toBe(today + MSEC_IN_DAY);
@@ -97,5 +193,5 @@ test('a clock turned ahead for a while switches off no alarm that everybody stil
   vi.useFakeTimers({ toFake: ['Date'], now: Date.now() + 3 * MSEC_IN_DAY });
   clock.turned = -3 * MSEC_IN_DAY; // the backend's stays right
   await anna.store.dispatch(anna.sync.syncAlarmsStatus(true));
-  expect(await isOn(alarm)).toBe(true);
+  expect(await readAt(`alarms/${alarm.id}/status`)).toBe(true);
 });

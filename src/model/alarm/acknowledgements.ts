@@ -3,6 +3,7 @@ import type { Alarm } from '../records/alarm.ts';
 import type { AlarmAcknowledgement, AlarmActions } from '../records/alarmActions.ts';
 import { getBuddyInterval } from '../rings/distances.ts';
 import { session } from '../session.ts';
+import { toPhoneTime } from '../time/sharedTime.ts';
 import { getOccurrenceTimeString, hasNameOfEarlierOccurrence } from './occurrenceKey.ts';
 
 /** The answers to all alarms, as the store holds them. */
@@ -24,7 +25,10 @@ export function getAlarmAcknowledgementsForOccurrenceForAlarm(
   // What was answered before this one began was said of the earlier one, and must not silence it.
   const begin = occurrence - getBuddyInterval(alarm);
   return Object.fromEntries(
-    Object.entries(answers).map(([userId, given]) => [userId, given.filter(({ timestamp }) => timestamp >= begin)]),
+    Object.entries(answers).map(([userId, given]) => [
+      userId,
+      given.filter(({ timestamp }) => toPhoneTime(timestamp) >= begin),
+    ]),
   );
 }
 

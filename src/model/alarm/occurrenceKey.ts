@@ -2,7 +2,7 @@ import { MSEC_IN_DAY, MSEC_IN_MINUTE } from '../../core/constants/alarm.ts';
 import type { Alarm } from '../records/alarm.ts';
 import type { OccurrenceKey } from '../records/alarmActions.ts';
 import { previousAndNext, type RepeatingAlarm } from '../rings/occurrences.ts';
-import { session } from '../session.ts';
+import { getPassedTime } from '../time/sharedTime.ts';
 import { getInstant, getWallTime, isTimezone } from '../time/zones.ts';
 
 /**
@@ -28,7 +28,7 @@ const FOUR_WEEKS = 28 * MSEC_IN_DAY;
  * one was named in the zone that the alarm had then, which leaves a day of doubt.
  */
 export function getFirstKeyThatMatters(alarm: RepeatingAlarm & Pick<Alarm, 'creatorTimezoneOffset'>): OccurrenceKey {
-  const now = session.now();
+  const now = getPassedTime(); // while the app is open, the clock may be put right
   const { prevDate = now } = previousAndNext(alarm, now);
   const begin = Math.min(prevDate - MSEC_IN_DAY, now - FOUR_WEEKS);
   return getOccurrenceTimeString(begin, alarm.creatorTimezoneOffset, alarm.creatorTimezone);

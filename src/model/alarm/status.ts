@@ -2,6 +2,7 @@ import { ACCEPT_ALARM, ParticipantStates, REJECT_ALARM } from '../../core/consta
 import type { Alarm } from '../records/alarm.ts';
 import type { AlarmStatusChange } from '../records/alarmActions.ts';
 import { session } from '../session.ts';
+import { toPhoneTime } from '../time/sharedTime.ts';
 import { findOwnParticipant } from './participants.ts';
 
 /** Whether an alarm was enabled at a time. Until its first change it is. */
@@ -10,9 +11,9 @@ export function getAlarmStatusForOccurrence(changes: readonly AlarmStatusChange[
   return earlier.sort((a, b) => a.timestamp - b.timestamp).at(-1)?.status ?? true;
 }
 
-/** An alarm may also be stored as off because its last ring has come: that ring goes on. */
+/** `time`: of a ring on this phone. An alarm may also be stored as off because that was its last one: then it goes on. */
 export const wasSwitchedOffSince = (time: number, changes: readonly AlarmStatusChange[] = []): boolean =>
-  changes.some(({ status, timestamp }) => !status && timestamp >= time);
+  changes.some(({ status, timestamp }) => !status && toPhoneTime(timestamp) >= time);
 
 /** An alarm that others follow keeps its record for them when it goes for good. */
 export function isAlarmDeleted({ isDeleted, link }: Alarm): boolean {

@@ -13,5 +13,5 @@ export function updateAlarmParticipant(alarm: Alarm, participantId: string, chan
   const changed = changeParticipants(alarm, (participant) =>
     participant.id === participantId ? { ...participant, ...changes } : participant,
   );
-  return { ...changed, lastUpdatedAt: session.now() };
+  return { ...changed, lastUpdatedAt: session.sharedNow() };
 }

@@ -12,6 +12,7 @@ import type { OccurrenceAnswer, OccurrenceAnswerName } from '../records/pendingA
 import { getBuddyInterval } from '../rings/distances.ts';
 import { previousAndNext } from '../rings/occurrences.ts';
 import { session } from '../session.ts';
+import { wasAhead } from '../time/sharedTime.ts';
 import { occurrenceAnswers } from './occurrenceAnswers.ts';
 
 export type NamedAnswer = { name: OccurrenceAnswerName } & OccurrenceAnswer;
@@ -57,7 +58,7 @@ export function isAnswerCleared(
   switches: AlarmStatusChange[],
 ): boolean {
   const begin = occurrenceTime - getBuddyInterval(alarm);
-  return switches.some((change) => change.status && change.timestamp >= timestamp && change.timestamp < begin);
+  return switches.some((change) => change.status && change.timestamp >= timestamp && wasAhead(begin, change.timestamp));
 }
 
 /** An answer may arrive late: an alarm that has another time by then, or was switched by its creator, stays as it is. */

@@ -72,5 +72,8 @@ export function createUpdateForDefaultOrder(
     [userGroupMemberFieldPath(uid, groupId, id, 'order'), index + 1],
     [userGroupMemberFieldPath(uid, groupId, id, 'state'), state],
   ]);
-  return { ...Object.fromEntries(entries), [childPath(userGroupPath(uid, groupId), 'lastUpdatedAt')]: session.now() };
+  return {
+    ...Object.fromEntries(entries),
+    [childPath(userGroupPath(uid, groupId), 'lastUpdatedAt')]: session.sharedNow(),
+  };
 }

@@ -2,7 +2,7 @@ import { REJECT_ALARM } from '../../core/constants/alarm.ts';
 import { getActivePeople } from '../alarm/participants.ts';
 import { isAlarmDeleted } from '../alarm/status.ts';
 import type { Alarm, AlarmParticipant } from '../records/alarm.ts';
-import { session } from '../session.ts';
+import { getPassedTime } from '../time/sharedTime.ts';
 import { hasRingAfter } from '../writes/newTime.ts';
 import { createPush, describeAddedAlarm, describeAlarmWithDate } from './notificationInfo.ts';
 import type { Push } from './push.ts';
@@ -61,7 +61,7 @@ export function getPushesForStatus(alarm: Alarm, status: boolean): Push[] {
 
 /** Of many alarms deleted at once, only those that would still ring are worth a message. */
 export function getPushesForDeleteAlarm(alarm: Alarm, isOneOfMany = false): Push[] {
-  if (isOneOfMany && !hasRingAfter(alarm, session.now())) {
+  if (isOneOfMany && !hasRingAfter(alarm, getPassedTime())) {
     return [];
   }
   const participants = alarm.status ? getPeopleWhoTakePart(alarm) : [];

@@ -9,6 +9,7 @@ import { getBuddyInterval } from '../rings/distances.ts';
 import { getOccurrenceAfter } from '../rings/occurrences.ts';
 import { ringsAround } from '../rings/rings.ts';
 import { session } from '../session.ts';
+import { getPassedTime } from '../time/sharedTime.ts';
 import { getPeopleWhoTakePart } from './alarmPushes.ts';
 import { createPush, describeAlarm, describeNewTime, describeWithSender } from './notificationInfo.ts';
 import type { Push, PushKey } from './push.ts';
@@ -26,7 +27,7 @@ function findWhoHearsOfGroupAnswer(alarm: Alarm): string[] {
 /** A skip that comes when the next occurrence has begun is no news. */
 function isOldSkip({ response, occurrenceTime }: NamedAnswer, alarm: Alarm): boolean {
   const next = response === 'Skip' ? getOccurrenceAfter(alarm, occurrenceTime) : undefined;
-  return next !== undefined && next - getBuddyInterval(alarm) <= session.now();
+  return next !== undefined && next - getBuddyInterval(alarm) <= session.sharedNow();
 }
 
 function findPushKey({ name, response }: NamedAnswer): PushKey | undefined {
@@ -76,7 +77,7 @@ export function getPushesForResponse(alarm: Alarm, before: Alarm): Push[] {
   const response: ParticipantResponse | undefined = findOwnParticipant(alarm)?.responseStatus;
   const key =
     response === REJECT_ALARM ? 'ParticipantAlarmDeclinedNotification' : 'ParticipantAlarmAcceptedNotification';
-  const willRing = alarm.status && ringsAround(alarm, session.userId(), session.now()).next;
+  const willRing = alarm.status && ringsAround(alarm, session.userId(), getPassedTime()).next;
   return [
     ...(willRing ? [createPush(alarm.creator, key, describeWithSender(alarm))] : []),
     ...(alarm.type === 'Personal' ? tellOfNewPlaces(alarm, before) : []),

@@ -21,7 +21,7 @@ function tellOfNewTime(
   { id, order }: AlarmParticipant,
   before?: AlarmParticipant,
 ): Push[] {
-  const now = session.now();
+  const now = session.sharedNow();
   const getNextRing = (alarm: Alarm) => ringsAround(alarm, id, now).next?.date;
   // Of an alarm that was off nobody waits for the rest of an occurrence that has begun.
   const firstDate = previous.status ? previous.date : (getWholeOccurrenceAfter(previous, now) ?? previous.date);

@@ -99,10 +99,11 @@ export type SoftPendingActionFields = Record<OccurrenceAnswerName, OccurrenceAns
   markAlarmAsSeen: { alarm: Alarm };
   setParticipantAlarmResponse: AlarmAnswer;
   setRecipientAlarmResponse: AlarmAnswer;
-  updateParticipantAlarmRingerSettings: { alarm: Alarm; ringerSettings: RingerSettings };
-  updateAlarmRingerSettings: { alarm: Alarm; ringerSettings: RingerSettings };
-  updateAlarmPreReminderDuration: { alarm: Alarm; preReminderDuration: number };
-  updateParticipantAlarmPreReminderDuration: { alarm: Alarm; preReminderDuration: number };
+  /** Of this and the next three kinds the alarm as the backend knows it: what is written is how it rings by then. */
+  updateParticipantAlarmRingerSettings: { alarm: Alarm };
+  updateAlarmRingerSettings: { alarm: Alarm };
+  updateAlarmPreReminderDuration: { alarm: Alarm };
+  updateParticipantAlarmPreReminderDuration: { alarm: Alarm };
   /** Of this and the next kind the settings that were changed. Older releases put in all. */
   updateGlobalAlarmRingerSetings: { ringerSettings: Partial<RingerSettings> };
   updateRingOnEarphoneOnly: { ringOnEarphoneOnly: boolean };
@@ -128,6 +129,8 @@ type Entry = {
   id: string;
   /** When the user made the change. */
   time: number;
+  /** By how much the backend's clock was taken to be ahead, where these times rest on a guess. */
+  guessedDifference?: number | undefined;
   /** Begins the keys of whatever the change adds to the database: made again, it meets what it has written. */
   key: string;
   /** It may have arrived: nothing can be merged with it or taken back. */

@@ -1,4 +1,5 @@
 import { afterEach, beforeEach, describe, expect, test, vi } from 'vitest';
+import { createChance } from '../testing/chance.ts';
 import { setWorld } from '../testing/world.ts';
 import type { HeldRing, PlannedRequest, RingInfo } from './request.ts';
 import { planRequests } from './requestPlan.ts';
@@ -94,12 +95,6 @@ test.each<[what: string, rings: HeldRing[], count: number, first: string[]]>([
   expect(planned).toHaveLength(count);
   expect(planned.slice(0, first.length)).toEqual(first);
 });
-
-/** The same numbers each time, from 0 to 1. */
-function createChance(seed: number): () => number {
-  let state = seed;
-  return () => (state = (state * 16_807) % 2_147_483_647) / 2_147_483_647;
-}
 
 test.each<[what: string, changes: Changes, beside: string[]]>([
   ['have a pre-reminder', { preReminderDuration: 15 * MINUTE }, ['10 07:45 before', '10 07:46 before']],

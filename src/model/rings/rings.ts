@@ -1,5 +1,6 @@
 import { AlarmCreationModes, AlarmTypes, NO_REMINDER_RECIPIENT_INTERVAL_KEY } from '../../core/constants/alarm.ts';
 import type { Alarm, AlarmParticipant } from '../records/alarm.ts';
+import { toPhoneTime } from '../time/sharedTime.ts';
 import { getParticipantDistance } from './distances.ts';
 import { getOccurrenceAfter, previousAndNext, type RepeatingAlarm } from './occurrences.ts';
 
@@ -55,7 +56,7 @@ export function isSettled(findCountingAnswer: FindCountingAnswer, occurrence: nu
 /** Of a ring that has come: an answer given in advance may have let it ring all the same. */
 export function isRingAnswered(findCountingAnswer: FindCountingAnswer, { date, occurrence }: Ring): boolean {
   const answer = findCountingAnswer(occurrence);
-  return answer !== undefined && (answer.rescheduleAlarm !== false || (answer.timestamp ?? 0) >= date);
+  return answer !== undefined && (answer.rescheduleAlarm !== false || toPhoneTime(answer.timestamp ?? 0) >= date);
 }
 
 /** The first occurrence after a time that no answer given in advance has settled. */

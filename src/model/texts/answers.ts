@@ -9,6 +9,7 @@ import { findLatestAcknowledgement } from '../alarm/acknowledgements.ts';
 import type { Alarm, AlarmParticipant, AlarmType } from '../records/alarm.ts';
 import type { AlarmAcknowledgement, OccurrenceResponse } from '../records/alarmActions.ts';
 import { session } from '../session.ts';
+import { toPhoneTime } from '../time/sharedTime.ts';
 import { getDateAsString, getTimeAsString } from '../time/texts.ts';
 
 const answerWords: Record<AlarmType, Readonly<Record<string, string>>> = {
@@ -63,10 +64,11 @@ export function getOccurrenceStatusSummaryString(occurrence: OccurrenceStatus): 
   if (!occurrenceStatus || occurrenceStatus === true) {
     return I18n.lookUp(keys[String(occurrenceStatus !== false)] ?? '', { participantName });
   }
-  const dateString = getDateAsString(occurrenceStatus.timestamp);
+  const answeredAt = toPhoneTime(occurrenceStatus.timestamp);
+  const dateString = getDateAsString(answeredAt);
   return I18n.lookUp(keys[occurrenceStatus.response] ?? keys.true ?? '', {
     participantName,
-    timeString: getTimeAsString(occurrenceStatus.timestamp),
+    timeString: getTimeAsString(answeredAt),
     dateString,
     count: dateString === getDateAsString(occurrenceTime) ? 0 : 1,
   });

@@ -2,6 +2,7 @@ import { I18n } from '../../core/I18n.ts';
 import type { AlarmCreationMode, AlarmParticipant, AlarmType, ParticipantResponse } from '../records/alarm.ts';
 import type { AlarmAcknowledgement } from '../records/alarmActions.ts';
 import { getShortDurationTillDateAsString } from '../time/durations.ts';
+import { toPhoneTime } from '../time/sharedTime.ts';
 import { getAnswerWord, getCreatorSummaryForInstantAlarm } from './answers.ts';
 
 // Text keys: for an occurrence that has passed without an answer, and for each answer, where "other" stands for any
@@ -72,7 +73,7 @@ function describeOccurrence(
   }
   return I18n.lookUp(key, {
     ...values,
-    durationString: getShortDurationTillDateAsString(alarmExpired ? ringDate : answer.timestamp),
+    durationString: getShortDurationTillDateAsString(alarmExpired ? ringDate : toPhoneTime(answer.timestamp)),
     acknowledgedAsString: getAnswerWord(alarmType, answer),
   });
 }

@@ -4,6 +4,7 @@ import type { Alarm } from '../records/alarm.ts';
 import type { AlarmAcknowledgements, AlarmStatusChange, OccurrenceKey } from '../records/alarmActions.ts';
 import { getBuddyInterval } from '../rings/distances.ts';
 import { session } from '../session.ts';
+import { wasAhead } from '../time/sharedTime.ts';
 import { getDateFromFormattedDateString } from '../time/texts.ts';
 import type { AlarmUpdates, Change, DatabaseUpdate } from './databaseUpdate.ts';
 import { fill } from './participantPlaces.ts';
@@ -21,13 +22,14 @@ export function findAnswersAhead(
 ): AnswerPlace[] {
   const isAhead = (occurrenceKey: OccurrenceKey) => {
     const occurrence = getDateFromFormattedDateString(occurrenceKey, alarm.creatorTimezone);
-    return occurrence !== undefined && occurrence - getBuddyInterval(alarm) > time;
+    return occurrence !== undefined && wasAhead(occurrence - getBuddyInterval(alarm), time);
   };
+  const isLater = (timestamp: number) => timestamp > time && timestamp <= session.sharedNow(); // or a wrong clock says so
   return Object.entries(answers ?? {})
     .filter(([occurrenceKey]) => isAhead(occurrenceKey))
     .flatMap(([occurrenceKey, byUser]) =>
       Object.entries(byUser)
-        .filter(([, given]) => (findLatestAcknowledgement(given)?.timestamp ?? 0) <= time)
+        .filter(([, given]) => !isLater(findLatestAcknowledgement(given)?.timestamp ?? 0))
         .map(([uid]) => ({ occurrenceKey, uid })),
     );
 }
@@ -70,7 +72,7 @@ export function createFirebaseObjectForAlarmStatus(
   return {
     own: {
       [alarmFieldPath(alarm.id, 'status')]: status,
-      [alarmFieldPath(alarm.id, 'lastUpdatedAt')]: session.now(),
+      [alarmFieldPath(alarm.id, 'lastUpdatedAt')]: session.sharedNow(),
       [alarmStatusChangePath(alarm.id, key)]: { timestamp, status },
     },
     others: status ? createUpdatesForClearingAnswersAhead(alarm, answers, timestamp) : [],

@@ -35,7 +35,7 @@ export function createFirebaseObjectForEditAlarm(
     own: {
       ...createDifference(alarmPath(alarm.id), createAlarmObject(current), createAlarmObject(alarm)),
       [alarmFieldPath(alarm.id, 'groupId')]: alarm.backupGroup?.id ?? null, // older records lack it
-      [alarmFieldPath(alarm.id, 'lastUpdatedAt')]: session.now(),
+      [alarmFieldPath(alarm.id, 'lastUpdatedAt')]: session.sharedNow(),
       // Also where it seems the same: an answer to the old time may switch the alarm off at this moment.
       ...(alarm.date !== current.date && { [alarmFieldPath(alarm.id, 'status')]: alarm.status }),
       ...createUpdateForLeavingParticipants(alarm, [previous, current]),

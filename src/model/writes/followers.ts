@@ -40,7 +40,7 @@ export function createUpdatesForParentAlarm(alarm: Alarm, isFollowing: boolean):
   return [
     {
       [alarmSubscriberPath(parentId, alarm.creator)]: isFollowing ? alarm.id : null,
-      [alarmFieldPath(parentId, 'lastUpdatedAt')]: session.now(),
+      [alarmFieldPath(parentId, 'lastUpdatedAt')]: session.sharedNow(),
     },
   ];
 }

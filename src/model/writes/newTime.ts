@@ -4,6 +4,7 @@ import type { Alarm } from '../records/alarm.ts';
 import { findBeginning, getEarliestBeginning, getFirstRing } from '../rings/beginning.ts';
 import { ringsAround } from '../rings/rings.ts';
 import { session } from '../session.ts';
+import { getPassedTime } from '../time/sharedTime.ts';
 import { getFormattedDateAsStringInTimezone } from '../time/texts.ts';
 import { getUsableTimezone } from '../time/timezones.ts';
 
@@ -40,6 +41,6 @@ export function disableAlarmIfOver(alarm: Alarm, time: number): Alarm {
   const isOver =
     alarm.creationMode !== AlarmCreationModes.INSTANT_ALARM &&
     hasRingAfter(alarm, time) &&
-    !hasRingAfter(alarm, session.sharedNow());
+    !hasRingAfter(alarm, getPassedTime());
   return isOver ? { ...alarm, status: false } : alarm;
 }

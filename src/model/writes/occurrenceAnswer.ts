@@ -30,6 +30,6 @@ export function createFirebaseObjectForOccurrenceAnswer(
     ),
     ...(status !== undefined && { [alarmFieldPath(alarm.id, 'status')]: status }),
     ...(own && { [participantFieldPath(own, 'responseStatus')]: responseStatus }),
-    ...(occurrenceAnswers[name].push && { [alarmFieldPath(alarm.id, 'lastUpdatedAt')]: session.now() }),
+    ...(occurrenceAnswers[name].push && { [alarmFieldPath(alarm.id, 'lastUpdatedAt')]: session.sharedNow() }),
   };
 }

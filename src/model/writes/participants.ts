@@ -21,7 +21,7 @@ export function createFirebaseObjForUpdatingParticipantAlarmPreReminderDuration(
   const own = findOwnParticipantPlace(alarm);
   return {
     ...(own && { [participantFieldPath(own, 'preReminderDuration')]: preReminderDuration }),
-    [alarmFieldPath(alarm.id, 'lastUpdatedAt')]: session.now(),
+    [alarmFieldPath(alarm.id, 'lastUpdatedAt')]: session.sharedNow(),
   };
 }
 
@@ -32,7 +32,7 @@ export function createUpdateForJoining(alarm: Alarm, user: Pick<AlarmParticipant
   const entry: AlarmParticipant = { id: uid, name, mobileNumber, order: 1, responseStatus: ACCEPT_ALARM };
   const update: DatabaseUpdate = {
     [participantAlarmIndexPath(uid, alarm.id)]: alarm.date,
-    [alarmFieldPath(alarm.id, 'lastUpdatedAt')]: session.now(),
+    [alarmFieldPath(alarm.id, 'lastUpdatedAt')]: session.sharedNow(),
     [participantPath({ alarmId: alarm.id, uid, ...(groupId ? { kind: 'group', groupId } : { kind: 'contact' }) })]:
       groupId ? { ...entry, state: ParticipantStates.ACTIVE } : entry,
   };

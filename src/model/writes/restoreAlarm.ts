@@ -34,7 +34,7 @@ export function createFirebaseObjectForRestoreAlarm(
       [alarmFieldPath(id, 'status')]: !isOver,
       [alarmFieldPath(id, 'isDeleted')]: null,
       [alarmFieldPath(id, 'alarmDeletedTimestamp')]: null,
-      [alarmFieldPath(id, 'lastUpdatedAt')]: session.now(),
+      [alarmFieldPath(id, 'lastUpdatedAt')]: session.sharedNow(),
       [recentlyDeletedAlarmPath(id)]: null,
       [userRecentlyDeletedAlarmPath(creator, id)]: null,
       ...(link && { [alarmLinkFieldPath(id, 'deletedByCreator')]: null }),

@@ -8,7 +8,7 @@ function createCreatorSnoozeUpdate(alarmId: string, length: number | null, start
   return {
     [alarmFieldPath(alarmId, 'lastSnoozeByCreatorOn')]: start,
     [alarmFieldPath(alarmId, 'lastSnoozeByCreatorFor')]: length,
-    [alarmFieldPath(alarmId, 'lastUpdatedAt')]: session.now(),
+    [alarmFieldPath(alarmId, 'lastUpdatedAt')]: session.sharedNow(),
   };
 }
 
@@ -31,7 +31,7 @@ function createParticipantSnoozeUpdate(alarm: Alarm, length: number | null, star
       [participantFieldPath(own, 'lastSnoozeOn')]: start,
       [participantFieldPath(own, 'lastSnoozeFor')]: length,
     }),
-    [alarmFieldPath(alarm.id, 'lastUpdatedAt')]: session.now(),
+    [alarmFieldPath(alarm.id, 'lastUpdatedAt')]: session.sharedNow(),
   };
 }
 

@@ -2,6 +2,7 @@ import { StyleSheet, View } from 'react-native';
 import { I18n } from '../../core/I18n';
 import { session } from '../../model/session';
 import { isDateToday } from '../../model/time/days';
+import { toPhoneTime } from '../../model/time/sharedTime';
 import { getDateAsString, getTimeAsString } from '../../model/time/texts';
 import { LabelText, MyText } from '../../ui/texts/MyText';
 import { CONTACT_RULES, ParsedText } from '../../ui/texts/ParsedText';
@@ -21,7 +22,7 @@ function Day({ date }: { date: number }) {
 export function Bubble({ text, createdAt, user, isFirstOfDay }: ChatRow) {
   const { lightBlueGreyTint, lightTint, tileShadowColor, darkTint } = useColorTheme();
   const isOwn = user._id === session.userId();
-  const date = createdAt.getTime();
+  const date = toPhoneTime(createdAt.getTime());
   const look = { backgroundColor: isOwn ? lightBlueGreyTint : lightTint, boxShadow: `0 1px 2px ${tileShadowColor}59` };
   return (
     <>

@@ -1,4 +1,5 @@
 import { getPhoneDay } from '../../model/time/days';
+import { toPhoneTime } from '../../model/time/sharedTime';
 import type { ChatViewMessage } from '../../state/selectors/chats';
 import { rememberForEach } from '../../state/selectors/rememberForEach';
 
@@ -10,7 +11,7 @@ const createRow = rememberForEach((message: ChatViewMessage, isFirstOfDay: boole
   isFirstOfDay,
 }));
 
-const getDay = ({ createdAt }: ChatViewMessage) => getPhoneDay(createdAt.getTime());
+const getDay = ({ createdAt }: ChatViewMessage) => getPhoneDay(toPhoneTime(createdAt.getTime()));
 
 /** Oldest first, as they are read. */
 export function getRows(newestFirst: readonly ChatViewMessage[]): ChatRow[] {

@@ -1,5 +1,5 @@
 import { ScrollView } from 'react-native';
-import { getActivePeople } from '../../model/rows/people';
+import { getActivePeople } from '../../model/alarm/participants';
 import { Card } from '../../widgets/alarmFields/Card';
 import { AlarmNotes } from '../../widgets/notes/AlarmNotes';
 import { Heading } from './Heading';
@@ -15,7 +15,7 @@ export function DetailsCards(shown: ShownAlarm) {
     <ScrollView contentContainerStyle={{ paddingBottom: 10 }}>
       <Heading {...alarm} />
       <SubjectCard {...shown} />
-      {(alarm.notes || alarm.alarmPhotoUrl) && (
+      {!!(alarm.notes || alarm.alarmPhotoUrl) && (
         <Card>
           <AlarmNotes notes={alarm.notes} alarmPhotoUrl={alarm.alarmPhotoUrl} />
         </Card>

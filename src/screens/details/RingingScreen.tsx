@@ -83,7 +83,7 @@ function RingingAlarm({ shown, route, onClose }: Page & { shown: ShownAlarm }) {
   }
   return (
     <RingingPage {...page} line={getRingLine(shown, route.params.shortAlarmAlert)}>
-      {(notes || alarmPhotoUrl) && (
+      {!!(notes || alarmPhotoUrl) && (
         <View style={styles.notes}>
           <Card>
             <AlarmNotes notes={notes} alarmPhotoUrl={alarmPhotoUrl} isViaAlarmAlert />

@@ -4,6 +4,7 @@ import { I18n } from '../../core/I18n';
 import { getStepBefore, type AnswerWord, type Standing } from '../../model/answers/standing';
 import { session } from '../../model/session';
 import { getShortDurationTillDateAsString } from '../../model/time/durations';
+import { toPhoneTime } from '../../model/time/sharedTime';
 import { getDateTimeAsString } from '../../model/time/texts';
 import type { AlarmDetails } from '../../state/selectors/alarmDetails';
 import type { AsyncAction } from '../../state/store';
@@ -65,7 +66,9 @@ const takeBack: Step =
   };
 
 const offerToTakeBack: Step = (word, page) => (dispatch) => {
-  const durationString = getShortDurationTillDateAsString(page.standing.answer?.timestamp ?? session.now());
+  const durationString = getShortDurationTillDateAsString(
+    toPhoneTime(page.standing.answer?.timestamp ?? session.sharedNow()),
+  );
   const { isGiven, takeBack: question } = getTexts(word);
   NavigationUtils.showAlert(I18n.t(isGiven), I18n.t(question, { durationString }), [
     { text: I18n.t('no') },

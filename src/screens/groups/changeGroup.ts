@@ -4,6 +4,7 @@ import { getObjectWithId } from '../../core/Utils';
 import { alerts, findImpactedAlarms, listNames } from '../../model/groups/impactedAlarms';
 import type { Alarm } from '../../model/records/alarm';
 import { session } from '../../model/session';
+import { getPassedTime } from '../../model/time/sharedTime';
 import type { NamedGroup } from '../../state/selectors/groups';
 import type { AsyncAction } from '../../state/store';
 import { whenOnline } from '../../sync/account/NetworkUtils';
@@ -29,7 +30,7 @@ const ask = (question: string, onYes: () => void, title?: string): void =>
 const getImpactedAlarms =
   (groupId: string): AsyncAction<Alarm[]> =>
   (_dispatch, getState) =>
-    findImpactedAlarms(getState().alarms.alarms, groupId, session.now());
+    findImpactedAlarms(getState().alarms.alarms, groupId, getPassedTime());
 
 export const askToLeave =
   ({ group, close }: Page): AsyncAction =>

@@ -28,15 +28,20 @@ vi.mock('../../cloud/TaskManager', () => ({
   },
 }));
 
+const at = (time: string) => Date.parse(`2026-06-${time}+02:00`);
+const switches = [
+  { timestamp: at('08T07:00'), status: false },
+  { timestamp: at('08T09:00'), status: true },
+];
 const older = Promise.withResolvers<AlarmAcknowledgements>();
 vi.mock('../../sync/alarms/read', async (load) => ({
   ...(await load<typeof import('../../sync/alarms/read')>()),
   readOlderAnswers: () => older.promise,
+  readAllStatusChanges: async () => switches,
 }));
 
 const Stack = createNativeStackNavigator<RouteParams>();
 const noProgress = { state: '', message: '', closeable: false } as const;
-const at = (time: string) => Date.parse(`2026-06-${time}+02:00`);
 
 afterEach(() => {
   GlobalConfig.uid = undefined;
@@ -52,11 +57,7 @@ async function open(userId: string, alarm: Alarm, answer?: Answer) {
   vi.spyOn(session, 'timeFormat').mockReturnValue('24Hour');
   const { store } = configureStore({ storage: createMemoryStorage() });
   store.dispatch(alarm.creator === userId ? updateAlarms([alarm]) : addBackupAlarm(alarm.id, alarm));
-  const switches = [
-    { timestamp: at('08T07:00'), status: false },
-    { timestamp: at('08T09:00'), status: true },
-  ];
-  store.dispatch(addAlarmStatusChanges(alarm.id, switches));
+  store.dispatch(addAlarmStatusChanges(alarm.id, switches.slice(-1)));
   if (answer) {
     const [by, response, time] = answer;
     store.dispatch(addAlarmAcknowledgementAction(alarm, at('09T08:00'), by, at(time), response));

@@ -24,7 +24,7 @@ export const openAnswers =
     // The latest answer counts, also after the phone's clock was set back.
     const earlier = typeof status === 'object' ? status.timestamp : 0;
     const answer = (word: AnswerWord) => {
-      const timestamp = Math.max(session.now(), earlier + 1);
+      const timestamp = Math.max(session.sharedNow(), earlier + 1);
       dispatch(setPastAlarmOccurrenceResponse(alarm, occurrence, timestamp, word));
       void logEvent(UserAnalyticsEvents.SET_ALARM_PREVIOUS_OCCURRENCE_RESPONSE, {
         [UserAnalyticsEventParameters.ALARM_PREVIOUS_OCCURRENCE_RESPONSE]: word,

@@ -11,10 +11,10 @@ import {
 import { getFirstKeyThatMatters } from '../../model/alarm/occurrenceKey';
 import { joinAnswers } from '../../model/alarm/storedAnswers';
 import type { Alarm } from '../../model/records/alarm';
-import type { AlarmAcknowledgements, OccurrenceKey } from '../../model/records/alarmActions';
+import type { AlarmAcknowledgements, AlarmStatusChange, OccurrenceKey } from '../../model/records/alarmActions';
 import type { RootState } from '../../state/rootReducer';
 import { makeAlarmStatusChangesSelector } from '../../state/selectors/answers';
-import { readOlderAnswers } from '../../sync/alarms/read';
+import { readAllStatusChanges, readOlderAnswers } from '../../sync/alarms/read';
 import { getKey, type KnownPast } from './pastOccurrence';
 
 const NONE: AlarmAcknowledgements = {};
@@ -40,6 +40,24 @@ function useOlderAnswers(alarm: Alarm, first: OccurrenceKey | undefined) {
   return read;
 }
 
+/** The store has the last one, and earlier ones that this phone has heard of. */
+function useStatusChanges(id: string): AlarmStatusChange[] {
+  const [selectStatusChanges] = useState(makeAlarmStatusChangesSelector);
+  const stored = useSelector((state: RootState) => selectStatusChanges(state, { alarmId: id }));
+  const [read, setRead] = useState<AlarmStatusChange[]>();
+  useEffect(() => {
+    let isOpen = true;
+    readAllStatusChanges(id).then(
+      (all) => isOpen && setRead(all),
+      (error: unknown) => logError(error, 'Unable to read when an alarm was on'),
+    );
+    return () => {
+      isOpen = false;
+    };
+  }, [id, stored]);
+  return read ?? stored;
+}
+
 type Past = {
   /** Newest first. The current occurrence is none of them. */
   rows: { occurrence: number }[];
@@ -53,8 +71,7 @@ type Past = {
 /** The past occurrences of an alarm, page by page, and what became of them. */
 export function usePast(alarm: Alarm): Past {
   const { id } = alarm;
-  const [selectStatusChanges] = useState(makeAlarmStatusChangesSelector);
-  const statusChanges = useSelector((state: RootState) => selectStatusChanges(state, { alarmId: id }));
+  const statusChanges = useStatusChanges(id);
   const stored = useSelector(({ alarmActions }: RootState) => alarmActions.alarmAcknowledgements[id]) ?? NONE;
   const current = getCurrentDateForAlarm(alarm, { [id]: stored });
   const [firstPage] = useState(() => (current === undefined ? undefined : getHistoryWindow(alarm, current)));

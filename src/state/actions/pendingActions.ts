@@ -18,7 +18,13 @@ import { action } from './action.ts';
 
 /** Each entry of the queues gets an id of its own, also one that takes another's place. */
 const enqueue = <Type extends string, Fields>(type: Type, fields: Fields) =>
-  action(type, { id: newUuid(), time: session.sharedNow(), key: createPushKey(), ...fields });
+  action(type, {
+    id: newUuid(),
+    time: session.sharedNow(),
+    guessedDifference: session.isClockDifferenceKnown() ? undefined : session.clockDifference(),
+    key: createPushKey(),
+    ...fields,
+  });
 
 export const addAddAlarmPendingAction = (alarm: Alarm) => enqueue(ActionTypes.ADD_ADD_ALARM_PENDING_ACTION, { alarm });
 export const addEditAlarmPendingAction = (
@@ -94,19 +100,14 @@ export const addSetRecipientAlarmResponseSoftPendingAction = (
   participantResponse: 'Accept' | 'Decline',
 ) => enqueue(ActionTypes.ADD_SET_RECIPIENT_ALARM_RESPONSE_SOFT_PENDING_ACTION, { alarm, participantResponse });
 
-export const addUpdateParticipantAlarmRingerSettingsSoftPendingAction = (
-  alarm: Alarm,
-  ringerSettings: RingerSettings,
-) => enqueue(ActionTypes.ADD_UPDATE_PARTICIPANT_ALARM_RINGER_SETTINGS_SOFT_PENDING_ACTION, { alarm, ringerSettings });
-export const addUpdateParticipantPreReminderDurationSoftPendingAction = (alarm: Alarm, preReminderDuration: number) =>
-  enqueue(ActionTypes.ADD_UPDATE_PARTICIPANT_ALARM_PRE_REMINDER_DURATION_SOFT_PENDING_ACTION, {
-    alarm,
-    preReminderDuration,
-  });
-export const addUpdateAlarmRingerSettingsSoftPendingAction = (alarm: Alarm, ringerSettings: RingerSettings) =>
-  enqueue(ActionTypes.ADD_UPDATE_ALARM_RINGER_SETTINGS_SOFT_PENDING_ACTION, { alarm, ringerSettings });
-export const addUpdateAlarmPreReminderSoftPendingAction = (alarm: Alarm, preReminderDuration: number) =>
-  enqueue(ActionTypes.ADD_UPDATE_ALARM_PRE_REMINDER_SOFT_PENDING_ACTION, { alarm, preReminderDuration });
+export const addUpdateParticipantAlarmRingerSettingsSoftPendingAction = (alarm: Alarm) =>
+  enqueue(ActionTypes.ADD_UPDATE_PARTICIPANT_ALARM_RINGER_SETTINGS_SOFT_PENDING_ACTION, { alarm });
+export const addUpdateParticipantPreReminderDurationSoftPendingAction = (alarm: Alarm) =>
+  enqueue(ActionTypes.ADD_UPDATE_PARTICIPANT_ALARM_PRE_REMINDER_DURATION_SOFT_PENDING_ACTION, { alarm });
+export const addUpdateAlarmRingerSettingsSoftPendingAction = (alarm: Alarm) =>
+  enqueue(ActionTypes.ADD_UPDATE_ALARM_RINGER_SETTINGS_SOFT_PENDING_ACTION, { alarm });
+export const addUpdateAlarmPreReminderSoftPendingAction = (alarm: Alarm) =>
+  enqueue(ActionTypes.ADD_UPDATE_ALARM_PRE_REMINDER_SOFT_PENDING_ACTION, { alarm });
 
 export const addUpdateGlobalAlarmRingerSettingsSoftPendingAction = (ringerSettings: Partial<RingerSettings>) =>
   enqueue(ActionTypes.ADD_UPDATE_GLOBAL_ALARM_RINGER_SETTINGS_SOFT_PENDING_ACTION, { ringerSettings });

@@ -152,13 +152,13 @@ const offline: Row[] = [
   {
     did: 'change the ringer settings of two alarms, the first twice',
     actions: [
-      queue.addUpdateParticipantAlarmRingerSettingsSoftPendingAction(a, settings(10)),
-      queue.addUpdateParticipantAlarmRingerSettingsSoftPendingAction(b, settings(20)),
-      queue.addUpdateParticipantAlarmRingerSettingsSoftPendingAction(a, settings(30)),
+      queue.addUpdateParticipantAlarmRingerSettingsSoftPendingAction(a),
+      queue.addUpdateParticipantAlarmRingerSettingsSoftPendingAction(b),
+      queue.addUpdateParticipantAlarmRingerSettingsSoftPendingAction({ ...a, name: 'Changed since' }),
     ],
     left: [
+      { name: 'updateParticipantAlarmRingerSettings', alarm: a },
       { name: 'updateParticipantAlarmRingerSettings', alarm: b },
-      { name: 'updateParticipantAlarmRingerSettings', alarm: a, ringerSettings: settings(30) },
     ],
   },
   {

@@ -19,6 +19,7 @@ import {
   editAlarm,
   editChecklist,
   forgetAlarm,
+  keepFirstForAlarm,
   keepLatest,
   keepLatestForAlarm,
   removeChecklist,
@@ -120,13 +121,13 @@ export const pendingActions = createReducer(initialState, {
     soft(state, changeAnswer, { name: 'setRecipientAlarmResponse', ...payload }),
 
   [ActionTypes.ADD_UPDATE_PARTICIPANT_ALARM_RINGER_SETTINGS_SOFT_PENDING_ACTION]: (state, { payload }) =>
-    soft(state, keepLatestForAlarm, { name: 'updateParticipantAlarmRingerSettings', ...payload }),
+    soft(state, keepFirstForAlarm, { name: 'updateParticipantAlarmRingerSettings', ...payload }),
   [ActionTypes.ADD_UPDATE_ALARM_RINGER_SETTINGS_SOFT_PENDING_ACTION]: (state, { payload }) =>
-    soft(state, keepLatestForAlarm, { name: 'updateAlarmRingerSettings', ...payload }),
+    soft(state, keepFirstForAlarm, { name: 'updateAlarmRingerSettings', ...payload }),
   [ActionTypes.ADD_UPDATE_ALARM_PRE_REMINDER_SOFT_PENDING_ACTION]: (state, { payload }) =>
-    soft(state, keepLatestForAlarm, { name: 'updateAlarmPreReminderDuration', ...payload }),
+    soft(state, keepFirstForAlarm, { name: 'updateAlarmPreReminderDuration', ...payload }),
   [ActionTypes.ADD_UPDATE_PARTICIPANT_ALARM_PRE_REMINDER_DURATION_SOFT_PENDING_ACTION]: (state, { payload }) =>
-    soft(state, keepLatestForAlarm, { name: 'updateParticipantAlarmPreReminderDuration', ...payload }),
+    soft(state, keepFirstForAlarm, { name: 'updateParticipantAlarmPreReminderDuration', ...payload }),
 
   [ActionTypes.ADD_UPDATE_GLOBAL_ALARM_RINGER_SETTINGS_SOFT_PENDING_ACTION]: (state, { payload }) =>
     soft(state, changeRingerSettings, { name: 'updateGlobalAlarmRingerSetings', ...payload }),

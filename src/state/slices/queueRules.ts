@@ -44,6 +44,10 @@ export const keepLatestForAlarm: Rule = (queue, entry) => {
   return [...queue.filter((queued) => !isOutdated(queued)), entry];
 };
 
+/** What is written is as the phone has it by then: one entry is enough, with the alarm as it was before all changes. */
+export const keepFirstForAlarm: Rule = (queue, entry) =>
+  queue.some(isAbout(entry.name, alarmIdOf(entry))) ? queue : [...queue, entry];
+
 /** The latest change of this kind is the only one written. */
 export const keepLatest: Rule = (queue, entry) => [...queue.filter(({ name }) => name !== entry.name), entry];
 
@@ -105,10 +109,10 @@ type AlarmAnswer = PendingActionOf<'setParticipantAlarmResponse' | 'setRecipient
  * that was given between the two changes the alarm's, too: then each stands by itself.
  */
 export function changeAnswer(queue: SoftPendingAction[], entry: AlarmAnswer): SoftPendingAction[] {
-  const { participantResponse, time } = entry;
+  const { participantResponse, time, guessedDifference } = entry;
   const earlier = queue.findLast((queued) => alarmIdOf(queued) === entry.alarm.id);
   return earlier?.name === entry.name
-    ? queue.map((queued) => (queued === earlier ? { ...queued, participantResponse, time } : queued))
+    ? queue.map((queued) => (queued === earlier ? { ...queued, participantResponse, time, guessedDifference } : queued))
     : [...queue, entry];
 }
 
@@ -152,14 +156,17 @@ export function editAlarm(
   edit: PendingActionOf<'editAlarm'>,
   answers: readonly SoftPendingAction[],
 ): HardPendingAction[] {
-  const { id, time, key, editedAlarm } = edit;
+  const { id, time, guessedDifference, key, editedAlarm } = edit;
   const isSame = (queued: PendingAction) => concerns(queued, editedAlarm.id);
   const earlier = queue.findLast(isSame);
   const isSwitchedOn = editedAlarm.status && !edit.prevAlarm.status;
   const isAnswered = answers.some((answer) => isSame(answer) && earlier && answer.key > earlier.key);
   const isApart = isSwitchedOn || isAnswered;
   if (earlier?.name === 'addAlarm' && !isApart) {
-    return [...forgetAlarm(queue, editedAlarm.id), { name: 'addAlarm', id, time, key, alarm: editedAlarm }];
+    return [
+      ...forgetAlarm(queue, editedAlarm.id),
+      { name: 'addAlarm', id, time, guessedDifference, key, alarm: editedAlarm },
+    ];
   }
   if (earlier?.name !== 'editAlarm' || isApart) {
     return [...queue, edit];

@@ -13,7 +13,7 @@ export const registerPushToken = (): AsyncAction<Promise<void>> => async () => {
   const uid = getUserId();
   try {
     const deviceToken = await push.getToken();
-    const deviceInfo = { deviceToken, os: phone.os, updatedAt: session.now() };
+    const deviceInfo = { deviceToken, os: phone.os, updatedAt: session.sharedNow() };
     await update(databaseRef(userInfoPath(uid)), { deviceInfo });
   } catch (error) {
     logError(error, 'Unable to register device token');

@@ -15,7 +15,9 @@ export const markBackupAlarmAsDelivered =
   (dispatch) => {
     const own = findOwnParticipant(alarm);
     if (own && !own.deliveredOn) {
-      dispatch(softUpdateLocalParticipantAlarm(updateAlarmParticipant(alarm, own.id, { deliveredOn: session.now() })));
+      dispatch(
+        softUpdateLocalParticipantAlarm(updateAlarmParticipant(alarm, own.id, { deliveredOn: session.sharedNow() })),
+      );
       dispatch(send(addMarkAlarmAsDeliveredSoftPendingAction(alarm)));
     }
   };

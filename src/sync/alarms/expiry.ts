@@ -1,6 +1,6 @@
 import { updateDatabase } from '../../cloud/database';
 import { database } from '../../cloud/firebase';
-import { hasClockJumped, reconnect } from '../../cloud/keepTrying';
+import { askForTime } from '../../cloud/keepTrying';
 import { limits } from '../../core/limits';
 import { logWarning } from '../../core/LogUtils';
 import {
@@ -15,6 +15,7 @@ import type { Alarm } from '../../model/records/alarm';
 import { getRingDistance } from '../../model/rings/rings';
 import { findOwnSnooze } from '../../model/rings/runningSnooze';
 import { session } from '../../model/session';
+import { getPassedTime } from '../../model/time/sharedTime';
 import {
   markAlarmsAsExpired,
   softUpdateLocalAlarm,
@@ -103,10 +104,7 @@ function isDoneWith(alarm: Alarm, { alarmActions }: RootState, now: number): boo
 
 const findDoneWith = (state: RootState): Alarm[] =>
   state.alarms.alarms.filter(
-    (alarm) =>
-      alarm.status &&
-      !isChangedHere(state, alarm.id) &&
-      isDoneWith(alarm, state, Math.min(session.now(), session.sharedNow())),
+    (alarm) => alarm.status && !isChangedHere(state, alarm.id) && isDoneWith(alarm, state, getPassedTime()),
   );
 
 const switchOff =
@@ -137,8 +135,8 @@ export const syncAlarmsStatus =
   (writeRemote: boolean): AsyncAction<Promise<void>> =>
   async (dispatch, getState) => {
     const over = findDoneWith(getState());
-    if (writeRemote && over.length > 0 && hasClockJumped()) {
-      reconnect(database); // which tells what time it really is before anything is switched off
+    if (writeRemote && over.length > 0) {
+      askForTime(database); // before anything is switched off for everybody
     }
     const switchEachOff = over.map(({ id }) =>
       dispatch(switchOff(id, writeRemote)).catch((error: unknown) => logWarning(error, 'Unable to sync alarm status')),

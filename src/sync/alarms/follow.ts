@@ -9,7 +9,6 @@ import { createAlarm } from '../../model/alarm/storedForm';
 import {
   alarmFieldPath,
   alarmPath,
-  alarmStatusChangesPath,
   groupAlarmsIndexPath,
   isKey,
   unseenMessagesPath,
@@ -17,9 +16,10 @@ import {
 } from '../../model/paths';
 import type { Alarm } from '../../model/records/alarm';
 import type { OccurrenceKey } from '../../model/records/alarmActions';
-import { session } from '../../model/session';
+import { getPassedTime } from '../../model/time/sharedTime';
 import type { Stop } from '../../platform/services';
 import type { SliceAction } from '../../state/Action';
+import { addDueLooks, setExistingAlarmsLoaded } from '../../state/actions/alarms';
 import { updateUnseenMessagesForAlarm } from '../../state/actions/conversations';
 import { batchActions } from '../../state/actions/root';
 import { addBlockedContacts } from '../../state/actions/userInfo';
@@ -30,8 +30,9 @@ import { getUserId } from '../line/currentUser';
 import { APP, followValue } from '../line/listeners';
 import { postponeReads } from '../queue/postponed';
 import { getChangesByRead, isChangedHere, type AlarmRead } from './changesByRead';
+import { lookAtDueAlarms } from './look';
 import { addMissingPreReminders } from './preReminders';
-import { latestAnswers } from './read';
+import { latestAnswers, latestStatusChange } from './read';
 
 /** So long does the first load wait for what has not arrived, before the store gets what has. */
 const FIRST_LOAD_LIMIT = 5000;
@@ -53,6 +54,8 @@ export const loadAlarms =
     const answersSince = new Map<string, OccurrenceKey>();
     const chats = new Set<string>();
     const dormant = new Set<string>();
+    /** The user takes no part in them. Once that is otherwise, a list names them anew. */
+    const closed = new Set<string>();
     /** Unknown at first. */
     let groupIds: string[] | undefined;
 
@@ -81,7 +84,7 @@ export const loadAlarms =
 
     // The first load reaches the store in one step.
     let isFirstLoad = true;
-    const missing = new Set(['own', 'others', 'groups', 'blocked']);
+    const missing = new Set(['own', 'others', 'groups']);
     const endFirstLoad = (): void => {
       if (isFirstLoad) {
         isFirstLoad = false;
@@ -93,6 +96,7 @@ export const loadAlarms =
     const arrived = (what: string): void => {
       if (missing.delete(what) && missing.size === 0) {
         endFirstLoad();
+        dispatch(setExistingAlarmsLoaded());
         onAllLoaded();
       }
     };
@@ -134,13 +138,19 @@ export const loadAlarms =
         }
       });
     };
-    const follow = (alarmId: string): void => {
-      if (reads.has(alarmId)) {
-        return;
+    /** The phone may still ring for it: what became of it, the backend says in another way. */
+    const close = (alarmId: string): void => {
+      closed.add(alarmId);
+      reads.set(alarmId, { ...reads.get(alarmId), record: undefined });
+      if (getState().backupAlarms.alarms.some(({ id }) => id === alarmId)) {
+        dispatch(addDueLooks([alarmId]));
+        void dispatch(lookAtDueAlarms());
       }
-      reads.set(alarmId, {});
-      missing.add(alarmId).add(`${alarmId} answers`).add(`${alarmId} status changes`);
-      followValue(alarmPath(alarmId), (record) => {
+      arrived(`${alarmId} answers`);
+      arrived(alarmId);
+    };
+    const followRecord = (alarmId: string): void => {
+      const onRecord = (record: unknown): void => {
         const alarm = createAlarm(record);
         if (alarm?.id === alarmId) {
           followAnswers(alarmId, getFirstKeyThatMatters(alarm));
@@ -150,8 +160,20 @@ export const loadAlarms =
         }
         take(alarmId, { record });
         arrived(alarmId);
-      });
-      followValue(alarmStatusChangesPath(alarmId), (statusChanges) => {
+      };
+      followValue(alarmPath(alarmId), onRecord, () => close(alarmId));
+    };
+    const follow = (alarmId: string): void => {
+      if (closed.delete(alarmId)) {
+        followRecord(alarmId);
+      }
+      if (reads.has(alarmId)) {
+        return;
+      }
+      reads.set(alarmId, {});
+      missing.add(alarmId).add(`${alarmId} answers`).add(`${alarmId} status changes`);
+      followRecord(alarmId);
+      followValue(latestStatusChange(alarmId), (statusChanges) => {
         take(alarmId, { statusChanges });
         arrived(`${alarmId} status changes`);
       });
@@ -161,15 +183,19 @@ export const loadAlarms =
      * that they are switched on matters. One that is still to come may have been answered ahead of time.
      */
     const followOthers = (alarmId: string, date: unknown): void => {
-      if (!isNumber(date) || date > session.now() - MSEC_IN_DAY) {
+      if (!isNumber(date) || date > getPassedTime() - MSEC_IN_DAY || closed.has(alarmId)) {
         follow(alarmId);
       } else if (!reads.has(alarmId) && !dormant.has(alarmId)) {
         dormant.add(alarmId);
         missing.add(`${alarmId} status`);
-        followValue(alarmFieldPath(alarmId, 'status'), (status) => {
+        const onStatus = (status: unknown): void => {
           if (status !== false) {
             follow(alarmId);
           }
+          arrived(`${alarmId} status`);
+        };
+        followValue(alarmFieldPath(alarmId, 'status'), onStatus, () => {
+          dormant.delete(alarmId);
           arrived(`${alarmId} status`);
         });
       }
@@ -194,13 +220,13 @@ export const loadAlarms =
       const joined = now.filter((id) => !before.includes(id));
       const isFirst = !groupIds;
       groupIds = now;
+      for (const id of joined) {
+        missing.add(id);
+        followList(groupAlarmsIndexPath(id), id);
+      }
       for (const id of left) {
         unbindFirebaseEventHandlerForValueChanged(APP, databaseRef(groupAlarmsIndexPath(id)));
-        arrived(`group ${id}`);
-      }
-      for (const id of joined) {
-        missing.add(`group ${id}`);
-        followList(groupAlarmsIndexPath(id), `group ${id}`);
+        arrived(id);
       }
       if (!isFirstLoad && (isFirst || left.length + joined.length > 0)) {
         update(reads.keys());
@@ -208,6 +234,7 @@ export const loadAlarms =
       arrived('groups');
     });
 
+    missing.add('blocked');
     followValue(userInfoFieldPath(uid, 'blockedContacts'), (blocked) => {
       dispatch(addBlockedContacts(idsIn(blocked)));
       if (!isFirstLoad) {

@@ -25,6 +25,7 @@ let daily: Alarm;
 /** Two years ago. */
 let ended: Alarm;
 
+const lastSwitch = { timestamp: 2, status: true };
 const write = (changes: object) => backend.services.db.ref().update(changes);
 const answer = ({ id, creator }: Alarm, days: number, response = 'Done') => ({
   [`alarmActions/${id}/alarmAcknowledgements/${daysAgo(days)}/${creator}/-k`]: { timestamp: 1, response },
@@ -56,6 +57,7 @@ beforeAll(async () => {
   }));
   anna.leaveHome();
   await write(Object.assign({}, save(daily), save(ended), ...answers));
+  await write({ 'alarmActions/-daily/alarmStatusChanges': { b: { timestamp: 1, status: false }, a: lastSwitch } });
 });
 
 afterAll(async () => {
@@ -63,7 +65,7 @@ afterAll(async () => {
   await closeBackend(backend);
 });
 
-test('a new phone reads the answers of four weeks, or from the last occurrence on', async () => {
+test('a new phone reads the answers of four weeks, or from the last occurrence on, and the last switch', async () => {
   const { deviceUid } = anna.storage.texts;
   await reopen({ deviceUid });
   expect(storedAnswers(ended)).toEqual([daysAgo(731), daysAgo(730)]);
@@ -71,6 +73,7 @@ test('a new phone reads the answers of four weeks, or from the last occurrence o
   await vi.waitUntil(async () => (await backend.services.db.ref('alarms/-ended/status').get()).val() === false);
   expect(storedAnswers(daily)).toEqual(expect.arrayContaining([daysAgo(27), daysAgo(2)]));
   expect(storedAnswers(daily)).not.toContain(daysAgo(30));
+  expect(anna.store.getState().alarmActions.alarmStatusChanges).toEqual({ '-daily': [lastSwitch] });
 });
 
 test('a late answer arrives, and older ones stay on the phone where they were given until it starts anew', async () => {

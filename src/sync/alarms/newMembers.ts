@@ -1,6 +1,7 @@
 import { alerts, findImpactedAlarms, takeIn } from '../../model/groups/impactedAlarms';
 import type { GroupMember } from '../../model/records/group';
 import { session } from '../../model/session';
+import { getPassedTime } from '../../model/time/sharedTime';
 import { updateLocalAlarm } from '../../state/actions/alarms';
 import { addEditAlarmPendingAction } from '../../state/actions/pendingActions';
 import type { AsyncAction } from '../../state/store';
@@ -12,10 +13,10 @@ type Member = Pick<GroupMember, 'id' | 'name' | 'mobileNumber'>;
 export const makeGroupMembersActiveInAlarms =
   (groupId: string, members: readonly Member[]): AsyncAction =>
   (dispatch, getState) => {
-    for (const alarm of findImpactedAlarms(getState().alarms.alarms, groupId, session.now())) {
+    for (const alarm of findImpactedAlarms(getState().alarms.alarms, groupId, getPassedTime())) {
       const missing = members.filter(({ id }) => !alerts(alarm, id));
       if (missing.length > 0) {
-        const edited = { ...takeIn(alarm, missing), lastUpdatedAt: session.now() };
+        const edited = { ...takeIn(alarm, missing), lastUpdatedAt: session.sharedNow() };
         const invited = missing.map(({ id }) => id);
         dispatch(updateLocalAlarm(edited));
         dispatch(send(addEditAlarmPendingAction(edited, alarm, false, invited)));

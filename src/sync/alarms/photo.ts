@@ -34,7 +34,7 @@ const keepAddress =
       dispatch(softUpdateLocalAlarm(updateAlarm(stored, { alarmPhotoUrl })));
       updateDatabase({
         [alarmFieldPath(alarmId, 'alarmPhotoUrl')]: alarmPhotoUrl,
-        [alarmFieldPath(alarmId, 'lastUpdatedAt')]: session.now(),
+        [alarmFieldPath(alarmId, 'lastUpdatedAt')]: session.sharedNow(),
       }).catch((error: unknown) => logError(error, "Unable to keep the address of an alarm's photo"));
     }
   };

@@ -12,7 +12,7 @@ export function addMissingPreReminders(changes: SliceAction[]): void {
       const { id } = change.payload.alarm;
       updateDatabase({
         [alarmFieldPath(id, 'preReminderDuration')]: GlobalConfig.defaultPreReminderDuration,
-        [alarmFieldPath(id, 'lastUpdatedAt')]: session.now(),
+        [alarmFieldPath(id, 'lastUpdatedAt')]: session.sharedNow(),
       }).catch(() => {});
     }
   }

@@ -40,7 +40,7 @@ async function createLink(alarm: Alarm, relativeTimezone: boolean): Promise<stri
   await updateDatabase({
     [alarmLinkFieldPath(id, 'url')]: url,
     [alarmLinkFieldPath(id, 'relativeTimezone')]: relativeTimezone,
-    [alarmFieldPath(id, 'lastUpdatedAt')]: session.now(),
+    [alarmFieldPath(id, 'lastUpdatedAt')]: session.sharedNow(),
     [linkPath(newKey())]: { dynamicLink: url, deepLink, relativeTimezone },
   });
   void logEvent(UserAnalyticsEvents.CREATE_PERSONAL_ALARM_LINK);

@@ -46,7 +46,7 @@ import { addSystemAlert } from '../../state/actions/userInfo';
 import type { AsyncAction } from '../../state/store';
 import { showTransientAlert } from '../../ui/dialogs/toastList';
 import type { Writer } from '../queue/writers';
-import { readAlarm, readAnswers, readNow, readStatusChanges } from './read';
+import { readAlarm, readAnswers, readAsStranger, readLatestStatusChange, readNow } from './read';
 import { writeAlarm } from './write';
 
 const tellPeopleOf = (alarm: Alarm, pushes: Push[]): News => {
@@ -99,7 +99,7 @@ export const addAlarm: Writer<'addAlarm'> = (entry) => async (dispatch) => {
   const alarm = await withoutFormerMembers(dispatch(disableIfOver(entry.alarm, entry.time)));
   const isThere = entry.isSent && (await readAlarm(alarm.id, alarm)) !== undefined;
   await writeAlarm(createFirebaseObjectForAddAlarm(alarm, isThere));
-  const shared = alarm.parentLink ? await readAlarm(alarm.parentLink.alarmId) : undefined;
+  const shared = alarm.parentLink ? await readAsStranger(alarm.parentLink.alarmId) : undefined;
   if (shared) {
     dispatch(noticeChange(alarm, shared));
   }
@@ -132,7 +132,7 @@ export const editAlarm: Writer<'editAlarm'> = (entry) => async (dispatch) => {
   const isKeptOff =
     !alarm.status &&
     hasAlarmPreviousOccurrencesChanged(current, alarm, time) &&
-    !getAlarmStatusForOccurrence(await readStatusChanges(alarm.id), Infinity);
+    !getAlarmStatusForOccurrence(await readLatestStatusChange(alarm.id), Infinity);
   const lastSwitch = isKeptOff
     ? [{ [alarmStatusChangePath(alarm.id, entry.key)]: { timestamp: time, status: false } }]
     : [];
@@ -197,7 +197,7 @@ const markOwnEntry =
     if (own) {
       await updateDatabase({
         [participantFieldPath(own, field)]: time,
-        [alarmFieldPath(alarm.id, 'lastUpdatedAt')]: session.now(),
+        [alarmFieldPath(alarm.id, 'lastUpdatedAt')]: session.sharedNow(),
       });
     }
   };

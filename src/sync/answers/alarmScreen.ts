@@ -7,6 +7,7 @@ import type { Alarm } from '../../model/records/alarm';
 import { ringsAround } from '../../model/rings/rings';
 import { findOwnSnooze } from '../../model/rings/runningSnooze';
 import { session } from '../../model/session';
+import { toSharedTime } from '../../model/time/sharedTime';
 import type { AsyncAction } from '../../state/store';
 import { keepSnooze } from '../alarms/snooze';
 import { keepAnswer } from './answerOccurrence';
@@ -52,7 +53,7 @@ export const settleRing =
       getUserId(),
       alarmAcknowledgements,
     );
-    const timestamp = answeredAt + session.sharedNow() - session.now();
+    const timestamp = toSharedTime(answeredAt);
     const isSettled = known?.response === answer.response && known.rescheduleAlarm;
     if (!known || (known.timestamp < timestamp && !isSettled)) {
       dispatch(keepAnswer({ ...answer, alarm, occurrenceTime, timestamp }));

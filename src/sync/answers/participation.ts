@@ -84,7 +84,7 @@ export const markBackupAlarmAsSeen =
   (dispatch) => {
     const own = findOwnParticipant(alarm);
     if (own && !own.seenOn) {
-      dispatch(softUpdateLocalParticipantAlarm(updateAlarmParticipant(alarm, own.id, { seenOn: session.now() })));
+      dispatch(softUpdateLocalParticipantAlarm(updateAlarmParticipant(alarm, own.id, { seenOn: session.sharedNow() })));
       dispatch(send(addMarkAlarmAsSeenSoftPendingAction(alarm)));
     }
   };

@@ -19,7 +19,7 @@ import { findOccurrenceThere } from '../../model/writes/timezone';
 import { removeLocalAlarm } from '../../state/actions/alarms';
 import { addDeleteAlarmPendingAction } from '../../state/actions/pendingActions';
 import { batchActions } from '../../state/actions/root';
-import { readAlarm, readAnswers, readStatusChanges } from '../alarms/read';
+import { readAlarm, readAnswers, readLatestStatusChange } from '../alarms/read';
 import { tolerateRefusal } from '../alarms/write';
 import { getUserId } from '../line/currentUser';
 import type { Writer } from '../queue/writers';
@@ -42,19 +42,19 @@ async function reportToOrganisation({ source, enterpriseAlertIncident }: Alarm, 
  * the creator has done so.
  */
 async function switchOnIfMoved(id: string, answered: number): Promise<void> {
-  const [alarm, switches] = await Promise.all([readAlarm(id), readStatusChanges(id)]);
+  const [alarm, switches] = await Promise.all([readAlarm(id), readLatestStatusChange(id)]);
   const isOffByAnswer = alarm && !alarm.repeatType && !alarm.status && getAlarmStatusForOccurrence(switches, Infinity);
   if (isOffByAnswer && alarm.date !== answered && alarm.date > session.sharedNow()) {
     await updateDatabase({
       [alarmFieldPath(id, 'status')]: true,
-      [alarmFieldPath(id, 'lastUpdatedAt')]: session.now(),
+      [alarmFieldPath(id, 'lastUpdatedAt')]: session.sharedNow(),
     });
   }
 }
 
 /** Others may have changed the alarm since: what the answer brings about depends on how it is now. */
 const writeAnswer: Writer<OccurrenceAnswerName> = (given) => async (dispatch, getState) => {
-  const [alarm, switches] = await Promise.all([readAlarm(given.alarm.id), readStatusChanges(given.alarm.id)]);
+  const [alarm, switches] = await Promise.all([readAlarm(given.alarm.id), readLatestStatusChange(given.alarm.id)]);
   if (!alarm || isAlarmDeleted(alarm)) {
     return;
   }
@@ -110,7 +110,7 @@ const writeResponse =
       ...withdrawn,
       [participantFieldPath(place, 'responseStatus')]: responseStatus,
       [participantFieldPath(place, 'seenOn')]: time,
-      [alarmFieldPath(alarm.id, 'lastUpdatedAt')]: session.now(),
+      [alarmFieldPath(alarm.id, 'lastUpdatedAt')]: session.sharedNow(),
     });
     if (alarm.type !== 'Recipient') {
       const request = addHttpsCloudTask('orderParticipants', { alarmId: alarm.id });

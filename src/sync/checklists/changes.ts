@@ -21,7 +21,7 @@ const makeChecklist = (fields: Pick<Checklist, 'name' | 'isDefault'>): Checklist
   creator: getUserId(),
   ...fields,
   items: [],
-  lastUpdatedAt: session.now(),
+  lastUpdatedAt: session.sharedNow(),
   showCompletedItems: true,
 });
 
@@ -73,12 +73,12 @@ const changeTask = (
     ({ items }) =>
       getObjectWithId(items, taskId) && {
         items: items.flatMap((item) => (item.id === taskId ? change(item) : item)),
-        lastUpdatedAt: session.now(),
+        lastUpdatedAt: session.sharedNow(),
       },
   );
 
 export const renameChecklist = (checklistId: string, name: string): AsyncAction =>
-  changeChecklist(checklistId, () => ({ name, lastUpdatedAt: session.now() }));
+  changeChecklist(checklistId, () => ({ name, lastUpdatedAt: session.sharedNow() }));
 
 export const addTask =
   (checklistId: string, name: string): AsyncAction =>
@@ -86,7 +86,7 @@ export const addTask =
     dispatch(
       changeChecklist(checklistId, ({ items }) => ({
         items: [{ id: createPushKey(), order: items.length, name, checked: false }, ...items],
-        lastUpdatedAt: session.now(),
+        lastUpdatedAt: session.sharedNow(),
       })),
     );
     void logEvent(UserAnalyticsEvents.ADD_ITEM_TO_CHECKLIST);

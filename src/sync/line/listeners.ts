@@ -1,4 +1,4 @@
-import type { DataSnapshot, Query } from 'firebase/database';
+import { onValue, type DataSnapshot, type Query } from 'firebase/database';
 import isEqual from 'react-fast-compare';
 import { databaseRef } from '../../cloud/database';
 import {
@@ -19,11 +19,15 @@ export function readChildren<Item>(snapshot: DataSnapshot, readItem: Reader<Item
   return Object.values(readEntries(readItem)(snapshot.val()) ?? {});
 }
 
-/** `onValue` gets null when there is nothing. */
-export function followValue(place: string | Query, onValue: (value: unknown) => void): void {
+/** `onValue` gets null when there is nothing. After `onRefused`, which may come late, nothing is heard any more. */
+export function followValue(place: string | Query, onValue: (value: unknown) => void, onRefused?: () => void): void {
   const reference = typeof place === 'string' ? databaseRef(place) : place;
-  addFirebaseRefValueChanged(APP, reference, (snapshot) => onValue(snapshot.val()));
+  addFirebaseRefValueChanged(APP, reference, (snapshot) => onValue(snapshot.val()), onRefused);
 }
+
+/** Of a place that is followed already, which `get` would download once more. Waits for a line. */
+export const readFollowed = (path: string): Promise<DataSnapshot> =>
+  new Promise((resolve, reject) => void onValue(databaseRef(path), resolve, reject, { onlyOnce: true }));
 
 type ChildHandlers = {
   onAdded?(value: unknown, key: string): void;

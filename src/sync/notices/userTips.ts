@@ -44,7 +44,7 @@ function readButtons(stored = '[]'): TipButton[] {
 export async function findTipAfterSave(isWanted: (key: string) => boolean): Promise<UserTip | undefined> {
   const uid = getUserId();
   const shownAt: unknown = (await get(databaseRef(userInfoFieldPath(uid, 'lastUserTipShownAt')))).val();
-  if (session.now() - Number(shownAt ?? 0) <= limits.minIntervalBetweenUserTips) {
+  if (session.sharedNow() - Number(shownAt ?? 0) <= limits.minIntervalBetweenUserTips) {
     return undefined;
   }
   const tips = query(databaseRef(userInfoFieldPath(uid, 'userTips')), orderByChild('event'), equalTo('saveAlarm'));
@@ -59,6 +59,6 @@ export function markTipAsShown(key: string): Promise<void> {
   const uid = getUserId();
   return updateDatabase({
     [userTipStatusPath(uid, key)]: 'shown',
-    [userInfoFieldPath(uid, 'lastUserTipShownAt')]: session.now(),
+    [userInfoFieldPath(uid, 'lastUserTipShownAt')]: session.sharedNow(),
   });
 }

@@ -65,3 +65,42 @@ test.each([false, true])('a picture reaches all phones as a small one, and outli
   expect(ownOf(await reopen(anna))).toEqual(images);
   expect(seenBy(await reopen(ben))).toEqual(images);
 });
+
+test('a start asks only for pictures that have changed since the last one, and misses none', async () => {
+  let ben = await openUser(backend, 'Ben');
+  const uid = idOf(ben);
+  const write = (changes: object) => backend.services.db.ref().update(changes);
+  const meet = (id: string) =>
+    write({ [`userInfos/${uid}/contacts/${id}`]: { id, name: id, mobileNumber: '1', source: 'quorel' } });
+  const show = (id: string, avatarThumbnailUpdatedOn: number | null) =>
+    write({
+      [`userInfos/${id}/images`]: avatarThumbnailUpdatedOn && { avatarThumbnailUpdatedOn, avatarThumbnailUrl: 'x' },
+    });
+  const seen = () =>
+    Object.fromEntries(
+      ben.store.getState().contacts.contacts.map(({ id, images }) => [id, images?.avatarThumbnailUpdatedOn]),
+    );
+  const listen = vi.spyOn(backend.database, 'listen');
+  const start = async (): Promise<unknown[]> => {
+    ben = await reopen(ben);
+    listen.mockClear();
+    await ben.openHome();
+    await vi.waitUntil(() => listen.mock.calls.some(([{ path }]) => path[2] === 'pictureStamps'));
+    await ben.sync.waitForAnswer();
+    await ben.sync.waitForAnswer();
+    const asked = listen.mock.calls.flatMap(([{ path }]) => (path[2] === 'images' ? path[1] : []));
+    return asked.filter((id) => id !== uid).toSorted();
+  };
+
+  await Promise.all([meet('cleo'), meet('dora'), meet('emil'), show('cleo', 1), show('dora', 2)]);
+  await vi.waitFor(() => expect(seen()).toEqual({ cleo: 1, dora: 2, emil: undefined }));
+  await start(); // by now the backend has its list
+  await vi.waitUntil(async () => (await backend.services.db.ref(`userInfos/${uid}/pictureStamps/emil`).get()).exists());
+  expect(await start()).toEqual([]);
+
+  ben.leaveHome();
+  await Promise.all([show('cleo', null), show('dora', 3), meet('fay'), show('fay', 4)]);
+  expect(await start()).toEqual(['cleo', 'dora', 'fay']);
+  await show('emil', 5);
+  await vi.waitFor(() => expect(seen()).toEqual({ cleo: undefined, dora: 3, emil: 5, fay: 4 }));
+});

@@ -51,7 +51,7 @@ const group = (groupId: string): AvatarOwner => ({
 const uploadAvatar =
   ({ kind, id, path, find, store }: AvatarOwner, filePath: string): AsyncAction<Promise<void>> =>
   async (dispatch, getState) => {
-    const now = session.now();
+    const now = session.sharedNow();
     const findThumbnail = () => find(getState())?.avatarThumbnailUrl;
     const earlier = findThumbnail();
     showUpload();

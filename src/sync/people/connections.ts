@@ -1,5 +1,3 @@
-import { get } from 'firebase/database';
-import { databaseRef } from '../../cloud/database';
 import { GlobalConfig } from '../../core/GlobalConfig';
 import { isRecord, isText, orElse, readForm } from '../../core/guards';
 import { getObjectWithId } from '../../core/Utils';
@@ -8,8 +6,7 @@ import type { Connection, StoredConnection } from '../../model/records/people';
 import { addConnection, addConnections } from '../../state/actions/contacts';
 import type { AsyncAction } from '../../state/store';
 import { getUserId } from '../line/currentUser';
-import { followChildren } from '../line/listeners';
-import { followPersonPicture } from './personPicture';
+import { followChildren, readFollowed } from '../line/listeners';
 
 /** Not everybody has a number. */
 const readConnection = readForm<StoredConnection>({
@@ -42,7 +39,7 @@ export const loadConnections = (): AsyncAction<Promise<void>> => async (dispatch
 
   followChildren(path, { onChanged: takeConnection });
 
-  const records: unknown = (await get(databaseRef(path))).val();
+  const records: unknown = (await readFollowed(path)).val();
   if (GlobalConfig.uid !== uid) {
     return;
   }
@@ -53,10 +50,5 @@ export const loadConnections = (): AsyncAction<Promise<void>> => async (dispatch
   if (news.length > 0) {
     dispatch(addConnections(news));
   }
-  followChildren(path, {
-    onAdded(record, id) {
-      takeConnection(record, id);
-      dispatch(followPersonPicture(id));
-    },
-  });
+  followChildren(path, { onAdded: takeConnection });
 };

@@ -1,5 +1,3 @@
-import { get } from 'firebase/database';
-import { databaseRef } from '../../cloud/database';
 import { ContactSources } from '../../core/constants/people';
 import { GlobalConfig } from '../../core/GlobalConfig';
 import { isNumber, isOneOf, isText, readEntries, readForm } from '../../core/guards';
@@ -19,8 +17,7 @@ import {
 import { batchActions } from '../../state/actions/root';
 import type { AsyncAction } from '../../state/store';
 import { getUserId } from '../line/currentUser';
-import { followChildren, followValue, readChildren } from '../line/listeners';
-import { followPersonPicture } from './personPicture';
+import { followChildren, followValue, readChildren, readFollowed } from '../line/listeners';
 
 const readInvitedContacts = readEntries(readForm<InvitedContact>({ id: isText, name: isText, mobileNumber: isText }));
 const readContact = readForm<Contact>({
@@ -41,7 +38,7 @@ const isSameInvitedContact = (stored: InvitedContact | undefined, given: Invited
 const readContacts =
   (uid: string): AsyncAction<Promise<void>> =>
   async (dispatch, getState) => {
-    const snapshot = await get(databaseRef(userInfoFieldPath(uid, 'contacts')));
+    const snapshot = await readFollowed(userInfoFieldPath(uid, 'contacts'));
     if (GlobalConfig.uid !== uid) {
       return;
     }
@@ -92,10 +89,5 @@ export const loadContacts = (): AsyncAction<Promise<void>> => async (dispatch, g
   if (GlobalConfig.uid !== uid) {
     return;
   }
-  followChildren(path, {
-    onAdded(value, id) {
-      takeContact(value);
-      dispatch(followPersonPicture(id));
-    },
-  });
+  followChildren(path, { onAdded: takeContact });
 };

@@ -132,7 +132,7 @@ function showUnchanged(error: unknown): void {
 export const updateMemberState =
   (groupId: string, memberId: string, changed: readonly MemberState[]): AsyncAction<Promise<void>> =>
   async () => {
-    const lastUpdatedAt = session.now();
+    const lastUpdatedAt = session.sharedNow();
     const writes = changed.map(({ id, state }) =>
       updateDatabase({
         [userGroupMemberFieldPath(id, groupId, memberId, 'state')]: state,

@@ -50,7 +50,7 @@ export const uploadImage =
   async () => {
     showUpload();
     try {
-      const downloadUrl = await storePicture(filePath, path, metadata, session.now());
+      const downloadUrl = await storePicture(filePath, path, metadata, session.sharedNow());
       NavigationUtils.dismissProgress();
       return { status: 'success', downloadUrl };
     } catch (error) {

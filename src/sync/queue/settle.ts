@@ -7,8 +7,10 @@ import { removeMessageFromAlarmConversation } from '../../state/actions/conversa
 import type { RootState } from '../../state/rootReducer';
 import type { AsyncAction } from '../../state/store';
 import { showTransientAlert } from '../../ui/dialogs/toastList';
+import { markSnoozeAsRefused } from '../alarms/refusedSnooze';
 import { isRefusal } from '../line/refusal';
 import { subjectsOf } from './order';
+import { withSharedTimes } from './times';
 import { writers } from './writers';
 
 /** "unanswered": this one must be tried again. "stopped": nobody is signed in who could send anything. */
@@ -43,7 +45,7 @@ export const settle =
   (entry: PendingAction, isCurrent: () => boolean, isLastAttempt = false): AsyncAction<Promise<Outcome>> =>
   async (dispatch) => {
     try {
-      return { news: (await dispatch(write(entry.name, entry))) ?? undefined };
+      return { news: (await dispatch(write(entry.name, await withSharedTimes(entry)))) ?? undefined };
     } catch (error) {
       if (isUnanswered(error)) {
         return 'unanswered';
@@ -57,6 +59,11 @@ export const settle =
       logError(error, 'Unable to handle pending action', entry);
       if (entry.name === 'addMessage') {
         dispatch(removeMessageFromAlarmConversation(entry.alarmId, entry.key)); // the database has shown it for a moment
+      }
+      if (entry.name === 'startSnoozeForCreator') {
+        dispatch(markSnoozeAsRefused(entry.alarmId));
+      } else if (entry.name === 'startSnoozeForParticipant') {
+        dispatch(markSnoozeAsRefused(entry.alarm.id));
       }
       dispatch(tellOfRefusal(entry));
       return {};

@@ -3,6 +3,7 @@ import * as os from 'node:os';
 import * as path from 'node:path';
 import { deleteApp, getApps } from 'firebase/app';
 import { inMemoryPersistence } from 'firebase/auth';
+import { goOffline, goOnline } from 'firebase/database';
 import { vi } from 'vitest';
 import { startServer } from '../../../backend/server';
 import type { RingRequest } from '../../platform/modules';
@@ -138,12 +139,13 @@ let opened = 0;
 /**
  * Loads the app as on a phone of its own: what it asks of the phone is played here, the backend is a real one. As often
  * as a test likes; each phone has its own modules, so its operations are those in `sync`. `texts`: what another run left
- * stored. `iPhone`: the phone is one, a new one by `createIPhone()`, or that of another run.
+ * stored. `iPhone`: the phone is one, a new one by `createIPhone()`, or that of another run. `ahead`: how wrong its clock is.
  */
 export async function openPhone(
   { port, secrets }: TestBackend,
   texts?: Record<string, string | undefined>,
   iPhone?: IPhone,
+  ahead = 0,
 ) {
   const storage = createMemoryStorage(texts);
   const alerts: string[] = [];
@@ -204,7 +206,14 @@ export async function openPhone(
     get: (played, name) => (isSwitchedOff ? () => new Promise(() => {}) : Reflect.get(played, name)),
   });
   vi.doMock('../../platform/requests', () => ({ requests: service }));
-  const network = { isConnected: async () => true, onChange: () => () => {} };
+  const networkListeners = new Set<(isConnected: boolean) => void>();
+  const network = {
+    isConnected: async () => true,
+    onChange(listener: (isConnected: boolean) => void) {
+      networkListeners.add(listener);
+      return () => networkListeners.delete(listener);
+    },
+  };
   vi.doMock('../../platform/network', () => ({ network }));
   const runs = { areWanted: false };
   const backgroundRun = { want: async (isWanted: boolean) => void (runs.areWanted = isWanted) };
@@ -229,6 +238,9 @@ export async function openPhone(
   const { phone } = await import('../../core/phone');
   phone.os = iPhone ? 'ios' : 'android';
   Object.assign(phone.build, secrets, { dynamicLinkDomain: `http://localhost:${port}/link` });
+  const clock = { ahead };
+  const { session } = await import('../../model/session');
+  session.now = () => Date.now() + clock.ahead;
   const { GlobalConfig } = await import('../../core/GlobalConfig');
   GlobalConfig.deviceUid = storage.texts.deviceUid ??= name;
   GlobalConfig.uid = storage.texts.uid;
@@ -240,6 +252,7 @@ export async function openPhone(
   const { setConnectionStatus } = await import('../../state/actions/appState');
   const { auth } = await import('../../cloud/FirebaseProxy');
   const { database, firebaseApp } = await import('../../cloud/firebase');
+  const { reconnect } = await import('../../cloud/keepTrying');
   const { setAllRings } = await import('../../device/followRings');
   const { handleBackgroundFetch, handleNewTimezone, handleRemoteNotification } =
     await import('../../events/backgroundTasks');
@@ -294,7 +307,22 @@ export async function openPhone(
       network.isConnected = async () => isThere;
       store.dispatch(setConnectionStatus(isThere));
     },
+    /**
+     * The phone is without a line, or has one again. Not `goOffline`, after which the app opens another line as soon as it
+     * has something to send or a push arrives.
+     */
+    setLine(isThere: boolean): void {
+      network.isConnected = async () => isThere;
+      networkListeners.forEach((tell) => tell(isThere));
+      (isThere ? goOnline : goOffline)(database);
+    },
     untold,
+    /** Somebody turns the phone's clock, which the app notices within seconds. */
+    async turnClock(byHowMuch: number): Promise<void> {
+      clock.ahead = byHowMuch;
+      reconnect(database);
+      await sync.waitForAnswer();
+    },
     device,
     phoneBook,
     /** The phone comes to another time zone. Settles like `receive`. A closed app of an iPhone does not hear of it. */
@@ -344,12 +372,23 @@ export type TestPhone = Awaited<ReturnType<typeof openPhone>>;
 export const idOf = ({ GlobalConfig }: TestPhone): string => GlobalConfig.uid ?? '';
 
 /** A phone of somebody who has just joined, without a number, and stands on the home screen. */
-export async function openUser(backend: TestBackend, name: string, iPhone?: IPhone): Promise<TestPhone> {
-  const phone = await openPhone(backend, undefined, iPhone);
+export async function openUser(
+  backend: TestBackend,
+  name: string,
+  iPhone?: IPhone,
+  ahead?: number,
+): Promise<TestPhone> {
+  const phone = await openPhone(backend, undefined, iPhone, ahead);
   await phone.store.dispatch(phone.sync.continueWithoutRegistration());
   await phone.store.dispatch(phone.sync.updateUserName(idOf(phone), name));
   await phone.openHome();
   return phone;
+}
+
+/** What two phones do before and after it has an order: they go by their times. */
+export async function nextMillisecond(): Promise<void> {
+  const before = Date.now();
+  await vi.waitUntil(() => Date.now() > before, { interval: 1 });
 }
 
 /** Later tests load the app anew. */

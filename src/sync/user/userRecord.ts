@@ -16,7 +16,7 @@ export const updateAppEnvInfo = (): AsyncAction => () => {
 };
 
 export const updateLastActiveTime = (): AsyncAction => () => {
-  set(databaseRef(userInfoFieldPath(getUserId(), 'lastActiveAt')), session.now()).catch(() => {});
+  set(databaseRef(userInfoFieldPath(getUserId(), 'lastActiveAt')), session.sharedNow()).catch(() => {});
 };
 
 /** Where answers and exports reach the user, for the next phone. */

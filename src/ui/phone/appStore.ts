@@ -30,7 +30,7 @@ async function saveRating(rating: Partial<RateTheAppInfo>): Promise<void> {
 
 /** Asks for a rating now and then. The first call only starts the clock. */
 export async function showRateThisApp(rating?: Partial<RateTheAppInfo>): Promise<void> {
-  const now = session.now();
+  const now = session.sharedNow();
   if (!rating?.lastAsked) {
     await saveRating({ lastAsked: now });
     return;
@@ -49,5 +49,5 @@ export async function showRateThisApp(rating?: Partial<RateTheAppInfo>): Promise
 
 export async function showRateThisAppOnStore(): Promise<void> {
   await updateApp();
-  await saveRating({ lastAsked: session.now(), done: true });
+  await saveRating({ lastAsked: session.sharedNow(), done: true });
 }

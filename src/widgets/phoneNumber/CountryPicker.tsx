@@ -30,7 +30,7 @@ type CountryPickerProps = {
 
 /** All countries in a list of its own above the screen, with the letters of the alphabet to jump to. */
 export function CountryPicker({ selected, onCountryChange, onClose }: CountryPickerProps) {
-  const { textColor, screenBackgroundColor, primary } = useColorTheme();
+  const { textColor, screenBackgroundColor, statusBarColor, primary } = useColorTheme();
   const insets = useSafeAreaInsets();
   const list = useRef<FlatList<CountryInfo>>(null);
   const isSeen = useIsFocused(); // a ringing alarm may have come
@@ -68,7 +68,8 @@ export function CountryPicker({ selected, onCountryChange, onClose }: CountryPic
 
   return (
     <Modal visible={isSeen} aria-label={opener} animationType={isStill ? 'fade' : 'slide'} onRequestClose={onClose}>
-      <View style={[styles.page, { backgroundColor: screenBackgroundColor, paddingTop: insets.top }]}>
+      <View style={[styles.page, { backgroundColor: screenBackgroundColor }]}>
+        <View style={{ height: insets.top, backgroundColor: statusBarColor }} />
         <Touchable aria-label={I18n.t('close')} onPress={onClose} style={styles.close}>
           <Icon name="ic_close" color={textColor} />
         </Touchable>

@@ -1,0 +1,37 @@
+import { makeMedicine } from './forms.ts';
+import { openFriends } from './friends.ts';
+import { alarmIn, press, test, turnSwitch } from './house.ts';
+
+/** By how many hours the clocks of these phones are ahead of all others. */
+const wrongClocks = { anna: 0.1, ben: -1, cleo: 48 };
+
+test('phones whose clocks are off agree on what is answered, taken back and switched on again', async ({
+  page,
+  newHouse,
+}) => {
+  await page.addInitScript((clocks) => {
+    const [, hours = 0] = Object.entries(clocks).find(([name]) => location.hostname.startsWith(`${name}.`)) ?? [];
+    const { now } = Date;
+    Date.now = () => now() + hours * 3_600_000;
+  }, wrongClocks);
+  const { app, turnToNext, expectHeld } = await openFriends(page, newHouse);
+  await turnToNext('07:15');
+  await makeMedicine(app);
+  const today = { anna: ['08:00 Medicine'], ben: ['08:15 Medicine'], cleo: ['+2 08:30 Medicine'] };
+  const tomorrow = { anna: ['+1 08:00 Medicine'], ben: ['+1 08:15 Medicine'], cleo: ['+2 08:30 Medicine'] };
+  await expectHeld(today);
+  for (const [buttons, rings] of [
+    [['Done', 'OK'], tomorrow],
+    [['Undo', 'Yes'], today],
+    [['Done', 'OK'], tomorrow],
+  ] as const) {
+    await alarmIn(app, 'Medicine').click();
+    for (const button of buttons) await press(app, button);
+    await expectHeld(rings);
+  }
+  await turnSwitch(app, 'Medicine', false);
+  await press(app, 'Yes');
+  await expectHeld({ anna: [], ben: [], cleo: [] });
+  await turnSwitch(app, 'Medicine', true);
+  await expectHeld(today);
+});
