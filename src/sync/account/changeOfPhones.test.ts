@@ -106,12 +106,10 @@ test.each(['Android', 'iPhone', 'iPhone whose clock is days ahead'])(
     const date = Math.floor(Date.now() / 60_000 + 60) * 60_000;
     old.store.dispatch(old.sync.addAlarm(createTestAlarm({ id: `-${kind}`, creator: idOf(old), date, ...once })));
     await vi.waitUntil(() => old.store.getState().pendingActions.pendingActions.length === 0);
-    const fresh = await openPhone(backend, undefined, kind.startsWith('iPhone') ? createIPhone() : undefined);
-    const { session } = await import('../../model/session'); // of this phone
-    fresh.requests.mayRing = kind.includes('clock');
-    if (kind.includes('clock')) {
-      session.now = () => Date.now() + 3 * MSEC_IN_DAY;
-    }
+    const iPhone = kind.startsWith('iPhone') ? createIPhone() : undefined;
+    const isAhead = kind.includes('clock');
+    const fresh = await openPhone(backend, undefined, iPhone, isAhead ? 3 * MSEC_IN_DAY : 0);
+    fresh.requests.mayRing = isAhead;
     await signUpWith(backend, fresh, number);
     await fresh.openHome();
     await fresh.sync.whenAlarmsAreSet();
@@ -119,13 +117,23 @@ test.each(['Android', 'iPhone', 'iPhone whose clock is days ahead'])(
     await fresh.store.dispatch(fresh.sync.checkLine());
     expect([old.alarmClock.rings.size, old.alerts, fresh.storage.texts.phoneSince]).toEqual([1, [], undefined]);
 
+    const { storeData } = fresh.storage;
+    let held: (number | undefined)[] | undefined;
+    fresh.storage.storeData = async (texts) => {
+      if (texts.phoneSince === '0') {
+        held ??= [...fresh.alarmClock.rings.values(), ...fresh.requests.getPending()].map(({ fireDate }) => fireDate);
+      }
+      await storeData(texts);
+    };
     fresh.requests.mayRing = true;
-    session.now = Date.now;
-    void fresh.store.dispatch(fresh.sync.signIn()); // for something else, and it says nothing of the rings
-    fresh.store.dispatch(fresh.sync.handleReturn());
+    if (isAhead) {
+      await fresh.turnClock(0);
+    } else {
+      void fresh.store.dispatch(fresh.sync.signIn()); // for something else, and it says nothing of the rings
+      fresh.store.dispatch(fresh.sync.handleReturn());
+    }
     await vi.waitUntil(() => old.alarmClock.rings.size === 0);
-    const next = [...fresh.alarmClock.rings.values(), ...fresh.requests.getPending()].map(({ fireDate }) => fireDate);
-    expect(next[0]).toBe(date);
+    expect(held?.[0]).toBe(date);
   },
 );
 
