@@ -1,4 +1,5 @@
 /** Every operation of the backend, by the name under which the app calls it. */
+import type { CloudFunctionName } from '../../src/model/calls.ts';
 import { addConnections } from './addConnections.ts';
 import { addGroup } from './addGroup.ts';
 import { registerPreVerifiedExistingUser, verifyCodeForExistingUser } from './addNumber.ts';
@@ -38,7 +39,7 @@ import { updateConnections } from './updateConnections.ts';
 import { registerPreVerifiedUser, verifyCode } from './verifyCode.ts';
 import { endWebSession, pairWebCompanion } from './webCompanion.ts';
 
-export const operations: Record<string, Operation> = {
+export const operations: Record<CloudFunctionName, Operation> = {
   addConnections,
   addGroup,
   addGroupMembers,

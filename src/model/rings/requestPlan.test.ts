@@ -61,9 +61,9 @@ test.each<[what: string, rings: HeldRing[], count: number, first: string[]]>([
   ['a one-time alarm', [createRing('a', 60, once)], 1, ['10 08:00']],
   [
     'one that calls until somebody answers',
-    [createRing('a', 60, { ...once, ...loud })],
+    [createRing('a', 60, { ...once, ...loud, autoSnoozeDuration: 5 * MINUTE })],
     4,
-    ['10 07:45 before', '10 08:00', '10 08:10', '10 08:20 last'],
+    ['10 07:45 before', '10 08:00', '10 08:05', '10 08:10 last'],
   ],
   ['a pre-reminder whose time has passed', [createRing('a', 10, { ...once, ...loud })], 3, ['10 07:10', '10 07:20']],
   ['a daily alarm', [createRing('a', 60)], 54, ['10 08:00', '11 08:00', '12 08:00']],
