@@ -141,7 +141,10 @@ test('the phone finds every kind of ringtone', () => {
 
 test('a phone without updates hears of Kyiv by the name that it knows', async () => {
   const { toZonedDateTimeISO } = Temporal.Instant.prototype;
-  const knowKiev = vi.spyOn(Temporal.Instant.prototype, 'toZonedDateTimeISO').mockImplementation(function (this: Temporal.Instant, zone) {
+  const knowKiev = vi.spyOn(Temporal.Instant.prototype, 'toZonedDateTimeISO').mockImplementation(function (
+    this: Temporal.Instant,
+    zone,
+  ) {
     if (zone === 'Europe/Kyiv') throw new RangeError('Unknown zone');
     return toZonedDateTimeISO.call(this, zone);
   });
