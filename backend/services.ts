@@ -14,14 +14,16 @@ export interface Mail {
 export interface Services {
   /** As the backend itself, which no rules bind. */
   db: Database;
+  /** The children of a place, past the official client, which fails at some keys. */
+  readRaw(place: string): AsyncIterable<[key: string, value: unknown]>;
   /** Key of the credential that travels with every call. */
   cipherKey: string;
   /** Names a build of the app, never a person. */
   appSecret: string;
   /** Where short links may lead. Null where only this computer's people can make them: then anywhere. */
   website: string | null;
-  /** A token with which the app signs this user in. */
-  customToken(uid: string): Promise<string>;
+  /** A token with which the app signs this user in. `browser`: not on the phone, but beside it. */
+  customToken(uid: string, claims?: { browser: true }): Promise<string>;
   /** Signs the user out wherever they are signed in so far. */
   endSignIns(uid: string): Promise<void>;
   /** `data.message` is the visible text. False when no phone can be reached by that token. */

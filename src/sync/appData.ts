@@ -3,7 +3,7 @@ import { GlobalConfig } from '../core/GlobalConfig';
 import { logError } from '../core/LogUtils';
 import { session } from '../model/session';
 import { getPhoneDay } from '../model/time/days';
-import { whenPlanned } from '../device/requestClock';
+import { whenPlanned } from '../device/notificationClock';
 import type { Stop } from '../platform/services';
 import { setToday } from '../state/actions/appState';
 import type { AsyncAction } from '../state/store';
@@ -52,14 +52,19 @@ export const handleExistingAlarmsLoaded = (): AsyncAction => (dispatch) => {
 
 const getToday = () => getPhoneDay(session.now());
 
+/** Perhaps the phone may ring only now, or knows only now that its clock is right. */
+const takeOverOnceSet = (): AsyncAction => (dispatch) => {
+  if (followed?.areAlarmsSet) {
+    void dispatch(takeOver());
+  }
+};
+
 /** Time has passed: the user comes back to the app, or looks at it when a day ends. */
 export const handleReturn = (): AsyncAction => (dispatch, getState) => {
   dispatch(setToday(getToday()));
   dispatch(syncAlarmsStatusLocally());
   void dispatch(takeOverFromAlarmScreen());
-  if (followed?.areAlarmsSet) {
-    void dispatch(takeOver()); // perhaps the phone may ring only now
-  }
+  dispatch(takeOverOnceSet());
   if (isAppDataLoaded() && isOnline(getState())) {
     void dispatch(syncAlarmsStatus(true));
   }
@@ -97,7 +102,7 @@ const handleAllLoaded = (): AsyncAction<Promise<void>> => async (dispatch) => {
 
 /**
  * From now on the store follows all that the backend holds for the signed-in user. Once is enough, but for the settings:
- * they are only read, and another client may change them.
+ * they are only read, and another client may change them. Called for each line.
  */
 export const loadAppData = (): AsyncAction => (dispatch) => {
   if (!GlobalConfig.uid) {
@@ -105,6 +110,7 @@ export const loadAppData = (): AsyncAction => (dispatch) => {
   }
   dispatch(loadUserSettings()).catch(report);
   if (isAppDataLoaded()) {
+    dispatch(takeOverOnceSet());
     return;
   }
   const stops: Stop[] = [];

@@ -1,6 +1,6 @@
 import { afterAll, afterEach, beforeAll, beforeEach, expect, test, vi } from 'vitest';
 import { clock } from '../../../backend/clock';
-import { moveAccount } from '../../../backend/handlers/moveAccount';
+import { moveAccount } from '../../../backend/handlers/account/moveAccount';
 import { openCompanion } from '../../../backend/tests/companion';
 import { seal } from '../../core/cipher';
 import { waitForTime } from '../../core/Utils';
@@ -127,6 +127,16 @@ test('a browser does not come along when the account moves to another phone', as
   await moveAccount(uid, { phoneId: 'new phone', deviceUid: 'new device', os: 'android' }, backend.services);
   await expectOut(companion);
   expect(await read(`userInfos/${uid}/activeSessionId`)).toBeNull();
+});
+
+test('a browser does not pass for the next phone', async () => {
+  const { client } = await pair();
+  const { appSecret } = backend.secrets;
+  const claim = { uid, phoneId: 'its own', phoneSince: Date.now() + 1000, appSecret };
+  expect(await client.call('generateAuthenticationToken', claim)).toMatchObject({ error: 'Device Changed' });
+  expect(await read(`accounts/${uid}/phoneId`)).toBeNull();
+  await client.auth.currentUser?.getIdToken(true);
+  expect(await client.call('generateAuthenticationToken', claim)).toMatchObject({ error: 'Device Changed' });
 });
 
 test('without a line nothing ends, and the user is told', async () => {

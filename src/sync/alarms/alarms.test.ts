@@ -1,4 +1,5 @@
 import { signOut } from 'firebase/auth';
+import { get, ref } from 'firebase/database';
 import { afterAll, beforeAll, expect, test, vi } from 'vitest';
 import { waitForTime } from '../../core/Utils';
 import { createAlarmObject } from '../../model/alarm/storedForm';
@@ -124,6 +125,21 @@ test.each([
   edit(anna, id, { backupContacts: [] });
   await waitForRing(ben, id, undefined);
   await ben.openHome();
+});
+
+test('an alarm goes and comes back with its participant, who reads it only meanwhile, though no push arrives', async () => {
+  const { id, date } = await addAndWait();
+  const places = [`alarms/${id}/backups`, `userInfos/${idOf(ben)}/backupForAlarms/${id}`];
+  const part = Object.fromEntries(await Promise.all(places.map(async (place) => [place, await read(place)])));
+  for (const hours of [1, 2]) {
+    await write(Object.fromEntries(places.map((place) => [place, null])));
+    await waitForRing(ben, id, undefined);
+    await expect(get(ref(ben.database, `alarms/${id}`))).rejects.toThrow(/denied/);
+    await write(part);
+    await until(() => ringOf(ben, id) !== undefined);
+    await write({ [`alarms/${id}/date`]: date + hours * HOUR });
+    await waitForRing(ben, id, date + hours * HOUR + LATER);
+  }
 });
 
 test('what happened while a phone was off is so at its next opening, and no other ring is touched', async () => {
