@@ -1,8 +1,10 @@
 import { afterAll, afterEach, beforeEach, describe, expect, test, vi } from 'vitest';
 import { phone } from '../core/phone';
+import { getOwnNextRing, hasAlarmExpired } from '../model/alarm/currentOccurrence';
 import type { Alarm } from '../model/records/alarm';
 import type { OccurrenceResponse } from '../model/records/alarmActions';
 import { getNextRingFromPayload } from '../model/rings/nextFromPayload';
+import { session } from '../model/session';
 import { createTestAlarm, createTestParticipant } from '../model/testing/alarms';
 import { setWorld } from '../model/testing/world';
 import type { RingRequest } from '../platform/modules';
@@ -78,6 +80,14 @@ const show = (time: number | undefined) =>
   time === undefined ? undefined : new Date(time + 7_200_000).toISOString().slice(8, 16).replace('T', ' ');
 const now = (time: string, user = 'anna') => setWorld(`2026-06-${time.replace(' ', 'T')}+02:00`, user);
 const shown = (id = 'alarm-1') => [show(clock.main.get(id)?.fireDate), show(clock.snoozes.get(id)?.fireDate)];
+
+/** When lists and pages say that the alarm rings next, and whether it has. */
+const read = ({ store }: Awaited<ReturnType<typeof start>>) => {
+  const { alarms, backupAlarms, alarmActions } = store.getState();
+  const [alarm] = [...alarms.alarms, ...backupAlarms.alarms];
+  const answers = alarmActions.alarmAcknowledgements;
+  return alarm && [show(getOwnNextRing(alarm, answers)?.date), hasAlarmExpired(alarm, answers)];
+};
 
 /** The app, or a background task without it, after the phone had closed it. */
 async function start(begin = setAllRings) {
@@ -159,11 +169,15 @@ describe('the phone holds', () => {
     ['none that the user was taken out of', 'cleo', '10 07:00', [others(), removeBackupAlarm('alarm-1')], undefined],
   ])('%s', async (_, user, time, changes, main) => {
     now(time, user);
-    const { store, persistor } = await start(followRings);
+    const app = await start(followRings);
+    const { store, persistor } = app;
     for (const change of changes) {
       store.dispatch(change);
     }
     expect(shown()).toEqual([main, undefined]);
+    if (main) {
+      expect(read(app)?.[0]).toBe(main);
+    }
 
     await persistor.written();
     clock.main.clear();
@@ -172,7 +186,7 @@ describe('the phone holds', () => {
   });
 });
 
-test('a ring under way stays where it is, with the app open or closed, and the phone finds the next one by itself', async () => {
+test('a ring under way stays where it is, and is shown there, with the app open or closed, and the phone finds the next one by itself', async () => {
   now('10 07:00', 'cleo');
   const first = await start();
   first.store.dispatch(others());
@@ -189,10 +203,12 @@ test('a ring under way stays where it is, with the app open or closed, and the p
     }),
   );
   expect(shown()).toEqual(['10 08:30', undefined]);
+  expect(read(task)).toEqual(['10 08:30', false]);
   await task.persistor.written();
 
   clock.main.clear();
-  await start();
+  session.ringUnderWay = () => undefined;
+  expect(read(await start())).toEqual(['10 08:30', false]);
   expect(shown()).toEqual(['10 08:30', undefined]);
   const ring = clock.main.get('alarm-1');
   expect(show(ring?.occurrenceDate)).toBe('10 08:00');

@@ -2,6 +2,7 @@ import { hasForm, isNumber, isRecord } from '../core/guards';
 import { logError } from '../core/LogUtils';
 import { phone } from '../core/phone';
 import type { Ring } from '../model/rings/rings';
+import { session } from '../model/session';
 import { StorageManager } from '../platform/StorageManager';
 import { setIosNumNotificationsScheduled } from '../state/actions/appState';
 import type { Persistor, Store } from '../state/store';
@@ -24,7 +25,13 @@ async function readRingsUnderWay(): Promise<RingsUnderWay> {
   }
 }
 
+/** What the user reads of these rings follows from them, too. */
+const showRingsUnderWay = (rings: RingsUnderWay): void => {
+  session.ringUnderWay = (alarmId) => rings[alarmId];
+};
+
 function keepRingsUnderWay(rings: RingsUnderWay): void {
+  showRingsUnderWay(rings);
   StorageManager.storeData({ ringsUnderWay: JSON.stringify(rings) }).catch((error: unknown) =>
     logError(error, 'Unable to keep the rings under way'),
   );
@@ -38,6 +45,7 @@ async function start({ store, persistor }: App): Promise<UpdateAll> {
   await persistor.restored;
   const state = store.getState();
   const ringsUnderWay = await readRingsUnderWay();
+  showRingsUnderWay(ringsUnderWay);
   // The phone remembers it by itself. Without this an emptied store would leave it silent, and nobody could tell why.
   if (state.userSettings.muteAlarms) {
     AlarmManager.muteAlarms();

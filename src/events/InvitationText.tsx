@@ -4,7 +4,7 @@ import { ALARM_RESPONSE_PENDING } from '../core/constants/alarm';
 import { getCurrentDateForAlarm } from '../model/alarm/currentOccurrence';
 import { resolveAlarmCreatorName } from '../model/alarm/creatorName';
 import type { Alarm } from '../model/records/alarm';
-import { getRingDistance } from '../model/rings/rings';
+import { getOwnRingDate } from '../model/rings/rings';
 import { session } from '../model/session';
 import { getInvitationText } from '../model/texts/invitation';
 import type { RootState } from '../state/rootReducer';
@@ -16,7 +16,7 @@ import { DialogMessage } from '../ui/dialogs/DialogPanel';
 /** When the alarm alerts the user; nothing if it has done so. */
 export function findRingAhead(alarm: Alarm, { alarmActions }: RootState): number | undefined {
   const occurrence = getCurrentDateForAlarm(alarm, alarmActions.alarmAcknowledgements);
-  const ring = occurrence === undefined ? 0 : occurrence + getRingDistance(alarm, session.userId());
+  const ring = occurrence === undefined ? 0 : getOwnRingDate(alarm, occurrence);
   return ring >= session.now() ? ring : undefined;
 }
 

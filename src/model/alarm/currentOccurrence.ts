@@ -2,7 +2,14 @@ import { logError } from '../../core/LogUtils.ts';
 import type { Alarm } from '../records/alarm.ts';
 import { getBuddyInterval } from '../rings/distances.ts';
 import { previousAndNext } from '../rings/occurrences.ts';
-import { getOpenOccurrenceAfter, ringsAround, ringToSet, type FindCountingAnswer, type Ring } from '../rings/rings.ts';
+import {
+  getOpenOccurrenceAfter,
+  getOwnRingDate,
+  ringsAround,
+  ringToSet,
+  type FindCountingAnswer,
+  type Ring,
+} from '../rings/rings.ts';
 import { session } from '../session.ts';
 import {
   findResponsibleUser,
@@ -59,18 +66,33 @@ export function getNextRingDateForAlarm(alarm: Alarm, acknowledgements: Acknowle
   return getOpenOccurrenceAfter(alarm, findCountingAnswerIn(alarm, acknowledgements), session.now());
 }
 
+/** One under way comes first, and whoever has rung for an occurrence is not woken for it again. */
+function findAhead({ id }: Alarm, findAfter: (time: number) => Ring | undefined): Ring | undefined {
+  const now = session.now();
+  const underWay = session.ringUnderWay(id);
+  if (underWay && underWay.date > now) {
+    return underWay;
+  }
+  const next = findAfter(now);
+  return next && next.occurrence === underWay?.occurrence ? findAfter(next.date) : next;
+}
+
 /** The ring that the signed-in user's phone should hold for an alarm that rings for the user. */
 export function getOwnNextRing(alarm: Alarm, acknowledgements: Acknowledgements): Ring | undefined {
-  return ringToSet(alarm, session.userId(), findCountingAnswerIn(alarm, acknowledgements), session.now());
+  const findCountingAnswer = findCountingAnswerIn(alarm, acknowledgements);
+  return findAhead(alarm, (time) => ringToSet(alarm, session.userId(), findCountingAnswer, time));
+}
+
+/** The signed-in user's next ring, answered or not. */
+export function getComingRing(alarm: Alarm): Ring | undefined {
+  return findAhead(alarm, (time) => ringsAround(alarm, session.userId(), time).next);
 }
 
 /** The alarm is on, the signed-in user's ring for the occurrence has come, and no answer to that counts. */
 export function hasOccurrenceExpired(alarm: Alarm, occurrence: number, acknowledgements: Acknowledgements): boolean {
-  const { last } = ringsAround(alarm, session.userId(), session.now());
   return (
     alarm.status &&
-    last !== undefined &&
-    occurrence <= last.occurrence &&
+    getOwnRingDate(alarm, occurrence) <= session.now() &&
     !getAlarmAcknowledgementStatusForOccurrenceForAlarm(alarm, occurrence, acknowledgements)
   );
 }

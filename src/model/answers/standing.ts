@@ -7,7 +7,7 @@ import {
 import { findCountingAnswerIn, hasOccurrenceExpired } from '../alarm/currentOccurrence.ts';
 import type { Alarm, AlarmType } from '../records/alarm.ts';
 import type { AlarmAcknowledgement } from '../records/alarmActions.ts';
-import { getRingDistance, isNeverReminded, isRingAnswered } from '../rings/rings.ts';
+import { getOwnRingDate, isNeverReminded, isRingAnswered } from '../rings/rings.ts';
 import { findRunningSnooze } from '../rings/runningSnooze.ts';
 import { session } from '../session.ts';
 
@@ -89,7 +89,7 @@ export function getStanding({ alarm, occurrence, acknowledgements, rangAt }: Sho
   const userId = session.userId();
   const isOwn = alarm.creator === userId;
   const isRinging = rangAt !== undefined;
-  const ring = rangAt ?? occurrence + getRingDistance(alarm, userId);
+  const ring = getOwnRingDate(alarm, occurrence, rangAt);
   const isAhead = !isRinging && ring > session.now(); // the creator's clock may be ahead
   const answer = getAlarmAcknowledgementStatusForOccurrenceForAlarm(alarm, occurrence, acknowledgements);
   const given = Object.entries(getAlarmAcknowledgementsForOccurrenceForAlarm(alarm, occurrence, acknowledgements));

@@ -1,5 +1,6 @@
 import { AlarmCreationModes, AlarmTypes, NO_REMINDER_RECIPIENT_INTERVAL_KEY } from '../../core/constants/alarm.ts';
 import type { Alarm, AlarmParticipant } from '../records/alarm.ts';
+import { session } from '../session.ts';
 import { toPhoneTime } from '../time/sharedTime.ts';
 import { getParticipantDistance } from './distances.ts';
 import { getOccurrenceAfter, previousAndNext, type RepeatingAlarm } from './occurrences.ts';
@@ -27,6 +28,16 @@ export function getRingDistance(alarm: AlarmWithPeople, userId: string | undefin
     return 0;
   }
   return getParticipantDistance(alarm, findParticipant(alarm, userId)?.order ?? 0);
+}
+
+/** When the signed-in user rings, or rang, for an occurrence. `planned`: as it was told, or follows from the alarm. */
+export function getOwnRingDate(
+  alarm: AlarmWithPeople & Pick<Alarm, 'id'>,
+  occurrence: number,
+  planned = occurrence + getRingDistance(alarm, session.userId()),
+): number {
+  const underWay = session.ringUnderWay(alarm.id);
+  return underWay?.occurrence === occurrence ? underWay.date : planned;
 }
 
 function createRing(occurrence: number | undefined, distance: number): Ring | undefined {

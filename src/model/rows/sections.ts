@@ -1,8 +1,7 @@
 import { AlarmCategories, REJECT_ALARM } from '../../core/constants/alarm.ts';
 import { limits } from '../../core/limits.ts';
 import type { Alarm } from '../records/alarm.ts';
-import { getRingDistance } from '../rings/rings.ts';
-import { session } from '../session.ts';
+import { getOwnRingDate } from '../rings/rings.ts';
 import { shaveSecondsFromDate } from '../time/days.ts';
 
 /** An alarm of a list, and the occurrence that its row shows. */
@@ -25,7 +24,7 @@ export function isActiveForUser({ status, alarmCategory, responseStatus }: Alarm
 
 /** When the signed-in user rings for the shown occurrence. */
 export function getShownRing({ alarm, occurrence }: ShownAlarm): number | undefined {
-  return occurrence === undefined ? undefined : occurrence + getRingDistance(alarm, session.userId());
+  return occurrence === undefined ? undefined : getOwnRingDate(alarm, occurrence);
 }
 
 /** An alarm without a time can only be inactive. */

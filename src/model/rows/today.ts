@@ -3,8 +3,7 @@ import {
   type Acknowledgements,
 } from '../alarm/acknowledgements.ts';
 import { getOccurrenceAfter } from '../rings/occurrences.ts';
-import { getRingDistance } from '../rings/rings.ts';
-import { session } from '../session.ts';
+import { getOwnRingDate } from '../rings/rings.ts';
 import { getTodayDate, getTomorrowDate, isDateToday } from '../time/days.ts';
 import type { ShownAlarm } from './sections.ts';
 
@@ -36,7 +35,7 @@ export function sortToday<Shown extends ShownAlarm>(
     // A group alarm stays for a while on what was answered yesterday, though today's ring is still to come.
     const isOfYesterday = current < today && isAnswered(current);
     const occurrence = (isOfYesterday && getOccurrenceAfter(alarm, today - 1)) || current;
-    const ring = occurrence + getRingDistance(alarm, session.userId());
+    const ring = getOwnRingDate(alarm, occurrence);
     // Late in a cascade the user rings tomorrow for an alarm of today, and a buddy today for one of tomorrow.
     const isDone = isAnswered(occurrence) || Math.min(occurrence, ring) >= tomorrow;
     found[isDone ? 'doneForToday' : 'pending'].push({

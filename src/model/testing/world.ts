@@ -6,5 +6,6 @@ export function setWorld(time: string, userId = 'anna', timezone = 'Europe/Berli
   vi.spyOn(session, 'now').mockReturnValue(Date.parse(time));
   vi.spyOn(session, 'sharedNow').mockImplementation(() => session.now()); // an earlier test may have opened a backend
   vi.spyOn(session, 'userId').mockReturnValue(userId);
+  vi.spyOn(session, 'ringUnderWay').mockReturnValue(undefined);
   vi.spyOn(session, 'timezone').mockReturnValue(timezone);
 }

@@ -2,6 +2,7 @@ import { AlarmTypes } from '../../core/constants/alarm.ts';
 import type { Acknowledgements } from '../../model/alarm/acknowledgements.ts';
 import {
   getCurrentDateForAlarm,
+  getComingRing,
   getOwnNextRing,
   hasAlarmExpired,
   isCurrentAlarmOccurrenceAcknowledged,
@@ -10,7 +11,7 @@ import type { Alarm } from '../../model/records/alarm.ts';
 import type { AlarmAcknowledgements } from '../../model/records/alarmActions.ts';
 import { getBuddyInterval } from '../../model/rings/distances.ts';
 import { getOccurrenceAfter, previousAndNext } from '../../model/rings/occurrences.ts';
-import { getRingDistance, ringsAround, type Ring } from '../../model/rings/rings.ts';
+import { getRingDistance, type Ring } from '../../model/rings/rings.ts';
 import { findRunningSnooze } from '../../model/rings/runningSnooze.ts';
 import { session } from '../../model/session.ts';
 import type { ListedAlarm } from './listedAlarm.ts';
@@ -41,7 +42,7 @@ function createCurrentAlarm(alarm: ListedAlarm, acknowledgements: Acknowledgemen
   return {
     alarm,
     currentDate: getCurrentDateForAlarm(alarm, acknowledgements),
-    comingRing: ringsAround(alarm, session.userId(), now).next,
+    comingRing: getComingRing(alarm),
     nextRing: getOwnNextRing(alarm, acknowledgements),
     isAnswered: isCurrentAlarmOccurrenceAcknowledged(alarm, acknowledgements),
     hasExpired: hasAlarmExpired(alarm, acknowledgements),
@@ -68,7 +69,9 @@ function findNextChange(alarm: Alarm, time: number): number {
     getLifespan(alarm),
   ]);
   const changes = [...distances].map((distance) => (getOccurrenceAfter(alarm, time - distance) ?? Infinity) + distance);
-  return Math.min(...changes, findHalfway(alarm, time), findRunningSnooze(alarm)?.end ?? Infinity);
+  const { date: underWay = 0 } = session.ringUnderWay(alarm.id) ?? {};
+  const ring = underWay > time ? underWay : Infinity;
+  return Math.min(...changes, ring, findHalfway(alarm, time), findRunningSnooze(alarm)?.end ?? Infinity);
 }
 
 type Remembered = {

@@ -12,7 +12,7 @@ import { findOwnParticipant, getPeople } from '../../model/alarm/participants';
 import { updateAlarm } from '../../model/alarm/updateAlarm';
 import { alarmFieldPath } from '../../model/paths';
 import type { Alarm } from '../../model/records/alarm';
-import { getRingDistance } from '../../model/rings/rings';
+import { getOwnRingDate } from '../../model/rings/rings';
 import { findOwnSnooze } from '../../model/rings/runningSnooze';
 import { session } from '../../model/session';
 import { getPassedTime } from '../../model/time/sharedTime';
@@ -43,7 +43,7 @@ function findPassing(alarm: Alarm, { alarmActions }: RootState, now: number): Pa
   if (!alarm.status || !isForUser || occurrence === undefined) {
     return undefined;
   }
-  const ring = occurrence + getRingDistance(alarm, session.userId());
+  const ring = getOwnRingDate(alarm, occurrence);
   if (ring < now && !alarm.lastExpiredAt) {
     return 'expired';
   }
