@@ -79,7 +79,7 @@ function connect(): Services {
     cipherKey: process.env.QUOREL_CIPHER_KEY ?? '',
     appSecret: process.env.QUOREL_APP_SECRET ?? '',
     website: phone.build.website,
-    customToken: (uid) => getAuth(app).createCustomToken(uid),
+    customToken: (uid, claims) => getAuth(app).createCustomToken(uid, claims),
     endSignIns: async (uid) => {
       // Tokens that are out stay valid for up to an hour: the database's rules compare them with this time.
       await getDatabase(app)
@@ -171,15 +171,16 @@ function addressOf(forwardedFor = ''): string | null {
 }
 
 /** Nobody once the sign-in has ended: the token of a browser that was logged out would let it in again for an hour. */
-async function userOf(auth: CallableRequest['auth']): Promise<string | null> {
-  if (!auth) return null;
+async function signInOf(auth: CallableRequest['auth']): Promise<{ uid: string | null; phoneSince?: unknown }> {
+  if (!auth) return { uid: null };
   const since = await read(services().db, `${accountPath(auth.uid)}/signInsSince`);
-  return typeof since === 'number' && auth.token.auth_time < since ? null : auth.uid;
+  const isOver = typeof since === 'number' && auth.token.auth_time < since;
+  return isOver ? { uid: null } : { uid: auth.uid, phoneSince: auth.token.phoneSince };
 }
 
 const callable = (name: string) =>
   onCall({ secrets: SECRETS }, async ({ data, auth, rawRequest }) => {
-    const caller = { uid: await userOf(auth), address: addressOf(rawRequest.header('x-forwarded-for')) };
+    const caller = { ...(await signInOf(auth)), address: addressOf(rawRequest.header('x-forwarded-for')) };
     return answerCall(name, data, caller, services());
   });
 

@@ -10,7 +10,7 @@ import { malformed, notFound, notSignedIn, parseJson, readBytes, sendJson } from
 import { Pictures } from './pictures/routes.ts';
 import type { Services } from './services.ts';
 import { answerSignIn } from './signIn.ts';
-import type { Tokens } from './tokens.ts';
+import type { SignedIn, Tokens } from './tokens.ts';
 import { isBranch } from './tree.ts';
 import { addressOf, countryOf, isThisComputer } from './whereabouts.ts';
 
@@ -47,14 +47,16 @@ export async function answerRequest(backend: Backend, req: IncomingMessage, res:
   return true;
 }
 
-/** Nobody when no token came. A token that is no longer valid is refused. */
-function userOf({ tokens }: Backend, { headers }: IncomingMessage): string | null {
+/** Nothing when no token came. A token that is no longer valid is refused. */
+function signInOf({ tokens }: Backend, { headers }: IncomingMessage): SignedIn | null {
   const token = /^(?:Bearer|Firebase) (.+)$/.exec(headers.authorization ?? '')?.[1];
   if (!token) return null;
   const user = tokens.user(token);
   if (!user) throw notSignedIn();
-  return user.uid;
+  return user;
 }
+
+const userOf = (backend: Backend, req: IncomingMessage): string | null => signInOf(backend, req)?.uid ?? null;
 
 const hasType = ({ headers }: IncomingMessage, type: string): boolean =>
   headers['content-type']?.split(';', 1)[0]?.trim().toLowerCase() === type;
@@ -70,9 +72,10 @@ async function answerFunction(
 ): Promise<void> {
   // A browser asks before it sends this type for another page, so no page can call unasked.
   if (!hasType(req, 'application/json')) throw malformed('A call must be application/json');
-  const uid = userOf(backend, req);
+  const signIn = signInOf(backend, req);
+  const uid = signIn?.uid ?? null;
   const body = parseJson(await readText(req, uid));
-  const caller = { uid, address: isThisComputer(req) ? null : addressOf(req) };
+  const caller = { uid, phoneSince: signIn?.token.phoneSince, address: isThisComputer(req) ? null : addressOf(req) };
   const data = isBranch(body) ? body.data : null;
   const reply = await calls.run(uid ?? addressOf(req), () => answerCall(name, data, caller, backend.services));
   sendJson(res, 200, { result: reply });

@@ -36,10 +36,12 @@ async function findPlace(
       : recordedPhone === phoneId;
   if (isOwn) return 'own';
 
-  // A backend that has gone back to an older copy of its data knows an earlier phone. The sign-in of today's still holds.
-  const isLater = isNumber(phoneSince) && phoneSince > Number(await read(db, phoneSincePath(uid)));
-  if (!isLater) return 'none';
-  if (caller.uid !== uid || !idOf(phoneId)) return 'later';
+  // A backend that has gone back to an older copy of its data knows an earlier phone. The sign-in of today's still holds,
+  // and says since when: anybody could write a later time into the request.
+  const known = Number(await read(db, phoneSincePath(uid)));
+  const isLater = (since: unknown): boolean => isNumber(since) && since > known;
+  if (caller.uid !== uid || !isLater(caller.phoneSince) || !idOf(phoneId))
+    return isLater(phoneSince) ? 'later' : 'none';
   await moveAccount(uid, readPhone(idOf(phoneId), data, caller), services);
   return 'own';
 }
@@ -74,7 +76,7 @@ export const generateAuthenticationToken: Operation = {
     const place = await findPlace(uid, data, caller, services);
     if (place === 'own') {
       const phoneSince = await readPhoneSince(db, uid);
-      return success({ authToken: await services.customToken(uid), phoneSince });
+      return success({ authToken: await services.customToken(uid, { phoneSince }), phoneSince });
     }
     const authToken = place === 'next' ? await services.customToken(uid) : await admitBrowser(uid, phoneId, services);
     if (authToken !== null) return success({ authToken });

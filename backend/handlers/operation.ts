@@ -13,6 +13,8 @@ export interface Caller {
   uid: string;
   /** The device that the request's credential names. */
   deviceUid: string;
+  /** What the sign-in says: since when the account is on the phone that asks. Nothing for a browser beside it. */
+  phoneSince?: unknown;
   /** Where on the network the request comes from; null on the backend's own computer. */
   address: string | null;
   /** The language of the app that asks. */
