@@ -41,7 +41,10 @@ const root = normalise(
       oldGrouped: { id: 'oldGrouped', creator: 'anna', backups: { group: { family: { name: 'Family' } } } },
       buddy: { id: 'buddy', creator: 'anna', recipient: { id: 'ben', name: 'Ben' } },
       deleted: { id: 'deleted', creator: 'anna', isDeleted: true, backups: { contacts: { ben: { order: 1 } } } },
-      open: { id: 'open', creator: 'anna', joinLink: 'x', backups: { contacts: { ben: { order: 1 } } } },
+      open: {
+        ...{ id: 'open', creator: 'anna', joinLink: 'x', takenOut: { emil: true } },
+        backups: { contacts: { ben: { order: 1 } } },
+      },
     },
     groupInfos: { family: { backupForAlarms: { grouped: 1 } } },
     conversations: {
@@ -290,6 +293,7 @@ test.each<[string, string | null, Record<string, unknown>]>([
   ["another participant's answers cleared", 'ben', { [`${answersTo('personal')}/dora`]: null }],
   ["everybody's answers cleared", 'ben', { [answersTo('personal')]: null }],
   ['joining without a link', 'cleo', { 'alarms/personal/backups/contacts/cleo': { id: 'cleo' } }],
+  ['joining again after the creator took one out', 'emil', { 'alarms/open/backups/contacts/emil': { id: 'emil' } }],
   ['joining with an entry that names nobody', 'cleo', { 'alarms/open/backups/contacts/cleo': { state: 'active' } }],
   ['the same in a group', 'dora', { 'alarms/grouped/backups/group/family/members/dora/state': 'active' }],
   ['somebody else who is to join', 'cleo', { 'alarms/open/backups/contacts/emil': { id: 'emil' } }],
