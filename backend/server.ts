@@ -10,7 +10,7 @@ import { Database } from './database.ts';
 import { lockFolder } from './folderLock.ts';
 import { answerTasks } from './handlers/answerTask.ts';
 import { mendRecords } from './handlers/mendRecords.ts';
-import { tellOfPicture } from './handlers/pictureStamps.ts';
+import { tellOfPictures } from './handlers/pictureStamps.ts';
 import { notFound, Refusal, sendRefusal } from './http.ts';
 import { connectServices, type PlayedPhones } from './localServices.ts';
 import { isOwnPage } from './origin.ts';
@@ -103,9 +103,10 @@ export async function startServer(
     removePicture,
     mail,
   });
+  const tellOfPicture = tellOfPictures(services.db);
   database.onWritten = ([list, uid, field]) => {
     if (list !== 'userInfos' || !uid || field !== 'images') return;
-    tellOfPicture(services.db, uid).catch((error: unknown) => console.error('Nobody was told of a picture.', error));
+    tellOfPicture(uid).catch((error: unknown) => console.error('Nobody was told of a picture.', error));
   };
   const backend: Backend = { database, tokens, pictures, services };
 

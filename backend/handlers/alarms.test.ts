@@ -11,6 +11,7 @@ import { clock } from '../clock.ts';
 import { startServer, type BackendServer } from '../server.ts';
 import { openClient, type Client, type Reply } from '../tests/client.ts';
 import { mendRecords } from './mendRecords.ts';
+import { tellOfPictures } from './pictureStamps.ts';
 import { removeDeletedAlarms } from './removeDeletedAlarms.ts';
 
 const folder = fs.mkdtempSync(path.join(os.tmpdir(), 'quorel-alarms-'));
@@ -122,6 +123,16 @@ test('a push goes only to somebody who has to do with the sender, and is of the 
     await push('anna', 'dora', 'SubscribedAlarmEditedNotification', { subscriberAlarmId: 'copy' }),
   ];
   expect(said).toEqual(['23', '23', '23', '23', 'success', '23', '23']);
+
+  // A connection that is blocked can't speak by an alarm that has nothing to do with the two.
+  await save({ id: 'elsewhere', creator: ids.cleo, backupContacts: [] });
+  await db()
+    .ref()
+    .update({
+      [`connections/${ids.ben}/${ids.dora}`]: { name: 'Dora' },
+      [`userInfos/${ids.ben}/blockedContacts/${ids.dora}`]: true,
+    });
+  expect(await push('dora', 'ben', 'AddedAsBackupNotification', { ...added, alarmId: 'elsewhere' })).toBe('23');
 
   const removed = { alarmName: 'x'.repeat(50_000), alarmId: 'alarm-1' };
   await db().ref(`connections/${ids.dora}/${ids.anna}`).set({ name: 'Anna' });
@@ -272,6 +283,29 @@ test("a creator's new zone reaches alarms without one, and those who take part i
     { type: 'dstChanged', data, dstStart: true },
   ]);
   expect(await readAt(`userInfos/${ids.dora}/alerts`)).toBe(null);
+
+  await db().ref('alarms/alarm-1/name').set('x'.repeat(100_000));
+  await notify({ isDstChange: true });
+  await notify({ isDstChange: true });
+  expect(JSON.stringify(await readAt(`userInfos/${ids.ben}/alerts`)).length).toBeLessThan(1000);
+});
+
+test('a picture that changes a hundred times is told of twice, and a time beyond all calendars hides nobody else', async () => {
+  const images = { avatarThumbnailUpdatedOn: 1.7e308, avatarFullImageUpdatedOn: 1.7e308 };
+  await db().ref(`userInfos/${ids.cleo}/images`).set(images);
+  await db().ref(`userInfos/${ids.dora}/images`).set({ avatarThumbnailUpdatedOn: 5 });
+  await db()
+    .ref(`connections/${ids.ben}`)
+    .set({ [ids.cleo]: { name: 'Cleo' }, [ids.dora]: { name: 'Dora' } });
+  expect(await clients.ben.call('followPictures', {})).toEqual({ status: 'success' });
+  const stamps = `userInfos/${ids.ben}/pictureStamps`;
+  expect(await readAt(stamps)).toEqual({ [ids.cleo]: 0, [ids.dora]: 5 });
+
+  const written = vi.spyOn(server.database, 'onWritten');
+  const tellOfPicture = tellOfPictures(db());
+  await Promise.all(Array.from({ length: 100 }, () => tellOfPicture(ids.dora)));
+  expect(written.mock.calls.filter(([place]) => place.join('/') === `${stamps}/${ids.dora}`)).toHaveLength(2);
+  written.mockRestore();
 });
 
 test('participants are put in order by those who take part, also by two at once', async () => {

@@ -26,9 +26,25 @@ async function tell(db: Database, uid: string, readers: string[]): Promise<void>
   } while (stamp !== (await readStamp(db, uid))); // of two changes in a row, the first may be told last
 }
 
-/** For each change of somebody's picture. */
-export const tellOfPicture = async (db: Database, uid: string): Promise<void> =>
-  tell(db, uid, await readKeys(db, readersPath(uid)));
+/**
+ * What is to be called for each change of somebody's picture. Of those that come meanwhile the last alone is told: with a
+ * thousand in a row, one user would hold up everybody.
+ */
+export function tellOfPictures(db: Database): (uid: string) => Promise<void> {
+  /** Whose picture is being told of, and whether it has changed since. */
+  const underway = new Map<string, boolean>();
+  return async (uid) => {
+    if (underway.has(uid)) return void underway.set(uid, true);
+    try {
+      do {
+        underway.set(uid, false);
+        await tell(db, uid, await readKeys(db, readersPath(uid)));
+      } while (underway.get(uid));
+    } finally {
+      underway.delete(uid);
+    }
+  };
+}
 
 /** Puts all contacts and connections into the caller's list who are not there yet. */
 export const followPictures: Operation = {
