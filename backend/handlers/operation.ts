@@ -62,6 +62,7 @@ export const FailureCodes = {
   ACCOUNT_DELETED: '35',
   /** The backend knows only of a phone that had the account before this one. */
   EARLIER_PHONE,
+  TOO_MANY_LINKS: '37',
 } as const;
 
 /** `beside`: for what the app reads beside the result. */

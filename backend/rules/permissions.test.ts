@@ -262,6 +262,7 @@ test.each<[string, string | null, Record<string, unknown>]>([
   ],
   ['the mark of a group that one is not in', 'cleo', { 'userInfos/cleo/groups/family/lastUpdatedAt': 1 }],
   ['a member who would not be alerted', 'ben', { 'userInfos/anna/groups/family/members/ben/state': 'inactive' }],
+  ["an admin's book in a member's copy", 'anna', { 'userInfos/ben/groups/family/members/ben/state': 'x'.repeat(101) }],
   ["a member's mark on another's copy", 'ben', { 'userInfos/anna/groups/family/lastUpdatedAt': 1 }],
   ["a stranger in a member's copy", 'cleo', { 'userInfos/anna/groups/family/members/ben/state': 'inactive' }],
   ["an admin's order for another's alarms", 'anna', { 'userInfos/ben/groups/family/members/anna/order': 2 }],
