@@ -39,6 +39,12 @@ const root = normalise(
         backups: { group: { family: { members: { anna: { order: 1 }, ben: { order: 2 } } } } },
       },
       oldGrouped: { id: 'oldGrouped', creator: 'anna', backups: { group: { family: { name: 'Family' } } } },
+      former: {
+        id: 'former',
+        creator: 'cleo',
+        groupId: 'family',
+        backups: { group: { family: { members: { ben: { order: 1 }, dora: { order: 2, state: 'inactive' } } } } },
+      },
       buddy: { id: 'buddy', creator: 'anna', recipient: { id: 'ben', name: 'Ben' } },
       deleted: { id: 'deleted', creator: 'anna', isDeleted: true, backups: { contacts: { ben: { order: 1 } } } },
       open: {
@@ -131,6 +137,11 @@ test.each<[string, string | null, Record<string, unknown>]>([
       'alarms/buddy/recipient/responseStatus': 'Accept',
       'alarms/buddy/lastUpdatedAt': 1,
     },
+  ],
+  [
+    'an older alarm moved to another zone by its creator, who has left its group since',
+    'cleo',
+    { 'alarms/former/date': 1, 'alarms/former/backups/group/family/members/ben/responseStatus': 'Not Responded' },
   ],
   ['the buddy takes it back', 'ben', { [`${answersTo('buddy')}/ben/b`]: answer, 'alarms/buddy/status': true }],
   [
@@ -273,6 +284,11 @@ test.each<[string, string | null, Record<string, unknown>]>([
   ["an alarm that gives itself out for another's", 'ben', { 'alarms/new': { id: 'personal', creator: 'ben' } }],
   ["another user's checklist", 'ben', { 'checklists/shopping': { id: 'shopping', creator: 'ben' } }],
   ['an alarm that would wake a group from outside', 'cleo', { 'alarms/new': forFamily('cleo', 'active') }],
+  [
+    'the same for somebody whom an alarm from before wakes no more',
+    'cleo',
+    { 'alarms/former/backups/group/family/members/dora/state': 'active' },
+  ],
   ['an alarm given away', 'anna', { 'alarms/personal/creator': 'ben' }],
   ['a removed alarm back as one field', 'ben', { 'alarms/removed/lastUpdatedAt': 1 }],
   [
