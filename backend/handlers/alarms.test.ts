@@ -12,6 +12,7 @@ import { startServer, type BackendServer } from '../server.ts';
 import { openClient, type Client, type Reply } from '../tests/client.ts';
 import { mendRecords } from './mendRecords.ts';
 import { tellOfPictures } from './pictureStamps.ts';
+import { change } from './read.ts';
 import { removeDeletedAlarms } from './removeDeletedAlarms.ts';
 
 const folder = fs.mkdtempSync(path.join(os.tmpdir(), 'quorel-alarms-'));
@@ -339,6 +340,25 @@ test('participants are put in order by those who take part, also by two at once'
   expect(changedAt).toBeGreaterThan(Number(savedAt)); // or phones would keep the copy that they have
   await order('ben', 'alarm-1');
   expect(await readAt('alarms/alarm-1/lastUpdatedAt')).toBe(changedAt);
+});
+
+test('an alarm without a time of change, or work that fails half-way, stops no change of anybody', async () => {
+  await save({ lastUpdatedAt: undefined });
+  await db().ref(`userInfos/${ids.ben}/backupForAlarms/alarm-1`).set(1);
+  expect(await outcomeOf(clients.ben.call('blockExistingAlarms', { contactId: ids.anna }))).toBe('success');
+  const record = await readAt('alarms/alarm-1');
+  expect(record).toMatchObject({
+    lastUpdatedAt: expect.any(Number),
+    backups: { contacts: { [ids.ben]: { blocked: true } } },
+  });
+
+  const fail = (before: unknown) => {
+    if (before) throw new Error('Half-way');
+    return before;
+  };
+  await expect(change(db(), 'alarms/alarm-1', fail)).rejects.toThrow('Half-way');
+  await change(db(), 'alarms/alarm-1', (before) => before && { ...before, order: NaN });
+  expect(await readAt('alarms/alarm-1')).toEqual(record);
 });
 
 test('an organisation learns who answered the alarm of its incident, and when first', async () => {

@@ -10,10 +10,25 @@ export async function read(db: Database, path: string): Promise<unknown> {
 
 /**
  * The place holds what `convert` makes of it. The first attempt starts from nothing, and everybody else would read what
- * it makes of that, had it not been told to keep it to itself: an alarm would be gone for a moment.
+ * it makes of that, had it not been told to keep it to itself: an alarm would be gone for a moment. An error, or a number
+ * that is none, would stop the client in the middle of its work, and no transaction of anybody would ever end again.
  */
-export const change = (db: Database, path: string, convert: (before: unknown) => unknown) =>
-  db.ref(path).transaction(convert, undefined, false);
+export async function change(db: Database, path: string, convert: (before: unknown) => unknown) {
+  let failure: unknown;
+  const attempt = (before: unknown): unknown => {
+    failure = undefined;
+    try {
+      const after = convert(before);
+      return after === undefined ? undefined : JSON.parse(JSON.stringify(after));
+    } catch (error) {
+      failure = error;
+      return undefined;
+    }
+  };
+  const result = await db.ref(path).transaction(attempt, undefined, false);
+  if (failure !== undefined) throw failure;
+  return result;
+}
 
 /** The ids in a list. */
 export const readKeys = async (db: Database, path: string): Promise<string[]> =>
