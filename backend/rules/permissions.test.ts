@@ -46,7 +46,10 @@ const root = normalise(
         backups: { group: { family: { members: { ben: { order: 1 }, dora: { order: 2, state: 'inactive' } } } } },
       },
       buddy: { id: 'buddy', creator: 'anna', recipient: { id: 'ben', name: 'Ben' } },
-      deleted: { id: 'deleted', creator: 'anna', isDeleted: true, backups: { contacts: { ben: { order: 1 } } } },
+      deleted: {
+        ...{ id: 'deleted', creator: 'anna', isDeleted: true, link: { subscribers: { emil: 'copy' } } },
+        backups: { contacts: { ben: { order: 1 } } },
+      },
       open: {
         ...{ id: 'open', creator: 'anna', joinLink: 'x', takenOut: { emil: true } },
         backups: { contacts: { ben: { order: 1 } } },
@@ -143,6 +146,7 @@ test.each<[string, string | null, Record<string, unknown>]>([
     'cleo',
     { 'alarms/former/date': 1, 'alarms/former/backups/group/family/members/ben/responseStatus': 'Not Responded' },
   ],
+  ['a follower goes whose alarm has no link any more', 'emil', { 'alarms/deleted/link/subscribers/emil': null }],
   ['the buddy takes it back', 'ben', { [`${answersTo('buddy')}/ben/b`]: answer, 'alarms/buddy/status': true }],
   [
     'someone joins through the link',
