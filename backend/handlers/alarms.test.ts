@@ -216,7 +216,8 @@ test('a phone learns which of its alarms are gone', async () => {
 });
 
 test('whoever has only the link of an alarm learns all but telephone numbers', async () => {
-  const { id, name } = await save();
+  const unnamed = { name: '+49 151 1', mobileNumber: '+49 151 1' };
+  const { id, name } = await save({ backupContacts: [createTestParticipant(ids.ben, unnamed)] });
   const group = { id: 'us', name: 'Us', members: [createTestParticipant(ids.ben)] };
   await save({ id: 'grouped', backupContacts: [], backupGroup: group });
   const numbers = /\+49/;
