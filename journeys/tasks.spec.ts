@@ -67,6 +67,14 @@ test('tasks are kept on the tab and on pages of their own', async ({ page, newHo
   await press(again, 'Reset Completed Tasks');
   await press(again, 'Yes');
   await expectTasks(again, 'Sun hat', 'Passport');
+  await add(again, ...'12345678');
+  await page.setViewportSize({ width: 400, height: 480 });
+  await again.getByRole('checkbox', { name: 'Passport' }).scrollIntoViewIfNeeded();
+  await expect(again.getByRole('checkbox', { name: '8' })).not.toBeInViewport();
+  await add(again, 'Book');
+  await expect(again.getByRole('checkbox', { name: 'Book' })).toBeInViewport({ ratio: 1 });
+  const stored = () => JSON.stringify(newHouse.database.read(['checklists'], 'backend'));
+  await expect.poll(stored).toContain('Book');
 
   // Another phone of hers deletes the list while its page is open.
   const lists = newHouse.database.read(['userInfos', 'user-anna', 'checklists'], 'backend');

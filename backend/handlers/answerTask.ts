@@ -3,7 +3,7 @@ import { isKey, taskPath, taskResultPath, tasksPath } from '../../src/model/path
 import { FewAtOnce } from '../fewAtOnce.ts';
 import type { Services } from '../services.ts';
 import { isBranch } from '../tree.ts';
-import { addContact } from './addContact.ts';
+import { addContact } from './people/addContact.ts';
 import {
   failure,
   idOf,

@@ -10,7 +10,7 @@ import type {
   TimezoneChange,
 } from '../../model/records/pendingAction.ts';
 import type { RingerSettings } from '../../model/records/ringer.ts';
-import type { GestureToDismissAnAlarm, NotificationSettings } from '../../model/records/user.ts';
+import type { GestureToDismissAnAlarm, NotificationSettings, UserSettings } from '../../model/records/user.ts';
 import { createPushKey } from '../../model/pushKey.ts';
 import { session } from '../../model/session.ts';
 import { ActionTypes } from '../ActionTypes.ts';
@@ -127,6 +127,8 @@ export const addUpdateSpecifyTimezoneForAlarmSoftPendingAction = (specifyTimezon
   enqueue(ActionTypes.ADD_UPDATE_SPECIFY_TIMEZONE_FOR_ALARM_SOFT_PENDING_ACTION, { specifyTimezoneForAlarm });
 export const addUpdateGraduallyIncreaseVolumeSoftPendingAction = (graduallyIncreaseVolume: boolean) =>
   enqueue(ActionTypes.ADD_UPDATE_GRADUALLY_INCREASE_VOLUME_SOFT_PENDING_ACTION, { graduallyIncreaseVolume });
+export const addUpdateSettingsSoftPendingAction = (settings: Partial<UserSettings>) =>
+  enqueue(ActionTypes.ADD_UPDATE_SETTINGS_SOFT_PENDING_ACTION, { settings });
 
 export const addCreateAlarmCategorySoftPendingAction = (alarmCategoryId: string, alarmCategory: AlarmCategory) =>
   enqueue(ActionTypes.ADD_CREATE_ALARM_CATEGORY_SOFT_PENDING_ACTION, { alarmCategoryId, alarmCategory });

@@ -141,6 +141,15 @@ const offline: Row[] = [
     left: [{ name: 'updateRingParticipantAlarmsByDefaultSetting', ringParticipantAlarmsByDefault: false }],
   },
   {
+    did: 'change two settings that have no change of their own, the first twice',
+    actions: [
+      queue.addUpdateSettingsSoftPendingAction({ webColorScheme: 'dark' }),
+      queue.addUpdateSettingsSoftPendingAction({ timeFormat: '24Hour' }),
+      queue.addUpdateSettingsSoftPendingAction({ webColorScheme: 'light' }),
+    ],
+    left: [{ name: 'updateSettings', settings: { webColorScheme: 'light', timeFormat: '24Hour' } }],
+  },
+  {
     did: 'change the default ringer settings twice, an answer between',
     actions: [
       queue.addUpdateGlobalAlarmRingerSettingsSoftPendingAction(settings(10)),

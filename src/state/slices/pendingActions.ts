@@ -6,6 +6,7 @@ import type {
   PendingActions,
   SoftPendingAction,
 } from '../../model/records/pendingAction.ts';
+import type { QueueAction } from '../Action.ts';
 import { ActionTypes } from '../ActionTypes.ts';
 import { createReducer } from './createReducer.ts';
 import {
@@ -14,6 +15,7 @@ import {
   changeAnswer,
   changeNotificationSettings,
   changeRingerSettings,
+  changeSettings,
   changeTimezone,
   deleteCategory,
   editAlarm,
@@ -60,7 +62,7 @@ const soft = <Entry extends SoftPendingAction>(
 ) => withChanges(state, { softPendingActions: behindSent(state.softPendingActions, (queue) => join(queue, entry)) });
 
 /** Changes on their way to the backend: alarms and checklists in the hard queue, all else in the soft one. */
-export const pendingActions = createReducer(initialState, {
+export const pendingActions = createReducer<PendingActions, QueueAction['type']>(initialState, {
   [ActionTypes.REMOVE_PENDING_ACTION]: (state, { payload: { id } }) =>
     withChanges(state, { pendingActions: removeAll(state.pendingActions, [id], missingEntry + id) }),
   [ActionTypes.REMOVE_SOFT_PENDING_ACTION]: (state, { payload: { id } }) =>
@@ -143,6 +145,8 @@ export const pendingActions = createReducer(initialState, {
     soft(state, cancelPair, { name: 'addUpdateSpecifyTimezoneForAlarm', ...payload }),
   [ActionTypes.ADD_UPDATE_GRADUALLY_INCREASE_VOLUME_SOFT_PENDING_ACTION]: (state, { payload }) =>
     soft(state, cancelPair, { name: 'updateGraduallyIncreaseVolume', ...payload }),
+  [ActionTypes.ADD_UPDATE_SETTINGS_SOFT_PENDING_ACTION]: (state, { payload }) =>
+    soft(state, changeSettings, { name: 'updateSettings', ...payload }),
 
   [ActionTypes.ADD_CREATE_ALARM_CATEGORY_SOFT_PENDING_ACTION]: (state, { payload }) =>
     soft(state, append, { name: 'createAlarmCategory', ...payload }),

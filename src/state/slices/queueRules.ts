@@ -69,6 +69,14 @@ export function changeNotificationSettings(
   return keepLatest(queue, { ...change, notificationSettings });
 }
 
+export function changeSettings(
+  queue: SoftPendingAction[],
+  change: PendingActionOf<'updateSettings'>,
+): SoftPendingAction[] {
+  const earlier = queue.find((queued) => queued.name === 'updateSettings');
+  return keepLatest(queue, { ...change, settings: { ...earlier?.settings, ...change.settings } });
+}
+
 /** A switch turned twice stands as the backend knows it. */
 export const cancelPair: Rule = (queue, entry) => {
   const others = queue.filter(({ name }) => name !== entry.name);

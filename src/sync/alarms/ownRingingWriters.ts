@@ -1,7 +1,7 @@
 import { updateDatabase } from '../../cloud/database';
 import type { PendingActionOf } from '../../model/records/pendingAction';
 import { createFirebaseObjForOwnRinging, type OwnRinging } from '../../model/writes/ownRinging';
-import type { Writer } from '../queue/writers';
+import type { Writer, Writers } from '../queue/writer';
 import { readAlarm } from './read';
 
 type Kind =
@@ -23,9 +23,9 @@ const write =
     }
   };
 
-export const updateAlarmRingerSettings: Writer<'updateAlarmRingerSettings'> = write('ringerSettings');
-export const updateParticipantAlarmRingerSettings: Writer<'updateParticipantAlarmRingerSettings'> =
-  write('ringerSettings');
-export const updateAlarmPreReminderDuration: Writer<'updateAlarmPreReminderDuration'> = write('preReminderDuration');
-export const updateParticipantAlarmPreReminderDuration: Writer<'updateParticipantAlarmPreReminderDuration'> =
-  write('preReminderDuration');
+export const ownRingingWriters: Writers<Kind> = {
+  updateAlarmRingerSettings: write('ringerSettings'),
+  updateParticipantAlarmRingerSettings: write('ringerSettings'),
+  updateAlarmPreReminderDuration: write('preReminderDuration'),
+  updateParticipantAlarmPreReminderDuration: write('preReminderDuration'),
+};
