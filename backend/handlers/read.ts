@@ -1,6 +1,8 @@
 /** How operations read the database, and change a place by what it holds. */
 import type { Database } from 'firebase-admin/database';
 import { isKey, userInfoFieldPath } from '../../src/model/paths.ts';
+import { createDifference } from '../../src/model/writes/difference.ts';
+import { isBranch } from '../tree.ts';
 import { localeOf } from './operation.ts';
 
 /** Null when the place holds nothing. What it holds is for the caller to check. */
@@ -25,9 +27,19 @@ export async function change(db: Database, path: string, convert: (before: unkno
       return undefined;
     }
   };
-  const result = await db.ref(path).transaction(attempt, undefined, false);
-  if (failure !== undefined) throw failure;
-  return result;
+  try {
+    const result = await db.ref(path).transaction(attempt, undefined, false);
+    if (failure !== undefined) throw failure;
+    return result;
+  } catch (error) {
+    if (!(error instanceof Error && error.message === 'maxretry')) throw error;
+    // Somebody writes there without end, perhaps to keep out what others change: then the changed fields alone are written.
+    const before = await read(db, path);
+    const after = attempt(before);
+    if (!isBranch(before) || !isBranch(after)) throw error;
+    await db.ref().update(createDifference(path, before, after));
+    return { committed: true, snapshot: await db.ref(path).get() };
+  }
 }
 
 /** The ids in a list. */

@@ -362,6 +362,16 @@ test('an alarm without a time of change, or work that fails half-way, stops no c
   expect(await readAt('alarms/alarm-1')).toEqual(record);
 });
 
+test('nobody keeps a change out of a record by writing into it without end', async () => {
+  await save();
+  let count = 0;
+  await change(db(), 'alarms/alarm-1', (before) => {
+    server.database.write(['alarms', 'alarm-1', 'notes'], { '': `${++count}` }, 'backend');
+    return before && { ...before, name: 'New' };
+  });
+  expect(await readAt('alarms/alarm-1')).toMatchObject({ name: 'New', notes: `${count}` });
+});
+
 test('an organisation learns who answered the alarm of its incident, and when first', async () => {
   const incident = { enterpriseAccountId: 'acme', alertId: 'fire', incidentId: 'one' };
   await save({ enterpriseAlertIncident: incident });
