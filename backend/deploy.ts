@@ -172,16 +172,16 @@ function addressOf(forwardedFor = ''): string | null {
 }
 
 /** Nobody once the sign-in has ended: the token of a browser that was logged out would let it in again for an hour. */
-async function signInOf(auth: CallableRequest['auth']): Promise<{ uid: string | null; phoneSince?: unknown }> {
-  if (!auth) return { uid: null };
+async function userOf(auth: CallableRequest['auth']): Promise<string | null> {
+  if (!auth) return null;
   const since = await read(services().db, `${accountPath(auth.uid)}/signInsSince`);
-  const isOver = typeof since === 'number' && auth.token.auth_time < since;
-  return isOver ? { uid: null } : { uid: auth.uid, phoneSince: auth.token.phoneSince };
+  return typeof since === 'number' && auth.token.auth_time < since ? null : auth.uid;
 }
 
 const callable = (name: string) =>
   onCall({ secrets: SECRETS }, async ({ data, auth, rawRequest }) => {
-    const caller = { ...(await signInOf(auth)), address: addressOf(rawRequest.header('x-forwarded-for')) };
+    const address = addressOf(rawRequest.header('x-forwarded-for'));
+    const caller = { uid: await userOf(auth), phoneSince: auth?.token.phoneSince, address };
     return answerCall(name, data, caller, services());
   });
 

@@ -10,12 +10,6 @@ export interface Mail {
   file?: { name: string; text: string };
 }
 
-/** What a sign-in says beside its user. */
-export interface SignInClaims {
-  /** Since when the account is on the phone that signed in. A browser beside it has none. */
-  phoneSince?: number;
-}
-
 /** What the backend's operations may use. Local server and real project each bring their own. */
 export interface Services {
   /** As the backend itself, which no rules bind. */
@@ -28,8 +22,11 @@ export interface Services {
   appSecret: string;
   /** Where short links may lead. Null where only this computer's people can make them: then anywhere. */
   website: string | null;
-  /** A token with which the app signs this user in. `claims` come back with each of its calls, and nobody can make them up. */
-  customToken(uid: string, claims?: SignInClaims): Promise<string>;
+  /**
+   * A token with which the app signs this user in. What it claims comes back with each call, and nobody can make it up.
+   * `phoneSince`: since when the account is on the phone that signs in. A browser beside it has none.
+   */
+  customToken(uid: string, claims?: { phoneSince: number }): Promise<string>;
   /** Signs the user out wherever they are signed in so far. */
   endSignIns(uid: string): Promise<void>;
   /** `data.message` is the visible text. False when no phone can be reached by that token. */
