@@ -120,6 +120,48 @@ test('a phone that is behind rings by its own clock, though the time has passed 
   await expectRing(alarm.date);
 });
 
+const once = { repeatType: '', repeat: '' } as const;
+const daily = { repeatType: 'days', repeat: '1' } as const;
+
+/** `isNoticed`: before the answer the phone has heard how wrong its clock is. */
+test.each([
+  { repeat: once, days: 2, isNoticed: true },
+  { repeat: once, days: 2, isNoticed: false },
+  { repeat: daily, days: 2, isNoticed: true },
+  { repeat: daily, days: 2, isNoticed: false },
+  { repeat: once, days: 0.5, isNoticed: true },
+  { repeat: daily, days: 0.5, isNoticed: false },
+])(
+  'an alarm ($repeat.repeatType) rings when it is time, though a clock rang it $days days early and was answered (noticed: $isNoticed)',
+  async ({ repeat, days, isNoticed }) => {
+    const date = inDays(days);
+    const next = repeat.repeat ? date + MSEC_IN_DAY : undefined;
+    const backupContacts = [createTestParticipant(idOf(ben), { order: 1 })];
+    const { id } = await addAlarm({ date, backupContacts, ...repeat });
+    const findRings = () => [anna, ben].map(({ alarmClock }) => alarmClock.rings.get(id)?.fireDate);
+    const { store, sync } = anna;
+    const turned = anna.turnClock(days * MSEC_IN_DAY + MSEC_IN_MINUTE);
+    if (isNoticed) {
+      await turned;
+    }
+    await anna.handleAlarmAction({
+      alarm: { eventType: 'alarmDoneEvent', alarmId: id, alarmType: 'Personal', type: 'alarm', occurrenceDate: date },
+    });
+    if (isNoticed) {
+      expect(findRings()[0]).toBe(next);
+    }
+    await anna.turnClock(0);
+    await vi.waitUntil(() => Object.values(store.getState().pendingActions).flat().length === 0);
+    await store.dispatch(sync.refreshAlarms());
+    // A clock may stay hours ahead for good: then the others need not be woken.
+    const later = (ring = NaN) => ring + 15 * MSEC_IN_MINUTE || undefined;
+    await vi.waitFor(() => expect(findRings()).toEqual([date, later(days < 1 ? next : date)]));
+
+    await store.dispatch(sync.skipPersonalAlarm(id, date)); // on purpose
+    await vi.waitFor(() => expect(findRings()).toEqual([next, later(next)]));
+  },
+);
+
 const findTime = (answers: unknown) => Number(/"timestamp":(\d+)/.exec(JSON.stringify(answers))?.[1]);
 
 /** `kept`: by how many hours the backend was ahead in the phone's last run. */

@@ -1,3 +1,4 @@
+import { MSEC_IN_DAY, MSEC_IN_MINUTE } from '../../core/constants/alarm.ts';
 import { logError } from '../../core/LogUtils.ts';
 import type { Alarm } from '../records/alarm.ts';
 import type { AlarmAcknowledgement, AlarmActions } from '../records/alarmActions.ts';
@@ -11,6 +12,24 @@ export type Acknowledgements = AlarmActions['alarmAcknowledgements'];
 
 const NONE: Record<string, AlarmAcknowledgement[]> = {};
 
+/**
+ * Whether it was said of a ring that a wrong clock had brought early, and that is still to come. Others count on it unless
+ * days lie between: that clock may stay as it is.
+ */
+function isOfEarlyRing(
+  { type }: Alarm,
+  begin: number,
+  userId: string,
+  { timestamp, rescheduleAlarm }: AlarmAcknowledgement,
+): boolean {
+  const answeredAt = toPhoneTime(timestamp);
+  if (answeredAt >= begin) {
+    return begin > session.now() && answeredAt > session.now() + MSEC_IN_MINUTE; // the clock was put right without a line
+  }
+  const trusted = userId === session.userId() ? 0 : MSEC_IN_DAY;
+  return type !== 'Group' && !rescheduleAlarm && answeredAt < begin - trusted;
+}
+
 /** Every user's answers to one occurrence, by user id. */
 export function getAlarmAcknowledgementsForOccurrenceForAlarm(
   alarm: Alarm,
@@ -19,17 +38,20 @@ export function getAlarmAcknowledgementsForOccurrenceForAlarm(
 ): Record<string, AlarmAcknowledgement[]> {
   const key = getOccurrenceTimeString(occurrence, alarm.creatorTimezoneOffset, alarm.creatorTimezone);
   const answers = acknowledgements[alarm.id]?.[key] ?? NONE;
-  if (answers === NONE || !hasNameOfEarlierOccurrence(occurrence, alarm.creatorTimezone)) {
+  if (answers === NONE) {
     return answers;
   }
-  // What was answered before this one began was said of the earlier one, and must not silence it.
   const begin = occurrence - getBuddyInterval(alarm);
-  return Object.fromEntries(
-    Object.entries(answers).map(([userId, given]) => [
-      userId,
-      given.filter(({ timestamp }) => toPhoneTime(timestamp) >= begin),
-    ]),
-  );
+  // What was answered before this one began was said of the earlier one, and must not silence it.
+  const isNamedTwice = hasNameOfEarlierOccurrence(occurrence, alarm.creatorTimezone);
+  const counts = (userId: string, answer: AlarmAcknowledgement): boolean =>
+    !(isNamedTwice && toPhoneTime(answer.timestamp) < begin) && !isOfEarlyRing(alarm, begin, userId, answer);
+  const isWhole = Object.entries(answers).every(([userId, given]) => given.every((answer) => counts(userId, answer)));
+  return isWhole
+    ? answers
+    : Object.fromEntries(
+        Object.entries(answers).map(([userId, given]) => [userId, given.filter((answer) => counts(userId, answer))]),
+      );
 }
 
 /** Of two answers given at the same time the one added later counts. */
