@@ -102,13 +102,14 @@ const buddy: Partial<Alarm> = {
   ...{ repeatType: '', repeat: '', date: at('10 08:30') },
 };
 const later: Partial<Alarm> = { recipientAlarmInterval: '15mins', ...unanswered };
-const done = (occurrence: string) =>
-  addAlarmAcknowledgementAction(createTestAlarm(), at(occurrence), 'anna', at(occurrence), 'Done');
+const done = (occurrence: string, answeredAt = occurrence) =>
+  addAlarmAcknowledgementAction(createTestAlarm(), at(occurrence), 'anna', at(answeredAt), 'Done');
 
 describe('the phone holds', () => {
   test.each<[what: string, user: string, time: string, changes: SliceAction[], main: string | undefined]>([
     ['an own alarm', 'anna', '10 07:00', [own()], '10 08:00'],
-    ['the next one after an answer in advance', 'anna', '10 07:00', [own(), done('10 08:00')], '11 08:00'],
+    ['the next one after an answer in advance', 'anna', '10 07:00', [own(), done('10 08:00', '10 06:59')], '11 08:00'],
+    ['one answered by a clock that was ahead then', 'anna', '10 07:00', [own(), done('10 08:00')], '10 08:00'],
     ['none that is off', 'anna', '10 07:00', [own(), own({ status: false })], undefined],
     ['none that is deleted', 'anna', '10 07:00', [own(), removeLocalAlarm('alarm-1')], undefined],
     ['none that is over', 'anna', '10 07:00', [own(), own({ repeatType: '' })], undefined],

@@ -139,7 +139,8 @@ test.each([
     const backupContacts = [createTestParticipant(idOf(ben), { order: 1 })];
     const { id } = await addAlarm({ date, backupContacts, ...repeat });
     const findRings = () => [anna, ben].map(({ alarmClock }) => alarmClock.rings.get(id)?.fireDate);
-    const { store, sync } = anna;
+    const { store, sync, requests } = anna;
+    anna.leaveHome();
     const turned = anna.turnClock(days * MSEC_IN_DAY + MSEC_IN_MINUTE);
     if (isNoticed) {
       await turned;
@@ -151,14 +152,14 @@ test.each([
       expect(findRings()[0]).toBe(next);
     }
     await anna.turnClock(0);
-    await vi.waitUntil(() => Object.values(store.getState().pendingActions).flat().length === 0);
-    await store.dispatch(sync.refreshAlarms());
+    await anna.travel(requests.timezone); // the phone tells of its clock as of a journey
     // A clock may stay hours ahead for good: then the others need not be woken.
     const later = (ring = NaN) => ring + 15 * MSEC_IN_MINUTE || undefined;
     await vi.waitFor(() => expect(findRings()).toEqual([date, later(days < 1 ? next : date)]));
 
     await store.dispatch(sync.skipPersonalAlarm(id, date)); // on purpose
     await vi.waitFor(() => expect(findRings()).toEqual([next, later(next)]));
+    await anna.openHome();
   },
 );
 
