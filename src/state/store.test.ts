@@ -16,6 +16,7 @@ import {
   updateAlarmsLocally,
 } from './actions/alarms.ts';
 import { addContacts } from './actions/contacts.ts';
+import { addBackupAlarm } from './actions/participantAlarms.ts';
 import {
   addMessagesToAlarmConversation,
   setIsLoadingEarlierMessagesForAlarm,
@@ -273,6 +274,34 @@ describe('writing', () => {
     await persistor.written();
     const { pendingActions } = (await openApp(storage)).store.getState();
     expect(pendingActions).toEqual(store.getState().pendingActions);
+  });
+
+  test('others cannot fill the phone with notes and messages: the own changes and all alarms are kept', async () => {
+    const { store, persistor, storage } = await openApp();
+    const others = Array.from({ length: 60 }, (_, place) =>
+      createTestAlarm({ id: `from-ben-${place}`, creator: 'ben', preReminderDuration: 0, notes: 'ä'.repeat(100_000) }),
+    );
+    const short = createTestAlarm({ id: 'short', creator: 'cleo', preReminderDuration: 0, notes: 'Two tablets' });
+    for (const alarm of [...others, short]) {
+      store.dispatch(addBackupAlarm(alarm.id, alarm));
+      const messages = Array.from({ length: 20 }, (_, place) => ({
+        ...{ id: `m${place}`, text: 'ä'.repeat(3_000), createdAt: place, userId: 'ben', username: 'Ben', mobileNumber: '' },
+      }));
+      store.dispatch(addMessagesToAlarmConversation(alarm.id, messages, false));
+    }
+    await persistor.written();
+    store.dispatch(updateAlarms([a]));
+    store.dispatch(answerTo(a));
+    await persistor.written();
+    expect(recordError).not.toHaveBeenCalled();
+    const { alarms, backupAlarms, pendingActions } = (await openApp(storage)).store.getState();
+    expect([alarms.alarms, pendingActions.softPendingActions]).toMatchObject([[a], [{ alarm: a }]]);
+    expect(backupAlarms.alarms).toHaveLength(61);
+    expect(backupAlarms.alarms).toContainEqual(short);
+    store.dispatch(setMuteAlarms(true));
+    storage.writes.length = 0;
+    await persistor.written();
+    expect(storage.writes.flatMap(Object.keys)).toEqual(['root/userSettings']);
   });
 
   test('one changed alarm is one text', async () => {

@@ -3,6 +3,7 @@ import { logError } from '../core/LogUtils.ts';
 import { initialState, type RootState } from './rootReducer.ts';
 import { forgetOldAnswers } from './slices/alarmActions.ts';
 import { repairRestoredAlarms } from './slices/alarms.ts';
+import { shortenNotes } from './slices/backupAlarms.ts';
 import { shortenConversations } from './slices/conversations.ts';
 import { repairRestoredQueues } from './slices/pendingActions.ts';
 
@@ -60,6 +61,7 @@ function toRecordsById(records: unknown): [id: string, record: unknown][] {
 
 /** What the phone stores less of than the store holds. */
 const shorten: { [Slice in StoredSlice]?: (state: StoredState) => StoredState[Slice] } = {
+  backupAlarms: ({ backupAlarms }) => shortenNotes(backupAlarms),
   conversations: ({ conversations }) => shortenConversations(conversations),
   alarmActions: ({ alarmActions, alarms, backupAlarms }) =>
     forgetOldAnswers(alarmActions, [alarms.alarms, alarms.recentlyDeletedAlarms, backupAlarms.alarms].flat()),
