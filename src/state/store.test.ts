@@ -288,15 +288,15 @@ describe('writing', () => {
         ...{ id: `m${place}`, text: 'ä'.repeat(3_000), createdAt: place, userId: 'ben', username: 'Ben', mobileNumber: '' },
       }));
       store.dispatch(addMessagesToAlarmConversation(alarm.id, messages, false));
+      store.dispatch(answerTo(alarm));
     }
     await persistor.written();
     store.dispatch(updateAlarms([a]));
-    store.dispatch(answerTo(a));
     await persistor.written();
     expect(recordError).not.toHaveBeenCalled();
     const { alarms, backupAlarms, pendingActions } = (await openApp(storage)).store.getState();
-    expect([alarms.alarms, pendingActions.softPendingActions]).toMatchObject([[a], [{ alarm: a }]]);
-    expect(backupAlarms.alarms).toHaveLength(61);
+    expect(alarms.alarms).toEqual([a]);
+    expect([backupAlarms.alarms, pendingActions.softPendingActions].map(({ length }) => length)).toEqual([61, 61]);
     expect(backupAlarms.alarms).toContainEqual(short);
     store.dispatch(setMuteAlarms(true));
     storage.writes.length = 0;

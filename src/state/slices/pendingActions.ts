@@ -52,11 +52,18 @@ const hard = <Entry extends HardPendingAction>(
   entry: Entry,
 ) => withChanges(state, { pendingActions: behindSent(state.pendingActions, (queue) => join(queue, entry)) });
 
+/** Nothing here writes the notes, which may be long: with an answer for each day they would fill the phone. */
+const withoutNotes = <Entry extends SoftPendingAction>(entry: Entry): Entry =>
+  'alarm' in entry ? { ...entry, alarm: { ...entry.alarm, notes: '' } } : entry;
+
 const soft = <Entry extends SoftPendingAction>(
   state: PendingActions,
   join: Join<SoftPendingAction, Entry>,
   entry: Entry,
-) => withChanges(state, { softPendingActions: behindSent(state.softPendingActions, (queue) => join(queue, entry)) });
+) =>
+  withChanges(state, {
+    softPendingActions: behindSent(state.softPendingActions, (queue) => join(queue, withoutNotes(entry))),
+  });
 
 /** Changes on their way to the backend: alarms and checklists in the hard queue, all else in the soft one. */
 export const pendingActions = createReducer(initialState, {
