@@ -72,10 +72,7 @@ const takeNewest = rememberForEach((messages: ConversationMessage[], mostLetters
   return end < 0 ? messages : messages.slice(0, end);
 });
 
-function shorten(
-  { messages, loadEarlier, unseenMessages }: AlarmConversation,
-  mostLetters: number,
-): AlarmConversation {
+function shorten({ messages, loadEarlier, unseenMessages }: AlarmConversation, mostLetters: number): AlarmConversation {
   const newest = messages && takeNewest(messages, mostLetters);
   return { messages: newest, loadEarlier: newest === messages ? loadEarlier : true, unseenMessages };
 }

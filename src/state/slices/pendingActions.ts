@@ -1,4 +1,6 @@
 import { isRecord } from '../../core/guards.ts';
+import { lookBack } from '../../model/checklist/before.ts';
+import { createChecklist } from '../../model/checklist/storedForm.ts';
 import type {
   HardPendingAction,
   PendingAction,
@@ -172,8 +174,13 @@ export const pendingActions = createReducer(initialState, {
 export function repairRestoredQueues(restored: PendingActions): PendingActions {
   const repair = (entry: HardPendingAction): HardPendingAction[] => {
     if (entry.name === 'editChecklist' && 'checklist' in entry) {
-      const { checklist, ...rest } = entry;
-      return isRecord(checklist) ? [{ ...rest, checklistId: String(checklist.id) }] : [];
+      const { name, id, time, key, isSent } = entry;
+      const checklist = createChecklist(entry.checklist);
+      const previous = 'prevChecklist' in entry && createChecklist(entry.prevChecklist);
+      const before = checklist && previous && { before: lookBack(previous, checklist) };
+      return checklist
+        ? [{ name, id, time, key, ...(isSent && { isSent }), checklistId: checklist.id, ...before }]
+        : [];
     }
     return entry.name !== 'changeTimezone' || isRecord(entry.zonesBefore) ? [entry] : [];
   };
