@@ -9,7 +9,7 @@ import { WebSocketServer } from 'ws';
 import { Database } from './database.ts';
 import { lockFolder } from './folderLock.ts';
 import { answerTasks } from './handlers/answerTask.ts';
-import { tellOfPicture } from './handlers/pictureStamps.ts';
+import { findUntoldPictures, tellOfPicture } from './handlers/pictureStamps.ts';
 import { notFound, Refusal, sendRefusal } from './http.ts';
 import { connectServices, type PlayedPhones } from './localServices.ts';
 import { isOwnPage } from './origin.ts';
@@ -102,10 +102,14 @@ export async function startServer(
     mail,
   });
   answerTasks(services);
+  const tell = (uid: string): void =>
+    void tellOfPicture(services.db, uid).catch((error: unknown) =>
+      console.error('Nobody was told of a picture.', error),
+    );
   database.onWritten = ([list, uid, field]) => {
-    if (list !== 'userInfos' || !uid || field !== 'images') return;
-    tellOfPicture(services.db, uid).catch((error: unknown) => console.error('Nobody was told of a picture.', error));
+    if (list === 'userInfos' && uid && field === 'images') tell(uid);
   };
+  findUntoldPictures(database.root).forEach(tell);
   const backend: Backend = { database, tokens, pictures, services };
 
   const answer = answerWith(backend, names, beside);

@@ -103,4 +103,14 @@ test('a start asks only for pictures that have changed since the last one, and m
   expect(await start()).toEqual(['cleo', 'dora', 'fay']);
   await show('emil', 5);
   await vi.waitFor(() => expect(seen()).toEqual({ cleo: undefined, dora: 3, emil: 5, fay: 4 }));
+
+  // A backend that ends before it has told of a picture does so when it starts again.
+  ben.leaveHome();
+  backend.database.onWritten = () => {};
+  await show('dora', 6);
+  await backend.close();
+  backend = await startBackend(backend);
+  await vi.waitUntil(
+    async () => (await backend.services.db.ref(`userInfos/${uid}/pictureStamps/dora`).get()).val() === 6,
+  );
 });
