@@ -3,6 +3,7 @@ import { clock } from '../../backend/clock';
 import { MSEC_IN_DAY, MSEC_IN_HOUR, MSEC_IN_MINUTE } from '../core/constants/alarm';
 import type { Alarm } from '../model/records/alarm';
 import { createTestAlarm, createTestParticipant } from '../model/testing/alarms';
+import { makeAlarmConversationSelector } from '../state/selectors/chats';
 import { closeBackend, closePhones, idOf, openPhone, openUser, startBackend, type TestPhone } from './testing/phone';
 
 let backend: Awaited<ReturnType<typeof startBackend>>;
@@ -162,6 +163,22 @@ test.each([
     await anna.openHome();
   },
 );
+
+test('a message stands where it was written, though the clock was days ahead for a moment', async () => {
+  const { id } = await addAlarm({ backupContacts: [createTestParticipant(idOf(ben))] });
+  const textsOf = ({ store }: TestPhone) =>
+    makeAlarmConversationSelector()(store.getState(), { alarmId: id }).messages.map(({ text }) => text);
+  const say = ({ store, sync }: TestPhone, text: string) =>
+    store.dispatch(sync.addMessageToAlarmConversation(id, { text }));
+  await Promise.all([anna, ben].map(({ store, sync }) => store.dispatch(sync.loadLatestConversationMessagesForAlarm(id))));
+  const turned = anna.turnClock(2 * MSEC_IN_DAY);
+  say(anna, 'Will you come?');
+  await turned;
+  await anna.turnClock(0);
+  await vi.waitFor(() => expect(textsOf(ben)).toEqual(['Will you come?']));
+  say(ben, 'Yes');
+  await vi.waitFor(() => expect([anna, ben].map(textsOf)).toEqual(Array(2).fill(['Yes', 'Will you come?'])));
+});
 
 const findTime = (answers: unknown) => Number(/"timestamp":(\d+)/.exec(JSON.stringify(answers))?.[1]);
 
