@@ -1,8 +1,10 @@
 import { afterAll, afterEach, beforeEach, describe, expect, test, vi } from 'vitest';
+import { MSEC_IN_DAY } from '../core/constants/alarm';
 import { phone } from '../core/phone';
 import type { Alarm } from '../model/records/alarm';
 import type { OccurrenceResponse } from '../model/records/alarmActions';
 import { getNextRingFromPayload } from '../model/rings/nextFromPayload';
+import { session } from '../model/session';
 import { createTestAlarm, createTestParticipant } from '../model/testing/alarms';
 import { setWorld } from '../model/testing/world';
 import type { RingRequest } from '../platform/modules';
@@ -171,6 +173,15 @@ describe('the phone holds', () => {
     await start();
     expect(shown()).toEqual([main, undefined]);
   });
+});
+
+test('stays silent for what was skipped in advance, though the phone believes that its clock is still days ahead', async () => {
+  now('10 07:00');
+  vi.spyOn(session, 'clockDifference').mockReturnValue(-2 * MSEC_IN_DAY);
+  const { store } = await start();
+  store.dispatch(own());
+  store.dispatch(done('10 08:00', '09 20:00'));
+  expect(shown()).toEqual(['11 08:00', undefined]);
 });
 
 test('a ring under way stays where it is, with the app open or closed, and the phone finds the next one by itself', async () => {

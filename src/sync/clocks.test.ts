@@ -170,7 +170,9 @@ test('a message stands where it was written, though the clock was days ahead for
     makeAlarmConversationSelector()(store.getState(), { alarmId: id }).messages.map(({ text }) => text);
   const say = ({ store, sync }: TestPhone, text: string) =>
     store.dispatch(sync.addMessageToAlarmConversation(id, { text }));
-  await Promise.all([anna, ben].map(({ store, sync }) => store.dispatch(sync.loadLatestConversationMessagesForAlarm(id))));
+  await Promise.all(
+    [anna, ben].map(({ store, sync }) => store.dispatch(sync.loadLatestConversationMessagesForAlarm(id))),
+  );
   const turned = anna.turnClock(2 * MSEC_IN_DAY);
   say(anna, 'Will you come?');
   await turned;

@@ -23,11 +23,13 @@ function isOfEarlyRing(
   { timestamp, rescheduleAlarm }: AlarmAcknowledgement,
 ): boolean {
   const answeredAt = toPhoneTime(timestamp);
-  if (answeredAt >= begin) {
-    return begin > session.now() && answeredAt > session.now() + MSEC_IN_MINUTE; // the clock was put right without a line
+  const now = session.now();
+  if (type !== 'Group' && !rescheduleAlarm) {
+    return userId === session.userId() ? begin > now || answeredAt < begin : answeredAt < begin - MSEC_IN_DAY;
   }
-  const trusted = userId === session.userId() ? 0 : MSEC_IN_DAY;
-  return type !== 'Group' && !rescheduleAlarm && answeredAt < begin - trusted;
+  // Stamped in the future: the clock was put right since, and there was no line yet.
+  const earliest = Math.min(timestamp, answeredAt);
+  return begin > now && earliest >= begin && earliest > now + MSEC_IN_MINUTE;
 }
 
 /** Every user's answers to one occurrence, by user id. */
