@@ -3,8 +3,6 @@ import { openForm, repeatDaily } from './forms.ts';
 import { travel } from './friends.ts';
 import { alarmIn, openApp, openPhones, press, slide, test, turnToRing } from './house.ts';
 
-test.setTimeout(90_000);
-
 for (const [name, dark] of [
   ['ida', false],
   ['jon', true],

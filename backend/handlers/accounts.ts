@@ -74,6 +74,9 @@ export const hasProfile = ({ name, mobileNumber }: Branch): boolean =>
 /** Since when the account is deleted. This stays for ever, so that its phones hear of it. */
 export const deletedAtPath = (uid: string): string => `${accountPath(uid)}/deletedAt`;
 
+/** Set where an admin has taken the user out of a group: no link leads back into it, only its members do. */
+export const thrownOutPath = (uid: string, groupId: string): string => `${accountPath(uid)}/thrownOutOf/${groupId}`;
+
 /** Whose account a phone number is. `digits`: the number in international form, without "+". */
 export const numberOwnerPath = (digits: string): string => `numberOwners/${digits}`;
 

@@ -9,6 +9,7 @@ import type { Services } from '../services.ts';
 import { isBranch } from '../tree.ts';
 import { groupCreatorPath, invitersPath } from './accounts.ts';
 import { countForDay } from './dailyLimit.ts';
+import { tellOfGroup } from './groupNotices.ts';
 import { failure, idOf, malformed, success, type Operation, type Reply } from './operation.ts';
 import { formatNumber } from './phoneNumber.ts';
 import { hasBlocked } from './pushes.ts';
@@ -87,6 +88,11 @@ export const addGroup: Operation = {
     // that broke off is carried out when it comes again.
     for (const member of members) await db.ref().update(copyFor(member.id));
     await db.ref().update({ ...copyFor(uid), [groupCreatorPath(id)]: uid });
+    const names = new Map(members.map((member) => [member.id, member.name]));
+    await tellOfGroup(services, { groupId: id, sender: uid }, [...names.keys()], (receiver) => ({
+      type: 'memberAddedToGroup',
+      data: { name, members: [names.get(receiver) ?? ''], impactedAlarms: [] },
+    }));
     return success();
   },
 };

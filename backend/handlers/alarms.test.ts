@@ -10,6 +10,7 @@ import { createFirebaseObjectForDeleteAlarm } from '../../src/model/writes/delet
 import { clock } from '../clock.ts';
 import { startServer, type BackendServer } from '../server.ts';
 import { openClient, type Client, type Reply } from '../tests/client.ts';
+import { mendRecords } from './mendRecords.ts';
 import { removeDeletedAlarms } from './removeDeletedAlarms.ts';
 
 const folder = fs.mkdtempSync(path.join(os.tmpdir(), 'quorel-alarms-'));
@@ -202,6 +203,22 @@ test('a phone learns which of its alarms are gone', async () => {
   expect(await ask('gone')).toMatchObject({ status: 'failure' });
 });
 
+test('whoever has only the link of an alarm learns all but telephone numbers', async () => {
+  const { id, name } = await save();
+  const group = { id: 'us', name: 'Us', members: [createTestParticipant(ids.ben)] };
+  await save({ id: 'grouped', backupContacts: [], backupGroup: group });
+  const numbers = /\+49/;
+  for (const alarmId of [id, 'grouped']) {
+    expect(JSON.stringify(await readAt(`alarms/${alarmId}`))).toMatch(numbers);
+    const told = await clients.dora.call('readSharedAlarm', { alarmId });
+    expect(told.result?.alarm).toMatchObject({ id: alarmId, name, creatorName: 'Anna' });
+    expect(JSON.stringify(told)).toContain(ids.ben);
+    expect(JSON.stringify(told)).not.toMatch(numbers);
+    await expect(clients.dora.read(`alarms/${alarmId}`)).rejects.toThrow('denied');
+  }
+  expect(await clients.dora.call('readSharedAlarm', { alarmId: 'gone' })).toMatchObject({ result: { alarm: null } });
+});
+
 test('the occurrences of an alarm are counted for those who take part, no more than a page of its history at once', async () => {
   const [start, now] = [Date.parse('2026-01-01T08:00Z'), Date.parse('2026-06-01T08:00Z')];
   const times = { date: start, firstAlarmDate: start, historyStartDate: start - 1, creatorTimezone: 'UTC' };
@@ -308,6 +325,20 @@ test('an organisation learns who answered the alarm of its incident, and when fi
   expect(await readAt('alertIncidents')).toEqual({ acme: { fire: { one: known } } });
 });
 
+test('what stops phones and was stored before the rules refused it goes, and old alarms name their group', async () => {
+  const group = { id: 'us', name: 'Us', members: [createTestParticipant(ids.ben)] };
+  const { id } = await save({ backupContacts: [], backupGroup: group });
+  await db().ref(`alarms/${id}/groupId`).remove();
+  expect(await clients.dora.read(`alarms/${id}`)).toMatchObject({ id });
+  const places = ['alarms', `alarms/${id}`, `alarms/${id}/backups/group`, `userInfos/${ids.ben}/backupForAlarms`];
+  for (const place of places) await db().ref(`${place}/hasOwnProperty`).set(1);
+  await expect(clients.ben.read(`userInfos/${ids.ben}`)).rejects.toThrow('hasOwnProperty');
+  await mendRecords(server.services);
+  expect(JSON.stringify(server.database.root)).not.toContain('hasOwnProperty');
+  expect(await readAt(`alarms/${id}/groupId`)).toBe('us');
+  await expect(clients.dora.read(`alarms/${id}`)).rejects.toThrow('denied');
+});
+
 test('deleted alarms go for good after 30 days; what others follow keeps its record', async () => {
   const share = async (id: string) => {
     const url = `https://quorel.example/link/${id}`;
@@ -350,7 +381,7 @@ test('deleted alarms go for good after 30 days; what others follow keeps its rec
   ]);
 
   clock.turned += 2 * 24 * 3600_000;
-  await vi.waitUntil(async () => (await due()) === null, 3000);
+  await vi.waitUntil(async () => (await due()) === null);
   const left = await readAt('alarms');
   expect(left).toEqual({ shared: expect.anything(), restored: expect.anything() });
   expect(left).toHaveProperty('shared.link.deletedByCreator', true);

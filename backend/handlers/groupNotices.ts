@@ -1,11 +1,11 @@
 import type { Database } from 'firebase-admin/database';
 import { getText } from '../../src/core/I18n.ts';
-import { userInfoFieldPath } from '../../src/model/paths.ts';
+import { userInfoFieldPath, userPath } from '../../src/model/paths.ts';
 import type { StoredGroup } from '../../src/model/records/group.ts';
 import { describeGroupChange, type GroupAlert } from '../../src/model/texts/systemAlerts.ts';
 import type { Services } from '../services.ts';
 import { maySpeak, pushTo } from './pushes.ts';
-import { inTurns, readLocale } from './read.ts';
+import { inTurns, read, readLocale } from './read.ts';
 
 /** What is left of a group for somebody who is in it no more: the lists show why. */
 export async function describeRemovedGroup(
@@ -28,6 +28,7 @@ export async function tellOfGroup(
   describe: (receiver: string) => GroupAlert,
 ): Promise<void> {
   const tell = async (receiver: string): Promise<void> => {
+    if ((await read(services.db, userPath(receiver))) === null) return; // invited, and not there yet
     const alert = describe(receiver);
     const isTold = receiver === sender || (await maySpeak(services.db, receiver, sender));
     if (isTold) await services.db.ref(userInfoFieldPath(receiver, 'alerts')).push(JSON.stringify(alert));

@@ -53,6 +53,7 @@ const person = (name: Name) => ({ id: ids[name], name, mobileNumber: '1' });
 /** Anna leads the group of Anna, Ben and Cleo. Dora and Emil are not in it. */
 beforeEach(async () => {
   broken = '';
+  pushed.length = 0;
   await db().ref('alarms').remove();
   await db().ref('groupInfos').remove();
   await db().ref('groupCreators').remove();
@@ -63,7 +64,14 @@ beforeEach(async () => {
       .set({ deviceInfo: { deviceToken: name } });
   }
   await clients.anna.call('addGroup', { groupId: 'us', name: 'Us', members: [person('ben'), person('cleo')] });
-  pushed.length = 0;
+  const told = names.slice(0, 3);
+  expect(
+    pushed
+      .splice(0)
+      .map(({ to }) => to)
+      .toSorted(),
+  ).toEqual(told.slice(1)); // those whom Anna has added
+  for (const name of told) await db().ref(`userInfos/${ids[name]}/alerts`).remove();
 });
 
 const call = async (name: Name, operation: string, data: object = {}): Promise<string> => {
@@ -212,7 +220,9 @@ test('who goes rings for nobody of the group, nor others for them, also once a d
 
 test('everybody learns of a new member, and which of their alarms could take them in', async () => {
   await save('tea', 'cleo', list('anna', 'ben'));
+  await clients.anna.update({ [`userInfos/${ids.ben}/groups/us/lastUpdatedAt`]: 1e300 });
   await add('anna', 'dora', 'emil');
+  expect((await copyOf('ben'))?.lastUpdatedAt).toBeLessThan(Date.now() + 1000); // else Ben's phone would hear no more
   const data = { name: 'Us', members: ['dora', 'emil'] };
   const notice = (...impacted: string[]) => [
     { type: 'memberAddedToGroup', data: { ...data, impactedAlarms: impacted.map((name) => ({ name })) } },
@@ -239,6 +249,14 @@ test('whoever has the link of an alarm for the group comes in alone, as long as 
   await db().ref(`userInfos/${ids.dora}/groups/us`).remove();
   expect(await add('dora', 'dora')).toBe('success');
   expect(await show('dora')).toBe('anna! cleo ben dora');
+
+  await leave('dora');
+  expect(await add('dora', 'dora')).toBe('success');
+  await remove('anna', 'dora');
+  expect(await add('dora', 'dora')).toBe('31');
+  await add('cleo', 'dora');
+  await leave('dora');
+  expect(await add('dora', 'dora')).toBe('success');
 
   await leave('ben');
   expect(await add('emil', 'emil')).toBe('31');

@@ -17,6 +17,7 @@ import type { DatabaseUpdate } from '../../src/model/writes/databaseUpdate.ts';
 import { createDifference } from '../../src/model/writes/difference.ts';
 import { clock } from '../clock.ts';
 import type { Services } from '../services.ts';
+import { thrownOutPath } from './accounts.ts';
 import { describePerson, MOST_MEMBERS, readMembers, refuseMembers, textOf } from './addGroup.ts';
 import { isWithin } from './dailyLimit.ts';
 import { leaveAlarmsOfGroup, readHosts, readImpactedAlarms } from './groupAlarms.ts';
@@ -112,6 +113,7 @@ async function bringIn(services: Services, copy: StoredGroup, groupId: string, a
     db.ref().update({
       [userGroupPath(newcomer, groupId)]: copyGroupFor(newcomer, stamp(copy), people),
       [removedFromGroupPath(newcomer, groupId)]: null,
+      [thrownOutPath(newcomer, groupId)]: null,
     });
   const tellCopies = (owners: string[]): Promise<void> =>
     changeCopies(db, groupId, owners, (stored, owner) => withMembers(owner, stored, added));
@@ -134,6 +136,7 @@ const join = (services: Services, id: unknown, uid: string): Promise<Reply> =>
   changeInTurn(services, id, async (groupId) => {
     const { db } = services;
     if (await readCopy(db, uid, groupId)) return success();
+    if ((await read(db, thrownOutPath(uid, groupId))) !== null) return notInGroup();
     const hosts = await readHosts(db, groupId);
     const copies = await inTurns(hosts, (host) => readCopy(db, host, groupId));
     const copy = copies.find((one) => one !== undefined);
@@ -174,6 +177,7 @@ async function takeOut(services: Services, copy: StoredGroup, groupId: string, m
   await db.ref().update({
     [userGroupPath(member, groupId)]: null,
     [removedFromGroupPath(member, groupId)]: await describeRemovedGroup(db, stamp(copy), member, isLeaving),
+    [thrownOutPath(member, groupId)]: isLeaving ? null : true,
     ...(others.length === 0 && removeGroup(groupId)),
   });
 

@@ -126,7 +126,7 @@ test.each([
   const guestId = isThere ? await cleo.client.signUp() : '';
   expect(await anna.add({ ...cleo.own, name: 'Cleo M.' })).toMatchObject({ result: false });
   expect(await ben.add({ ...cleo.own, name: 'Sis' })).toMatchObject({ result: false });
-  await vi.waitUntil(() => messages.length === 2, 3000);
+  await vi.waitUntil(() => messages.length === 2);
   expect(messages.splice(0)[0]).toMatchObject({
     number: `+49${cleo.own.mobileNumber}`,
     text: expect.stringMatching(/^Anna invites you .*download$/),

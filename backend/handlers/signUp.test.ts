@@ -68,7 +68,7 @@ type Phone = ReturnType<typeof openPhone>;
 
 /** The next message to that phone. */
 async function messageTo({ client }: Phone): Promise<(typeof received)[number]> {
-  const next = await vi.waitUntil(() => received.find(({ number }) => number === numbers.get(client.deviceUid)), 3000);
+  const next = await vi.waitUntil(() => received.find(({ number }) => number === numbers.get(client.deviceUid)));
   received.splice(received.indexOf(next), 1);
   return next;
 }
@@ -123,7 +123,7 @@ test('a number gets an account, which moves to the phone that proves the number 
   expect(await second.client.read(`userInfos/${uid}/deviceInfo`)).toBe(null);
   await second.client.write(`userSettings/${uid}`, { volume: 1 });
 
-  await vi.waitUntil(() => first.client.auth.currentUser === null, 3000);
+  await vi.waitUntil(() => first.client.auth.currentUser === null);
   await expect(first.client.read(`users/${uid}`)).rejects.toThrow(/permission.denied/i);
   await expect(first.client.signIn(uid, phoneId)).rejects.toThrow('Device Changed');
   expect(seen).toEqual([null]);
@@ -194,7 +194,7 @@ test('a code is for one number and one phone, for a few tries and a short time',
     ['right, but too late', '17'],
     ['sent after that', 'success'],
     ['without a phone id', '25'],
-    ['without a code, by a device named like a part of every object', '17'],
+    ['without a code, by a device named like a part of every object', '2'],
     ['several calling codes', '24'],
     ['a path', '24'],
     ['a number without a phone', '27'],

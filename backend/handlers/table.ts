@@ -1,4 +1,5 @@
 /** Every operation of the backend, by the name under which the app calls it. */
+import type { CloudFunctionName } from '../../src/model/calls.ts';
 import { addConnections } from './addConnections.ts';
 import { addGroup } from './addGroup.ts';
 import { registerPreVerifiedExistingUser, verifyCodeForExistingUser } from './addNumber.ts';
@@ -21,6 +22,7 @@ import { getPreviousOccurrencesOfAlarmBetweenTime } from './getPreviousOccurrenc
 import { handleAlertIncidentAcknowledged } from './handleAlertIncidentAcknowledged.ts';
 import type { Operation } from './operation.ts';
 import { orderParticipants } from './orderParticipants.ts';
+import { readSharedAlarm } from './readSharedAlarm.ts';
 import { getReleaseNotesWithDate, getWhatsNewBetweenReleases, isUserRunningMinimumVersion } from './releaseNews.ts';
 import { sendAccountBackup } from './sendAccountBackup.ts';
 import { sendFeedbackEmail } from './sendFeedbackEmail.ts';
@@ -37,7 +39,7 @@ import { updateConnections } from './updateConnections.ts';
 import { registerPreVerifiedUser, verifyCode } from './verifyCode.ts';
 import { endWebSession, pairWebCompanion } from './webCompanion.ts';
 
-export const operations: Record<string, Operation> = {
+export const operations: Record<CloudFunctionName, Operation> = {
   addConnections,
   addGroup,
   addGroupMembers,
@@ -68,6 +70,7 @@ export const operations: Record<string, Operation> = {
   registerPreVerifiedExistingUser,
   orderParticipants,
   pairWebCompanion,
+  readSharedAlarm,
   registerPreVerifiedUser,
   removeGroupMember,
   restoreBlockedAlarms,

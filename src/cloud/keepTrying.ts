@@ -6,26 +6,22 @@ const LOOK_INTERVAL = 10_000;
 const FIRST_ATTEMPT = 9_000;
 const LONGEST_ATTEMPT = 55_000;
 
-let triedAt = -Infinity;
+let begunAt = Date.now();
 
-/** Tries at once instead of waiting for the client's next attempt. */
+/** Begins a new line at once, whatever has become of the old one. */
 export function reconnect(database: Database): void {
-  triedAt = Date.now();
+  begunAt = Date.now();
   goOffline(database);
   goOnline(database);
 }
 
-/** The same for somebody who may ask again and again: a line that opens slowly is left to it. */
-export function reconnectUnlessTrying(database: Database): void {
-  if (Math.abs(Date.now() - triedAt) > FIRST_ATTEMPT) {
-    reconnect(database);
-  }
-}
+/** Tries at once instead of waiting for the client's next attempt. A line that is there, or being opened, is left alone. */
+export const connectNow = (database: Database): void => goOnline(database);
 
 /** For somebody who needs the backend's time: only a new line tells it once the phone's clock was turned. */
 export function askForTime(database: Database): void {
-  if (!isTimeSure()) {
-    reconnectUnlessTrying(database);
+  if (!isTimeSure() && Math.abs(Date.now() - begunAt) > FIRST_ATTEMPT) {
+    reconnect(database); // one that has just been begun will tell it
   }
 }
 
@@ -35,7 +31,6 @@ export function askForTime(database: Database): void {
  */
 export function keepTrying(database: Database): void {
   let isConnected = false;
-  let begunAt = Date.now();
   let attempt = FIRST_ATTEMPT;
   onValue(ref(database, '.info/connected'), (snapshot) => {
     isConnected = snapshot.val() === true;
@@ -47,7 +42,6 @@ export function keepTrying(database: Database): void {
     const isOverdue = Math.abs(Date.now() - begunAt) > attempt;
     if (isConnected ? isClockTurned : isOverdue) {
       reconnect(database);
-      begunAt = Date.now();
       attempt = Math.min(2 * attempt, LONGEST_ATTEMPT);
     }
   }, LOOK_INTERVAL);

@@ -1,8 +1,8 @@
-import { connect, createServer, type AddressInfo } from 'node:net';
-import { goOffline, goOnline } from 'firebase/database';
-import { afterAll, beforeAll, expect, test, vi } from 'vitest';
+import { afterAll, afterEach, beforeAll, expect, test, vi } from 'vitest';
 import { waitForTime } from '../core/Utils';
 import { createTestAlarm, createTestParticipant } from '../model/testing/alarms';
+import { openBadLine } from '../sync/testing/badLine';
+import { hurryTime } from '../sync/testing/fastTime';
 import { addMarkAlarmAsSeenSoftPendingAction } from '../state/actions/pendingActions';
 import {
   closeBackend,
@@ -22,6 +22,7 @@ const LATER = 900_000;
 let backend: TestBackend;
 let anna: TestPhone;
 let ben: TestPhone;
+let slowDown = (): void => {};
 const tomorrow = Math.floor(Date.now() / HOUR + 24) * HOUR;
 const ringOf = (alarmId: string) => ben.alarmClock.rings.get(alarmId)?.fireDate;
 
@@ -30,6 +31,7 @@ beforeAll(async () => {
   anna = await openUser(backend, 'Anna');
   ben = await openUser(backend, 'Ben');
 });
+afterEach(() => slowDown());
 afterAll(async () => {
   await closePhones();
   await closeBackend(backend);
@@ -39,6 +41,7 @@ const entryOf = (alarmId: string) => `alarms/${alarmId}/backups/contacts/${idOf(
 
 /** Anna's, in which Ben takes part. His phone has it, and is in his pocket. */
 async function share(id: string): Promise<void> {
+  await vi.waitUntil(() => ben.store.getState().appState.authenticatedWithFirebase);
   await ben.store.dispatch(ben.sync.registerPushToken());
   const backupContacts = [createTestParticipant(idOf(ben), { order: 1, responseStatus: 'Accept' })];
   anna.store.dispatch(anna.sync.addAlarm(createTestAlarm({ id, date: tomorrow, creator: idOf(anna), backupContacts })));
@@ -54,10 +57,10 @@ async function moveUnheard(id: string, date: number): Promise<void> {
 }
 
 /** The phone ends the app, and starts it anew for whatever comes next. */
-async function startProcess(): Promise<void> {
+async function startProcess(way = backend): Promise<void> {
   await ben.persistor.written();
   await ben.close();
-  ben = await openPhone(backend, { ...ben.storage.texts, uid: idOf(ben) });
+  ben = await openPhone(way, { ...ben.storage.texts, uid: idOf(ben) });
 }
 
 test('a push is dealt with before 200 changes are sent that have nothing to do with it', async () => {
@@ -141,21 +144,56 @@ test.each<[string, () => Promise<void>]>([
   await ben.openHome();
 });
 
-test('a push that comes while the network is weak is dealt with as soon as it is better', async () => {
-  await share('-weak');
-  await moveUnheard('-weak', tomorrow + HOUR);
-  const { setTimeout: wait } = globalThis;
-  const hurry = vi.spyOn(globalThis, 'setTimeout');
-  hurry.mockImplementation((call, time, ...rest) => wait(call, time === 5000 ? 200 : time, ...rest));
-  const weak = setInterval(() => goOffline(ben.database), 5);
-  const dealtWith = ben.receive({ type: 'backupAlarmNameChanged', alarmId: '-weak' });
-  await waitForTime(500);
-  hurry.mockRestore();
-  clearInterval(weak);
-  expect(ringOf('-weak')).toBe(tomorrow + LATER);
-  goOnline(ben.database);
-  await dealtWith;
-  expect(ringOf('-weak')).toBe(tomorrow + HOUR + LATER);
+type BadLine = Awaited<ReturnType<typeof openBadLine>>;
+
+/** Gives when Ben's closed phone rings after a push for which it has only a bad line. */
+async function hearOnBadLine(id: string, delay: number, spoil?: (line: BadLine) => void): Promise<number | undefined> {
+  await share(id);
+  await moveUnheard(id, tomorrow + HOUR);
+  const line = await openBadLine(backend, delay);
+  await startProcess(line.backend);
+  slowDown = hurryTime();
+  (await import('../cloud/keepTrying')).keepTrying(ben.database);
+  spoil?.(line);
+  await waitForTime(2000);
+  await ben.receive({ type: 'backupAlarmNameChanged', alarmId: id });
+  const ring = ringOf(id);
+  slowDown();
+  await startProcess();
+  await ben.openHome();
+  return ring;
+}
+
+const deadNetworks: [what: string, begin: number, die: (line: BadLine, time: number) => unknown][] = [
+  ['nothing arrives since before it comes', 0, (line, time) => line.cut(time)],
+  ['nothing arrives from then on', 2000, (line, time) => line.cut(time)],
+  ['nothing arrives once the phone has asked what it is about', 2500, (line, time) => line.cut(time)],
+  ['the phone has no network from then on', 2000, (line, time) => line.lose(time)],
+];
+
+test.each(deadNetworks.flatMap((row) => [3, 8, 13].map((length) => [length, ...row] as const)))(
+  'a closed phone rings for a push around which the network is dead for %i s: %s',
+  async (length, what, begin, die) => {
+    const spoil = (line: BadLine) => setTimeout(die, begin, line, length * 1000);
+    expect(await hearOnBadLine(`-dead ${length} ${what}`, 50, spoil)).toBe(tomorrow + HOUR + LATER);
+  },
+);
+
+test('a closed phone rings for a push that it has to ask about on a slow line', async () => {
+  expect(await hearOnBadLine('-slow', 500)).toBe(tomorrow + HOUR + LATER);
+});
+
+test('a closed phone rings for a push though the line that it still has from before is dead', async () => {
+  await share('-stale');
+  const line = await openBadLine(backend);
+  await startProcess(line.backend);
+  await ben.fetch();
+  await moveUnheard('-stale', tomorrow + HOUR);
+  line.forgetLines();
+  slowDown = hurryTime();
+  await ben.receive({ type: 'backupAlarmNameChanged', alarmId: '-stale' });
+  expect(ringOf('-stale')).toBe(tomorrow + HOUR + LATER);
+  slowDown();
   await ben.openHome();
 });
 
@@ -173,36 +211,6 @@ test('who answers without a line is heard once the phone has one, though nobody 
   await ben.fetch();
   expect((await backend.services.db.ref('alarmActions/-own').get()).exists()).toBe(true);
   expect(ben.runs.areWanted).toBe(false);
-  await ben.openHome();
-});
-
-test('a line that opens slowly is not begun anew again and again', async () => {
-  ben.leaveHome();
-  await startProcess();
-  await ben.close();
-  const slow = createServer((phone) => {
-    const line = connect(backend.port);
-    phone.on('error', () => line.destroy()).on('close', () => line.destroy());
-    line.on('error', () => phone.destroy()).pipe(phone);
-    phone.once('data', async (first) => {
-      phone.pause();
-      await waitForTime(String(first).includes('websocket') ? 600 : 0);
-      line.write(first);
-      phone.pipe(line);
-    });
-  });
-  const port = await new Promise<number>((resolve) =>
-    slow.listen(0, () => resolve((slow.address() as AddressInfo).port)),
-  );
-  const { setTimeout: wait } = globalThis;
-  const hurry = vi.spyOn(globalThis, 'setTimeout');
-  hurry.mockImplementation((call, time, ...rest) => wait(call, time === 5000 || time === 1000 ? 200 : time, ...rest));
-  ben = await openPhone({ ...backend, port }, { ...ben.storage.texts, uid: idOf(ben) });
-  await Promise.race([ben.fetch(), waitForTime(3000)]);
-  hurry.mockRestore();
-  expect(ben.auth.currentUser?.uid).toBe(idOf(ben));
-  await startProcess();
-  slow.close();
   await ben.openHome();
 });
 

@@ -17,6 +17,7 @@ import { reachBackend } from '../sync/account/reach';
 import { handleRefusalInBackground } from '../sync/account/refusedSignIn';
 import { getRefusal } from '../sync/account/signIn';
 import { lookAtDueAlarms } from '../sync/alarms/look';
+import { giveUpSilentLine } from '../sync/line/line';
 import { askForRun } from '../sync/queue/askForRun';
 import { handleAllPendingActions, handlePendingActions } from '../sync/queue/outbox';
 import { loadUserSettings } from '../sync/user/userSettings';
@@ -76,6 +77,9 @@ export async function runTask(act: Work, cameByNetwork = false): Promise<void> {
       return false; // that may last
     }
     await waitForTime(PAUSE);
+    if (!isOver) {
+      giveUpSilentLine();
+    }
     return !isOver;
   };
   const connect = () => (connected ??= dispatch(reachBackend({ isFresh: true, onFailure, askAgain })));

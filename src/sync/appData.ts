@@ -5,7 +5,6 @@ import { session } from '../model/session';
 import { getPhoneDay } from '../model/time/days';
 import { whenPlanned } from '../device/requestClock';
 import type { Stop } from '../platform/services';
-import { setExistingAlarmsLoaded } from '../state/actions/alarms';
 import { setToday } from '../state/actions/appState';
 import type { AsyncAction } from '../state/store';
 import { takeOver } from './account/takeOver';
@@ -46,7 +45,6 @@ const loadPeople = (): AsyncAction<Promise<void>> => async (dispatch) => {
 
 /** Time has passed since the last run, and the phone may have travelled. */
 export const handleExistingAlarmsLoaded = (): AsyncAction => (dispatch) => {
-  dispatch(setExistingAlarmsLoaded());
   void dispatch(syncAlarmsStatus(true));
   void dispatch(removeLeftovers());
   void dispatch(updateTimezoneAndHandleTimezoneChangeIfNeeded());

@@ -1,4 +1,5 @@
 import { afterEach, beforeEach, describe, expect, test, vi } from 'vitest';
+import { createChance } from '../testing/chance.ts';
 import { setWorld } from '../testing/world.ts';
 import type { HeldRing, PlannedRequest, RingInfo } from './request.ts';
 import { planRequests } from './requestPlan.ts';
@@ -60,9 +61,9 @@ test.each<[what: string, rings: HeldRing[], count: number, first: string[]]>([
   ['a one-time alarm', [createRing('a', 60, once)], 1, ['10 08:00']],
   [
     'one that calls until somebody answers',
-    [createRing('a', 60, { ...once, ...loud })],
+    [createRing('a', 60, { ...once, ...loud, autoSnoozeDuration: 5 * MINUTE })],
     4,
-    ['10 07:45 before', '10 08:00', '10 08:10', '10 08:20 last'],
+    ['10 07:45 before', '10 08:00', '10 08:05', '10 08:10 last'],
   ],
   ['a pre-reminder whose time has passed', [createRing('a', 10, { ...once, ...loud })], 3, ['10 07:10', '10 07:20']],
   ['a daily alarm', [createRing('a', 60)], 54, ['10 08:00', '11 08:00', '12 08:00']],
@@ -94,12 +95,6 @@ test.each<[what: string, rings: HeldRing[], count: number, first: string[]]>([
   expect(planned).toHaveLength(count);
   expect(planned.slice(0, first.length)).toEqual(first);
 });
-
-/** The same numbers each time, from 0 to 1. */
-function createChance(seed: number): () => number {
-  let state = seed;
-  return () => (state = (state * 16_807) % 2_147_483_647) / 2_147_483_647;
-}
 
 test.each<[what: string, changes: Changes, beside: string[]]>([
   ['have a pre-reminder', { preReminderDuration: 15 * MINUTE }, ['10 07:45 before', '10 07:46 before']],

@@ -2,7 +2,9 @@ import { findOwnParticipant } from '../alarm/participants.ts';
 import type { Alarm } from '../records/alarm.ts';
 import { session } from '../session.ts';
 import { shaveSecondsFromDate } from '../time/days.ts';
+import { changeParticipants } from '../writes/answers.ts';
 import { getRingDistance, isRingAnswered, ringsAround, type FindCountingAnswer, type Ring } from './rings.ts';
+import { isMoved } from './underWay.ts';
 
 type Snooze = { start: number; end: number; snoozed: Ring; isAutomatic?: boolean | undefined };
 
@@ -12,6 +14,24 @@ export function findOwnSnooze(alarm: Alarm): { start?: number | null; length?: n
   }
   const participant = findOwnParticipant(alarm);
   return { start: participant?.lastSnoozeOn, length: participant?.lastSnoozeFor };
+}
+
+export function changeOwnSnooze(alarm: Alarm, start: number | null, length: number | null): Alarm {
+  const userId = session.userId();
+  return alarm.creator === userId
+    ? { ...alarm, lastSnoozeByCreatorOn: start, lastSnoozeByCreatorFor: length }
+    : changeParticipants(alarm, (participant) =>
+        participant.id === userId ? { ...participant, lastSnoozeOn: start, lastSnoozeFor: length } : participant,
+      );
+}
+
+/** What the backend holds of an alarm, with a snooze that it has refused: the phone rings again all the same. */
+export function keepRefusedSnooze(stored: Alarm | undefined, read: Alarm): Alarm {
+  const { start, length } = stored ? findOwnSnooze(stored) : {};
+  const { snoozed } = stored ?? {};
+  return start && length && stored && snoozed?.isRefused && snoozed.start === start && !isMoved(stored, read)
+    ? changeOwnSnooze(read, start, length)
+    : read;
 }
 
 /** The ring that came, wherever the user's place or another interval would put it by now. */

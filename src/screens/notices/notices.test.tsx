@@ -137,6 +137,7 @@ test('a card shows how many there are, and goes with the last; so does its list'
   expect(getRoutes()).toEqual(['HomeTabs', 'MissedAlarmsScreen', 'AlarmDetailsScreen']);
   await act(async () => stack.goBack());
   expect(getRoutes()).toEqual(['HomeTabs']);
+  expect(screen.queryByText('Missed Alarms')).toBeNull();
 
   await press('System Messages');
   await act(async () => stack.navigate('AlarmDetailsScreen', { alarmId: 'Tea' }));

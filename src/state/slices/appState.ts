@@ -4,8 +4,8 @@ import { withChanges } from './records.ts';
 
 /** What the app learns of its phone and its connection in one run; nothing of it is stored. */
 export type AppState = {
-  /** The network is reachable. */
-  isConnected: boolean;
+  /** The backend can be reached. Unknown until it has been, or there is no network. */
+  isConnected: boolean | undefined;
   /** Signed in to the backend. */
   authenticatedWithFirebase: boolean;
   notificationsEnabled: boolean;
@@ -33,7 +33,7 @@ export type AppState = {
 };
 
 const initialState: AppState = {
-  isConnected: false,
+  isConnected: undefined,
   authenticatedWithFirebase: false,
   notificationsEnabled: true,
   criticalAlertsEnabled: true,

@@ -58,6 +58,7 @@ describe('what changes nothing keeps the very same state, so that nothing is wor
     chat.updateUnseenMessagesForAlarm('A', 1),
     answers.addAlarmAcknowledgements('A', [answer]),
     answers.addAlarmStatusChangeAction('A', 5, true),
+    setConnectionStatus(false),
   );
 
   test.each<Action>([

@@ -7,7 +7,6 @@ import { GlobalConfig } from '../../core/GlobalConfig';
 import { waitForTime } from '../../core/Utils';
 import { userInfoPath, userPath } from '../../model/paths';
 import type { Stop } from '../../platform/services';
-import { setExistingAlarmsLoaded } from '../../state/actions/alarms';
 import { setAuthenticatedWithFirebase } from '../../state/actions/appState';
 import type { AsyncAction } from '../../state/store';
 import { takeOverFromAlarmScreen } from '../answers/alarmScreen';
@@ -79,8 +78,6 @@ export const startConnection =
       watchLine((isConnected) => {
         if (isConnected) {
           void signIn();
-        } else if (isFirst) {
-          dispatch(setExistingAlarmsLoaded()); // those on the phone are all there will be for now
         }
       }),
     );

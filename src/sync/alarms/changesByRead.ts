@@ -8,6 +8,7 @@ import type { Alarm } from '../../model/records/alarm';
 import type { AlarmAcknowledgements, OccurrenceKey } from '../../model/records/alarmActions';
 import type { PendingAction } from '../../model/records/pendingAction';
 import { isSettled, ringsAround } from '../../model/rings/rings';
+import { keepRefusedSnooze } from '../../model/rings/runningSnooze';
 import { session } from '../../model/session';
 import { isSameWhenStored } from '../../model/writes/difference';
 import type { SliceAction } from '../../state/Action';
@@ -98,10 +99,11 @@ function judge(state: RootState, alarmId: string, read: AlarmRead, isInGroup: Is
       ? { isHeld: true }
       : { isHeld: false, change: own ? removeLocalAlarm(alarmId) : removeOthers };
   }
-  const alarm = createAlarm(record);
-  if (alarm?.id !== alarmId) {
+  const found = createAlarm(record);
+  if (found?.id !== alarmId) {
     return { isHeld: Boolean(own ?? others) };
   }
+  const alarm = keepRefusedSnooze(own ?? others, found);
   if (alarm.creator === session.userId()) {
     return isAlarmDeleted(alarm)
       ? { isHeld: false, change: own && removeLocalAlarm(alarmId) }

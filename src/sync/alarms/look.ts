@@ -2,7 +2,7 @@ import isEqual from 'react-fast-compare';
 import { logError } from '../../core/LogUtils';
 import { getFirstKeyThatMatters } from '../../model/alarm/occurrenceKey';
 import { createAlarm } from '../../model/alarm/storedForm';
-import { alarmPath, userGroupPath } from '../../model/paths';
+import { userGroupPath } from '../../model/paths';
 import { removeDueLook } from '../../state/actions/alarms';
 import { batchActions } from '../../state/actions/root';
 import type { RootState } from '../../state/rootReducer';
@@ -11,13 +11,10 @@ import { getUserId } from '../line/currentUser';
 import { handlePendingActions, sendChangesOf } from '../queue/outbox';
 import { getChangesByRead, isChangedHere } from './changesByRead';
 import { markBackupAlarmAsDelivered } from './delivered';
-import { latestAnswers, latestStatusChange, readNow } from './read';
+import { latestAnswers, latestStatusChange, readNow, readRecord } from './read';
 
 async function readAll(alarmId: string) {
-  const [record, statusChanges] = await Promise.all([
-    readNow(alarmPath(alarmId)),
-    readNow(latestStatusChange(alarmId)),
-  ]);
+  const [record, statusChanges] = await Promise.all([readRecord(alarmId), readNow(latestStatusChange(alarmId))]);
   const alarm = createAlarm(record);
   if (!alarm) {
     return { record, isInGroup: true };
@@ -25,8 +22,8 @@ async function readAll(alarmId: string) {
   const since = getFirstKeyThatMatters(alarm);
   const group = alarm.backupGroup;
   const [value, ownGroup] = await Promise.all([
-    readNow(latestAnswers(alarmId, since)),
-    group && readNow(userGroupPath(getUserId(), group.id)),
+    readNow(latestAnswers(alarmId, since), true),
+    group && readNow(userGroupPath(getUserId(), group.id), true),
   ]);
   return { record, statusChanges, answers: { since, value }, isInGroup: !group || ownGroup !== null };
 }

@@ -7,13 +7,14 @@ import { logError } from '../../core/LogUtils';
 import { getAlarmStatusForOccurrence } from '../../model/alarm/status';
 import { refreshCopy } from '../../model/links/followedCopy';
 import type { Alarm } from '../../model/records/alarm';
+import { areAlarmsKnown } from '../../state/selectors/areAlarmsKnown';
 import type { AsyncAction } from '../../state/store';
 import { NavigationUtils } from '../../ui/NavigationUtils';
 import { reachBackend } from '../account/reach';
 import { answerSoon } from '../line/line';
 import { subscribeToStore } from '../line/subscribeToStore';
 import { editAlarm, removeNoticesAbout } from './changes';
-import { readAlarm } from './read';
+import { readAsStranger } from './read';
 import { reportMissingAlarm } from './report';
 
 /** Until then nobody knows which alarms the user has. */
@@ -21,7 +22,7 @@ export const waitForExistingAlarms = (): AsyncAction<Promise<void>> => (_dispatc
   const loaded = new Promise<void>((resolve) => {
     const stop = subscribeToStore(() => check());
     const check = (): void => {
-      if (getState().alarms.existingAlarmsLoaded) {
+      if (areAlarmsKnown(getState())) {
         stop();
         resolve();
       }
@@ -38,7 +39,7 @@ export const readSharedAlarm =
     if (!(await dispatch(reachBackend()))) {
       throw new Refusal(I18n.t('deviceOffline'));
     }
-    return answerSoon(readAlarm(alarmId));
+    return answerSoon(readAsStranger(alarmId));
   };
 
 /** The follower wants the changes of a shared alarm. As long as it can't be read, the notice of them stays. */

@@ -4,10 +4,9 @@ import { AlertDurations } from '../../core/constants/options';
 import { I18n } from '../../core/I18n';
 import { findOwnParticipant } from '../../model/alarm/participants';
 import { updateAlarm } from '../../model/alarm/updateAlarm';
-import { updateAlarmParticipant } from '../../model/alarm/updateAlarmParticipant';
 import type { Alarm, SnoozedRing } from '../../model/records/alarm';
 import { ringsAround } from '../../model/rings/rings';
-import { findOwnSnooze } from '../../model/rings/runningSnooze';
+import { changeOwnSnooze, findOwnSnooze } from '../../model/rings/runningSnooze';
 import { session } from '../../model/session';
 import { shaveSecondsFromDate } from '../../model/time/days';
 import type { SliceAction } from '../../state/Action';
@@ -38,11 +37,8 @@ type Snooze = {
 const isOwn = ({ creator }: Alarm): boolean => creator === session.userId();
 
 function changeSnooze(alarm: Alarm, { start, length }: { start: number | null; length: number | null }): SliceAction {
-  if (isOwn(alarm)) {
-    return softUpdateLocalAlarm(updateAlarm(alarm, { lastSnoozeByCreatorOn: start, lastSnoozeByCreatorFor: length }));
-  }
-  const changes = { lastSnoozeOn: start, lastSnoozeFor: length };
-  return softUpdateLocalParticipantAlarm(updateAlarmParticipant(alarm, session.userId() ?? '', changes));
+  const changed = updateAlarm(changeOwnSnooze(alarm, start, length), {});
+  return isOwn(alarm) ? softUpdateLocalAlarm(changed) : softUpdateLocalParticipantAlarm(changed);
 }
 
 function findSnoozedRing(alarm: Alarm, { start, occurrence, isAutomatic }: Snooze): SnoozedRing | undefined {

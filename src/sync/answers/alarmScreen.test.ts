@@ -1,5 +1,5 @@
-import { goOffline, goOnline } from 'firebase/database';
 import { afterAll, beforeAll, expect, test, vi } from 'vitest';
+import { Denied } from '../../../backend/database';
 import type { Alarm } from '../../model/records/alarm';
 import { createTestAlarm, createTestParticipant } from '../../model/testing/alarms';
 import {
@@ -89,15 +89,13 @@ test.each([
   ['participant', true],
 ] as const)('the %s snoozes, and stops it again; offline: %s', async (role, isOffline) => {
   const { own, other, place, fields } = snoozes[role];
-  const { store, sync, database } = own();
+  const { store, sync, setLine } = own();
   const alarm = await addAlarm();
   const readSnooze = () => Promise.all(fields.map((field) => read(`alarms/${alarm.id}${place()}/${field}`)));
   const change = async (act: () => void) => {
-    if (isOffline) {
-      goOffline(database);
-    }
+    setLine(!isOffline);
     act();
-    goOnline(database);
+    setLine(true);
     await waitUntilSent(own());
   };
   const ring = ringOf(other(), alarm);
@@ -135,13 +133,45 @@ test('a snooze goes on where the creator has taken its user from a group among t
   await ben.openHome();
 });
 
+test.each(['creator', 'participant'] as const)(
+  'a snooze that the backend refuses the %s rings again all the same, until it is stopped',
+  async (role) => {
+    const { own } = snoozes[role];
+    const { store, sync } = own();
+    const alarm = await addAlarm();
+    const judge = backend.database.judge.bind(backend.database);
+    const refusals = vi.spyOn(backend.database, 'judge').mockImplementation((base, values, ...rest) => {
+      if (/lastSnooze\w*On/.test(Object.keys(values).join())) {
+        throw new Denied('No');
+      }
+      return judge(base, values, ...rest);
+    });
+    const { snoozeCreatorAlarm, snoozeParticipantAlarm, stopSnoozeForCreatorAlarm, stopSnoozeForParticipantAlarm } =
+      sync;
+    store.dispatch((role === 'creator' ? snoozeCreatorAlarm : snoozeParticipantAlarm)(alarm.id, HOUR));
+    const snoozed = snoozeOf(own(), alarm);
+    await waitUntilSent(own());
+    expect(refusals).toHaveBeenCalled();
+    await backend.services.db.ref(`alarms/${alarm.id}`).update({ name: 'Pills', lastUpdatedAt: Date.now() });
+    const findAlarm = ({ alarms, backupAlarms } = store.getState()) =>
+      [...alarms.alarms, ...backupAlarms.alarms].find(({ id }) => id === alarm.id);
+    await waitFor(() => expect(findAlarm()?.name).toBe('Pills'));
+    expect([typeof snoozed, snoozeOf(own(), alarm)]).toEqual(['number', snoozed]);
+
+    store.dispatch((role === 'creator' ? stopSnoozeForCreatorAlarm : stopSnoozeForParticipantAlarm)(alarm.id));
+    await waitUntilSent(own());
+    refusals.mockRestore();
+    expect(snoozeOf(own(), alarm)).toBeUndefined();
+  },
+);
+
 test('what is edited after a snooze, before that was sent, does not ring for it', async () => {
   const alarm = await addAlarm();
-  goOffline(anna.database);
+  anna.setLine(false);
   anna.store.dispatch(anna.sync.snoozeCreatorAlarm(alarm.id, HOUR));
   const snoozed = anna.store.getState().alarms.alarms.find(({ id }) => id === alarm.id);
   anna.store.dispatch(anna.sync.editAlarm({ ...alarm, ...snoozed, name: 'Pills' }));
-  goOnline(anna.database);
+  anna.setLine(true);
   await waitUntilSent(anna);
   expect(await read(`alarms/${alarm.id}`)).not.toHaveProperty('lastSnoozeByCreatorOn');
   expect(snoozeOf(anna, alarm)).toBeUndefined();

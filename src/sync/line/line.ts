@@ -3,7 +3,7 @@ import { get, onValue } from 'firebase/database';
 import { database } from '../../cloud/firebase';
 import { databaseRef } from '../../cloud/database';
 import { Refusal } from '../../cloud/getReason';
-import { reconnectUnlessTrying } from '../../cloud/keepTrying';
+import { connectNow, reconnect } from '../../cloud/keepTrying';
 import { I18n } from '../../core/I18n';
 import { waitForTime } from '../../core/Utils';
 import { network } from '../../platform/network';
@@ -11,10 +11,8 @@ import type { Stop } from '../../platform/services';
 import { setConnectionStatus } from '../../state/actions/appState';
 import type { AsyncAction } from '../../state/store';
 
-/** So long may a phone with a network take to reach the backend at the start before it counts as offline. */
-const FIRST_LINE_LIMIT = 10_000;
-/** So long does a user wait who wants something done now. */
-const ANSWER_LIMIT = 5000;
+/** So long does a user wait who wants something done now. On a slow line question and answer take 3 s each. */
+const ANSWER_LIMIT = 8000;
 
 const followLine = (tell: (isOpen: boolean) => void): Stop =>
   onValue(databaseRef('.info/connected'), (snapshot) => tell(snapshot.val() === true));
@@ -45,19 +43,14 @@ export const watchLine =
       (isConnected) => hasNetwork === undefined && setNetwork(isConnected),
       () => hasNetwork === undefined && setNetwork(false),
     );
-    const timer = setTimeout(() => {
-      hasLine ??= false;
-      update();
-    }, FIRST_LINE_LIMIT);
     const stopLine = followLine((isOpen) => {
-      // The first answer is always "no": the line is still being opened.
+      // The first answer is always "no": the line is still being opened, for which a phone with a network gets all the time.
       if (isOpen || hasLine !== undefined) {
         hasLine = isOpen;
         update();
       }
     });
     return () => {
-      clearTimeout(timer);
       stopNetwork();
       stopLine();
     };
@@ -77,25 +70,47 @@ export const answerSoon = <Answer>(question: Promise<Answer>): Promise<Answer> =
     }),
   ]);
 
-/** Whether the backend answers at all. */
-async function askBackend(): Promise<boolean> {
-  let isFirst = true;
-  const stop = followLine((isOpen) => {
-    if (isFirst && !isOpen) {
-      reconnectUnlessTrying(database); // the client may wait for minutes until its next attempt
-    }
-    isFirst = false;
+/** Settles once the backend has answered, be it only to open a line. */
+async function waitForSign(): Promise<void> {
+  let stop: Stop = () => {};
+  const opened = new Promise<void>((resolve) => {
+    let wasOpen = true;
+    stop = followLine((isOpen) => {
+      if (isOpen && !wasOpen) {
+        resolve();
+      }
+      wasOpen = isOpen;
+    });
   });
-  const answered = waitForAnswer().then(() => true);
-  const isThere = await Promise.race([answered, waitForTime(ANSWER_LIMIT).then(() => false)]);
+  await Promise.race([opened, waitForAnswer()]);
   stop();
-  return isThere;
 }
 
-/** The question under way, for all who want to know meanwhile: one more would break the line that is being opened. */
+/** For all who want to know until it is answered: on a slow line that may be after the first has given up. */
 let question: Promise<boolean> | undefined;
 
-const isAnybodyThere = (): Promise<boolean> => (question ??= askBackend().finally(() => (question = undefined)));
+/** Whether the backend answers soon. */
+function isAnybodyThere(): Promise<boolean> {
+  question ??= waitForSign().then(() => {
+    question = undefined;
+    return true;
+  });
+  connectNow(database); // the client may wait for minutes until its next attempt
+  return Promise.race([question, waitForTime(ANSWER_LIMIT).then(() => false)]);
+}
+
+/**
+ * For a task that must end soon: a line on which nobody has answered yet is begun anew, unless it is still being opened. With
+ * the app open this would end a long load again and again.
+ */
+export function giveUpSilentLine(): void {
+  const stop = followLine((isOpen) => {
+    if (isOpen && question) {
+      reconnect(database);
+    }
+  });
+  stop();
+}
 
 /** A fresh look, for somebody who needs the backend now: a line may have died unnoticed. */
 export const checkLine = (): AsyncAction<Promise<boolean>> => async (dispatch) => {

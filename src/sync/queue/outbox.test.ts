@@ -11,6 +11,7 @@ import {
   addDeleteAlarmCategorySoftPendingAction,
   addUpdateAlarmCategorySoftPendingAction,
 } from '../../state/actions/pendingActions';
+import { hurryTime } from '../testing/fastTime';
 import {
   closeBackend,
   closePhones,
@@ -69,6 +70,26 @@ test('a change made after the line died unnoticed outlives the app', async () =>
   await again.store.dispatch(again.sync.handlePendingActions());
   expect(await read('checklists/-l/name')).toBe('Shopping');
   expect(queueOf(again)).toEqual([]);
+});
+
+test('an opened app follows others while its queue takes minutes, and keeps what waits there', async () => {
+  const phone = await openNewUser();
+  const { store, sync, storage } = phone;
+  const alarm = createTestAlarm({ id: '-a', creator: idOf(phone), date: inAnHour() });
+  store.dispatch(sync.addAlarm(alarm));
+  await vi.waitUntil(() => queueOf(phone).length === 0);
+  phone.setNetwork(false);
+  store.dispatch(sync.addChecklist(listOf(phone, '-l', 'Shopping')));
+  const { storeData } = storage;
+  storage.storeData = (texts) => (JSON.stringify(texts).includes('isSent') ? new Promise(() => {}) : storeData(texts));
+  await backend.services.db.ref('alarms/-a').update({ name: 'Pills', lastUpdatedAt: Date.now() });
+
+  phone.setNetwork(true);
+  const slowDown = hurryTime();
+  await phone.openHome();
+  await vi.waitUntil(() => store.getState().alarms.alarms[0]?.name === 'Pills').finally(slowDown);
+  expect(queueOf(phone)).toMatchObject([{ name: 'addChecklist' }]);
+  expect(store.getState().alarms.checklists).toMatchObject([{ name: 'Shopping' }]);
 });
 
 test('a line counts as alive only when the backend answers', async () => {

@@ -7,6 +7,7 @@ import { removeMessageFromAlarmConversation } from '../../state/actions/conversa
 import type { RootState } from '../../state/rootReducer';
 import type { AsyncAction } from '../../state/store';
 import { showTransientAlert } from '../../ui/dialogs/toastList';
+import { markSnoozeAsRefused } from '../alarms/refusedSnooze';
 import { isRefusal } from '../line/refusal';
 import { subjectsOf } from './order';
 import { withSharedTimes } from './times';
@@ -58,6 +59,11 @@ export const settle =
       logError(error, 'Unable to handle pending action', entry);
       if (entry.name === 'addMessage') {
         dispatch(removeMessageFromAlarmConversation(entry.alarmId, entry.key)); // the database has shown it for a moment
+      }
+      if (entry.name === 'startSnoozeForCreator') {
+        dispatch(markSnoozeAsRefused(entry.alarmId));
+      } else if (entry.name === 'startSnoozeForParticipant') {
+        dispatch(markSnoozeAsRefused(entry.alarm.id));
       }
       dispatch(tellOfRefusal(entry));
       return {};

@@ -3,6 +3,7 @@ import * as os from 'node:os';
 import * as path from 'node:path';
 import { deleteApp, getApps } from 'firebase/app';
 import { inMemoryPersistence } from 'firebase/auth';
+import { goOffline, goOnline } from 'firebase/database';
 import { vi } from 'vitest';
 import { startServer } from '../../../backend/server';
 import type { RingRequest } from '../../platform/modules';
@@ -205,7 +206,14 @@ export async function openPhone(
     get: (played, name) => (isSwitchedOff ? () => new Promise(() => {}) : Reflect.get(played, name)),
   });
   vi.doMock('../../platform/requests', () => ({ requests: service }));
-  const network = { isConnected: async () => true, onChange: () => () => {} };
+  const networkListeners = new Set<(isConnected: boolean) => void>();
+  const network = {
+    isConnected: async () => true,
+    onChange(listener: (isConnected: boolean) => void) {
+      networkListeners.add(listener);
+      return () => networkListeners.delete(listener);
+    },
+  };
   vi.doMock('../../platform/network', () => ({ network }));
   const runs = { areWanted: false };
   const backgroundRun = { want: async (isWanted: boolean) => void (runs.areWanted = isWanted) };
@@ -299,6 +307,15 @@ export async function openPhone(
       network.isConnected = async () => isThere;
       store.dispatch(setConnectionStatus(isThere));
     },
+    /**
+     * The phone is without a line, or has one again. Not `goOffline`, after which the app opens another line as soon as it
+     * has something to send or a push arrives.
+     */
+    setLine(isThere: boolean): void {
+      network.isConnected = async () => isThere;
+      networkListeners.forEach((tell) => tell(isThere));
+      (isThere ? goOnline : goOffline)(database);
+    },
     untold,
     /** Somebody turns the phone's clock, which the app notices within seconds. */
     async turnClock(byHowMuch: number): Promise<void> {
@@ -365,6 +382,12 @@ export async function openUser(
   await phone.store.dispatch(phone.sync.updateUserName(idOf(phone), name));
   await phone.openHome();
   return phone;
+}
+
+/** What two phones do before and after it has an order: they go by their times. */
+export async function nextMillisecond(): Promise<void> {
+  const before = Date.now();
+  await vi.waitUntil(() => Date.now() > before, { interval: 1 });
 }
 
 /** Later tests load the app anew. */

@@ -1,16 +1,11 @@
-import { useEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { useDispatch, useSelector } from 'react-redux';
+import { useSelector } from 'react-redux';
 import { I18n } from '../../core/I18n';
 import { getRandomInteger } from '../../core/Utils';
-import { setExistingAlarmsLoaded } from '../../state/actions/alarms';
-import type { RootState } from '../../state/rootReducer';
-import type { Dispatch } from '../../state/store';
+import { areAlarmsKnown } from '../../state/selectors/areAlarmsKnown';
 import { CommonStyles } from '../../ui/CommonStyles';
 import { Icon } from '../../ui/icons/Icon';
 import { MediumText, MyText, SecondaryText } from '../../ui/texts/MyText';
-
-const LONGEST_WAIT = 5_000;
 
 const numbers = ['first', 'second', 'third', 'fourth', 'fifth', 'sixth'] as const;
 
@@ -28,18 +23,6 @@ function Quote() {
   );
 }
 
-/** A user without alarms, or without a connection, must not wait for ever. */
-function useEndOfWaiting(existingAlarmsLoaded: boolean): void {
-  const dispatch = useDispatch<Dispatch>();
-  useEffect(() => {
-    if (existingAlarmsLoaded) {
-      return undefined;
-    }
-    const timer = setTimeout(() => dispatch(setExistingAlarmsLoaded()), LONGEST_WAIT);
-    return () => clearTimeout(timer);
-  }, [dispatch, existingAlarmsLoaded]);
-}
-
 export type NoAlarmsMessageProps = {
   searchText?: string;
   /** The list stays empty: its screen shows something else. */
@@ -50,13 +33,12 @@ export type NoAlarmsMessageProps = {
 
 /** Stands in place of a list of alarms that has none. */
 export function NoAlarmsMessage({ searchText, hideNoAlarmsMessage, noAlarmsMessage }: NoAlarmsMessageProps) {
-  const existingAlarmsLoaded = useSelector(({ alarms }: RootState) => alarms.existingAlarmsLoaded);
-  useEndOfWaiting(existingAlarmsLoaded);
+  const areKnown = useSelector(areAlarmsKnown);
   if (hideNoAlarmsMessage) {
     return null;
   }
   const found = searchText ? I18n.t('noSearchResultsFound', { type: 'alarms' }) : noAlarmsMessage;
-  const message = existingAlarmsLoaded ? found : I18n.t('retrievingAlarmsFromServer');
+  const message = areKnown ? found : I18n.t('retrievingAlarmsFromServer');
   return message ? (
     <View style={CommonStyles.center}>
       <MediumText style={styles.message}>{message}</MediumText>
@@ -69,8 +51,10 @@ export function NoAlarmsMessage({ searchText, hideNoAlarmsMessage, noAlarmsMessa
 const styles = StyleSheet.create({
   message: { textAlign: 'center' },
   quoteBlock: { flex: 1, alignItems: 'center', margin: 20 },
-  picture: { margin: 25 },
+  /** Gives way on a small phone, or the invitation would lie below its edge. */
+  picture: { margin: 25, flexShrink: 1 },
   quote: { fontStyle: 'italic', textAlign: 'center', lineHeight: 26 },
   author: { alignSelf: 'flex-start', fontSize: 14, marginTop: 10 },
-  invitation: { textAlign: 'center', marginVertical: 70 },
+  /** Clear of the round button, wherever it is. */
+  invitation: { textAlign: 'center', marginTop: 70, paddingHorizontal: 68 },
 });

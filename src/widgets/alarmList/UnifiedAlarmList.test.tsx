@@ -8,6 +8,7 @@ import type { Alarm } from '../../model/records/alarm';
 import { createTestAlarm, createTestParticipant } from '../../model/testing/alarms';
 import { setWorld } from '../../model/testing/world';
 import { setExistingAlarmsLoaded, updateAlarms } from '../../state/actions/alarms';
+import { setConnectionStatus } from '../../state/actions/appState';
 import { addBackupAlarm } from '../../state/actions/participantAlarms';
 import { allAlarmsSelector } from '../../state/selectors/alarmLists';
 import { configureStore } from '../../state/store';
@@ -82,16 +83,15 @@ test('a search counts and pages what it finds, and keeps how much was shown', as
   expect(screen.queryByText(/more inactive/)).toBeNull();
 });
 
-test('an empty list says why, and waits five seconds at most for the alarms', async () => {
-  vi.useFakeTimers();
+test.each([
+  ['it is known that there are none', setExistingAlarmsLoaded()],
+  ['the phone has no line', setConnectionStatus(false)],
+])('an empty list says that alarms may be on their way until %s', async (_, change) => {
   const { store, show } = await open([]);
+  store.dispatch(setConnectionStatus(true));
   await show('tea');
   expect(screen.getByText('Retrieving alarms from the server...')).toBeTruthy();
-  await act(async () => vi.advanceTimersByTime(5000));
-  vi.useRealTimers();
-  expect(store.getState().alarms.existingAlarmsLoaded).toBe(true);
-  store.dispatch(setExistingAlarmsLoaded());
-  await show('tea');
+  store.dispatch(change);
   expect(await screen.findByText('No alarms found')).toBeTruthy();
   await show();
   expect(screen.getByText('Tap "+" to get started.')).toBeTruthy();

@@ -1,9 +1,9 @@
 import { set, update } from 'firebase/database';
 import { databaseRef } from '../../cloud/database';
-import { userSettingPath, type UserSettingField } from '../../model/paths';
-import type { PendingActionOf } from '../../model/records/pendingAction';
+import { userSettingPath, userSettingsPath, type UserSettingField } from '../../model/paths';
 import type { UserSettings } from '../../model/records/user';
 import { getUserId } from '../line/currentUser';
+import type { Writers } from '../queue/writer';
 
 /** The entry holds the setting under its own name. */
 const write =
@@ -12,14 +12,32 @@ const write =
   () =>
     set(databaseRef(userSettingPath(getUserId(), name)), entry[name]);
 
-export const settingWriters = {
+type SettingChange =
+  | 'updateGlobalAlarmRingerSetings'
+  | 'updateRingParticipantAlarmsByDefaultSetting'
+  | 'updateRingOnEarphoneOnly'
+  | 'updateGestureToDismissAnAlarm'
+  | 'addUpdateSpecifyTimezoneForAlarm'
+  | 'updateGraduallyIncreaseVolume'
+  | 'updateNotificationSettings'
+  | 'updateSettings';
+
+export const settingWriters: Writers<SettingChange> = {
+  updateGlobalAlarmRingerSetings:
+    ({ ringerSettings }) =>
+    () =>
+      update(databaseRef(userSettingsPath(getUserId())), ringerSettings),
   updateRingParticipantAlarmsByDefaultSetting: write('ringParticipantAlarmsByDefault'),
   updateRingOnEarphoneOnly: write('ringOnEarphoneOnly'),
   updateGestureToDismissAnAlarm: write('gestureToDismissAnAlarm'),
   addUpdateSpecifyTimezoneForAlarm: write('specifyTimezoneForAlarm'),
   updateGraduallyIncreaseVolume: write('graduallyIncreaseVolume'),
   updateNotificationSettings:
-    ({ notificationSettings }: PendingActionOf<'updateNotificationSettings'>) =>
+    ({ notificationSettings }) =>
     () =>
       update(databaseRef(userSettingPath(getUserId(), 'notificationSettings')), notificationSettings),
+  updateSettings:
+    ({ settings }) =>
+    () =>
+      update(databaseRef(userSettingsPath(getUserId())), settings),
 };

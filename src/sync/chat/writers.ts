@@ -6,9 +6,9 @@ import { createMessage } from '../../model/writes/message';
 import { addNewMessageToAlarmConversation } from '../../state/actions/conversations';
 import { readAlarm } from '../alarms/read';
 import { tolerateRefusal } from '../alarms/write';
-import type { Writer } from '../queue/writers';
+import type { Writer } from '../queue/writer';
 
-export const addMessage: Writer<'addMessage'> = (entry) => async (dispatch, getState) => {
+const addMessage: Writer<'addMessage'> = (entry) => async (dispatch, getState) => {
   const { alarmId, text } = entry;
   const message = createMessage(entry, getState().userInfo.formattedMobileNumberWithCC);
   const [alarm] = await Promise.all([
@@ -23,3 +23,5 @@ export const addMessage: Writer<'addMessage'> = (entry) => async (dispatch, getS
   await tolerateRefusal(updateDatabase(Object.fromEntries(counts)), 'Unable to count a message for its readers');
   return { connect: [], pushes: getPushesForMessage(alarm, text) };
 };
+
+export const chatWriters = { addMessage };

@@ -1,0 +1,31 @@
+import { afterAll, afterEach, beforeAll, expect, test } from 'vitest';
+import { waitForTime } from '../../core/Utils';
+import type { Stop } from '../../platform/services';
+import { openBadLine } from '../testing/badLine';
+import { hurryTime } from '../testing/fastTime';
+import { closeBackend, closePhones, openPhone, startBackend, type TestBackend } from '../testing/phone';
+
+let backend: TestBackend;
+let slowDown: Stop = () => {};
+
+beforeAll(async () => {
+  backend = await startBackend();
+});
+afterEach(() => slowDown());
+afterAll(async () => {
+  await closePhones();
+  await closeBackend(backend);
+});
+
+test.each([2, 4, 12])('who comes back to the app every %i s connects, though each way takes 3 s', async (pause) => {
+  slowDown = hurryTime();
+  const line = await openBadLine(backend, 3000);
+  const { store, database, sync } = await openPhone(line.backend);
+  (await import('../../cloud/keepTrying')).keepTrying(database);
+  const answers: boolean[] = [];
+  for (let time = 0; time < 60 && !answers.includes(true); time += pause) {
+    void store.dispatch(sync.checkLine()).then((isThere) => answers.push(isThere));
+    await waitForTime(pause * 1000);
+  }
+  expect(answers).toContain(true);
+});

@@ -1,0 +1,57 @@
+import { connect, createServer, type AddressInfo, type Socket } from 'node:net';
+import { waitForTime } from '../../core/Utils';
+import type { TestBackend } from './phone';
+
+/** Until a new line carries anything, its two ends have greeted each other and agreed on keys. */
+const GREETINGS = 4;
+
+/**
+ * Another way to the same backend, on which everything takes `delay` milliseconds, each way.
+ */
+export async function openBadLine(backend: TestBackend, delay = 0) {
+  let whole = Promise.resolve();
+  let isGone = false;
+  let forgotten = 0;
+  const lines = new Set<Socket>();
+  const carry = (from: Socket, to: Socket): void => {
+    let before = waitForTime(GREETINGS * delay).then(() => whole);
+    const begun = forgotten;
+    from.on('data', (data) => {
+      if (begun < forgotten) {
+        return;
+      }
+      const arrival = waitForTime(delay);
+      before = before.then(() => arrival.then(() => whole)).then(() => void to.write(data));
+    });
+    from.on('error', () => {}).on('close', () => void before.then(() => to.destroy()));
+  };
+  const server = createServer({ noDelay: true }, (phone) => {
+    if (isGone) {
+      phone.destroy();
+      return;
+    }
+    lines.add(phone);
+    const line = connect({ port: backend.port, noDelay: true });
+    carry(phone, line);
+    carry(line, phone);
+  }).unref();
+  await new Promise<void>((resolve) => server.listen(0, resolve));
+  return {
+    backend: { ...backend, port: (server.address() as AddressInfo).port },
+    /** For so long, from now on, nothing arrives. What was sent meanwhile comes late, as on any real line. */
+    cut(time: number): void {
+      whole = waitForTime(time);
+    },
+    /** Nothing ever arrives again on the lines that are open, and nobody notices. New ones work. */
+    forgetLines(): void {
+      forgotten += 1;
+    },
+    /** For so long the phone has no network, and notices: all lines end, and no new one begins. */
+    async lose(time: number): Promise<void> {
+      isGone = true;
+      lines.forEach((line) => line.destroy());
+      await waitForTime(time);
+      isGone = false;
+    },
+  };
+}
