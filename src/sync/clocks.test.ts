@@ -136,17 +136,19 @@ test('a phone that is behind rings by its own clock, though the time has passed 
 const once = { repeatType: '', repeat: '' } as const;
 const daily = { repeatType: 'days', repeat: '1' } as const;
 
-/** `isNoticed`: before the answer the phone has heard how wrong its clock is. */
+/** `answered`: before or after the phone has heard how wrong its clock is, or once that was put right. */
 test.each([
-  { repeat: once, days: 2, isNoticed: true },
-  { repeat: once, days: 2, isNoticed: false },
-  { repeat: daily, days: 2, isNoticed: true },
-  { repeat: daily, days: 2, isNoticed: false },
-  { repeat: once, days: 0.5, isNoticed: true },
-  { repeat: daily, days: 0.5, isNoticed: false },
+  { repeat: once, days: 2, answered: 'after' },
+  { repeat: once, days: 2, answered: 'before' },
+  { repeat: daily, days: 2, answered: 'after' },
+  { repeat: daily, days: 2, answered: 'before' },
+  { repeat: daily, days: 2, answered: 'late' },
+  { repeat: once, days: 0.5, answered: 'after' },
+  { repeat: once, days: 0.5, answered: 'late' },
+  { repeat: daily, days: 0.5, answered: 'before' },
 ])(
-  'an alarm ($repeat.repeatType) rings when it is time, though a clock rang it $days days early and was answered (noticed: $isNoticed)',
-  async ({ repeat, days, isNoticed }) => {
+  'an alarm ($repeat.repeatType) rings when it is time, though a clock rang it $days days early and was answered ($answered)',
+  async ({ repeat, days, answered }) => {
     const date = inDays(days);
     const next = repeat.repeat ? date + MSEC_IN_DAY : undefined;
     const backupContacts = [createTestParticipant(idOf(ben), { order: 1 })];
@@ -155,13 +157,16 @@ test.each([
     const { store, sync, requests } = anna;
     anna.leaveHome();
     const turned = anna.turnClock(days * MSEC_IN_DAY + MSEC_IN_MINUTE);
-    if (isNoticed) {
+    if (answered !== 'before') {
       await turned;
+    }
+    if (answered === 'late') {
+      await anna.turnClock(0);
     }
     await anna.handleAlarmAction({
       alarm: { eventType: 'alarmDoneEvent', alarmId: id, alarmType: 'Personal', type: 'alarm', occurrenceDate: date },
     });
-    if (isNoticed) {
+    if (answered === 'after') {
       expect(findRings()[0]).toBe(next);
     }
     await anna.turnClock(0);

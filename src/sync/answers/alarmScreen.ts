@@ -1,6 +1,7 @@
 import { getAcknowledgedAlarms, getSnoozingAlarms } from '../../device/alarmScreen';
 import { getUserAlarmAcknowledgementStatusForOccurrenceForAlarm } from '../../model/alarm/acknowledgements';
 import { getCurrentDateForAlarm } from '../../model/alarm/currentOccurrence';
+import { letRingIfEarly } from '../../model/answers/earlyRing';
 import { mayAnswer } from '../../model/answers/effects';
 import { readReportedAnswers, readReportedSnoozes } from '../../model/checks/alarmScreen';
 import type { Alarm } from '../../model/records/alarm';
@@ -56,7 +57,10 @@ export const settleRing =
     const timestamp = toSharedTime(answeredAt);
     const isSettled = known?.response === answer.response && known.rescheduleAlarm;
     if (!known || (known.timestamp < timestamp && !isSettled)) {
-      dispatch(keepAnswer({ ...answer, alarm, occurrenceTime, timestamp }));
+      const given = { ...answer, alarm, occurrenceTime };
+      // It has rung, whatever the clock says by now.
+      const early = occurrence !== undefined && letRingIfEarly({ ...given, timestamp: answeredAt }, Infinity);
+      dispatch(keepAnswer({ ...given, timestamp, ...early }));
     }
   };
 
