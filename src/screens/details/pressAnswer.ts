@@ -1,5 +1,6 @@
 import { logEvent } from '../../cloud/FirebaseProxy';
 import { UserAnalyticsEventParameters, UserAnalyticsEvents } from '../../core/constants/analytics';
+import { MSEC_IN_HOUR } from '../../core/constants/alarm';
 import { I18n } from '../../core/I18n';
 import { getStepBefore, type AnswerWord, type Standing } from '../../model/answers/standing';
 import { session } from '../../model/session';
@@ -44,7 +45,9 @@ const give =
   (letItRing = false): Step =>
   (word, { alarm, standing, onClose }) =>
   (dispatch) => {
-    dispatch(answerAlarm(word, alarm, standing.occurrence, letItRing));
+    const { occurrence, ring, isAhead } = standing;
+    const isEarly = !isAhead && ring > session.now() + MSEC_IN_HOUR; // a wrong clock rang, and was put right since
+    dispatch(answerAlarm(word, alarm, occurrence, letItRing || isEarly));
     onClose();
   };
 
