@@ -6,7 +6,7 @@ import { afterAll, beforeAll, expect, test } from 'vitest';
 import { createRequestCipher } from '../src/core/requestCipher.ts';
 import { createTestAlarm, createTestParticipant } from '../src/model/testing/alarms.ts';
 import { createFirebaseObjectForAddAlarm } from '../src/model/writes/addAlarm.ts';
-import { describePhoneId } from './handlers/accounts.ts';
+import { describePhoneId } from './handlers/account/accounts.ts';
 import { startServer, type BackendServer } from './server.ts';
 import { openClient, type Client } from './tests/client.ts';
 import { openCompanion } from './tests/companion.ts';

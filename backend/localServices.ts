@@ -3,7 +3,7 @@ import { deleteApp, initializeApp } from 'firebase-admin/app';
 import { getDatabase } from 'firebase-admin/database';
 import { everyHour } from './everyHour.ts';
 import { mendRecords } from './handlers/mendRecords.ts';
-import { removeWhatIsDeleted } from './handlers/removeDeletedAlarms.ts';
+import { removeWhatIsDeleted } from './handlers/alarms/removeDeletedAlarms.ts';
 import type { Mail, Services } from './services.ts';
 import type { Secrets } from './secrets.ts';
 import type { Tokens } from './tokens.ts';

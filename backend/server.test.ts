@@ -13,7 +13,7 @@ import { hashPhoneId } from '../src/core/phoneIdHash.ts';
 import { createRequestCipher } from '../src/core/requestCipher.ts';
 import { createAlarmObject } from '../src/model/alarm/storedForm.ts';
 import { createTestAlarm } from '../src/model/testing/alarms.ts';
-import { generateAuthenticationToken } from './handlers/generateAuthenticationToken.ts';
+import { generateAuthenticationToken } from './handlers/account/generateAuthenticationToken.ts';
 import { startServer, type BackendServer } from './server.ts';
 import { openClient, type Client } from './tests/client.ts';
 

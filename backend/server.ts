@@ -10,7 +10,7 @@ import { Database } from './database.ts';
 import { lockFolder } from './folderLock.ts';
 import { answerTasks } from './handlers/answerTask.ts';
 import { mendRecords } from './handlers/mendRecords.ts';
-import { findUntoldPictures, tellOfPicture } from './handlers/pictureStamps.ts';
+import { findUntoldPictures, tellOfPicture } from './handlers/people/pictureStamps.ts';
 import { notFound, Refusal, sendRefusal } from './http.ts';
 import { connectServices, type PlayedPhones } from './localServices.ts';
 import { isOwnPage } from './origin.ts';

@@ -31,7 +31,7 @@ for (const [name, dark] of [
     await press(app, 'Save');
     await press(app, 'Done'); // the advice for iPhones
     await expect(alarmIn(app, 'Pills')).toBeVisible();
-    const readRings = () => phone.evaluate(() => window.phone.iphone.requests.next());
+    const readRings = () => phone.evaluate(() => window.phone.iphone.planned.next());
     await expect.poll(readRings).toBeLessThan(Infinity);
     await phone.evaluate(() => window.phone.app.close());
 

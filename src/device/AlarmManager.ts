@@ -9,11 +9,11 @@ import { session } from '../model/session';
 import { device } from '../platform/device';
 import type { AlarmManagerModule, NotificationInfo, RingRequest } from '../platform/modules';
 import { modules } from '../platform/phone';
-import { requestClock, type RingClock } from './requestClock';
+import { notificationClock, type RingClock } from './notificationClock';
 
 /** iPhones have none: there notifications are planned ahead, without an alarm screen or a list on the home screen. */
 const ownClock: AlarmManagerModule | undefined = phone.os === 'ios' ? undefined : modules.AlarmManagerModule;
-const alarmClock: RingClock = ownClock ?? requestClock;
+const alarmClock: RingClock = ownClock ?? notificationClock;
 
 /** How an alarm repeats. The alarm itself will do. */
 type Repetition = {

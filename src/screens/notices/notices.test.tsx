@@ -48,8 +48,8 @@ vi.mock('../../platform/phone', () => {
 vi.mock('../../platform/permissions', () => ({
   permissions: { check: async () => 'blocked', request: async () => 'blocked' },
 }));
-vi.mock('../../platform/requests', () => ({
-  requests: { mayBeCritical: async () => false, askToBeCritical: async () => false },
+vi.mock('../../platform/plannedNotifications', () => ({
+  plannedNotifications: { mayBeCritical: async () => false, askToBeCritical: async () => false },
 }));
 vi.mock('../../platform/device', () => ({ device: { getBuildNumber: () => 1 } }));
 vi.mock('../../platform/share', () => ({ share: { openAddress: async (address: string) => asked.push(address) } }));

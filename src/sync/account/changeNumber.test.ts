@@ -1,5 +1,5 @@
 import { afterAll, afterEach, beforeAll, expect, test, vi } from 'vitest';
-import { deleteAccount } from '../../../backend/handlers/deleteAccount';
+import { deleteAccount } from '../../../backend/handlers/account/deleteAccount';
 import { createTestAlarm, createTestParticipant } from '../../model/testing/alarms';
 import { CODE, newNumber, openAgain, receiveCode, openOwner } from '../testing/numbers';
 import {

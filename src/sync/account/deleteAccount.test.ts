@@ -1,5 +1,5 @@
 import { afterAll, afterEach, beforeAll, expect, test, vi } from 'vitest';
-import { finishDeletions } from '../../../backend/handlers/deleteAccount';
+import { finishDeletions } from '../../../backend/handlers/account/deleteAccount';
 import type { Alarm } from '../../model/records/alarm';
 import { createTestAlarm, createTestParticipant } from '../../model/testing/alarms';
 import { newNumber, openOwner, signUpWith } from '../testing/numbers';

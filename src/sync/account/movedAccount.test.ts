@@ -1,6 +1,6 @@
 import { afterAll, beforeAll, expect, test, vi } from 'vitest';
-import { deleteAccount } from '../../../backend/handlers/deleteAccount';
-import { announcePhone } from '../../../backend/handlers/moveAccount';
+import { deleteAccount } from '../../../backend/handlers/account/deleteAccount';
+import { announcePhone } from '../../../backend/handlers/account/moveAccount';
 import { createTestAlarm } from '../../model/testing/alarms';
 import { closeBackend, closePhones, idOf, openPhone, openUser, startBackend, type TestBackend } from '../testing/phone';
 

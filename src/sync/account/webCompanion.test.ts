@@ -1,6 +1,6 @@
 import { afterAll, afterEach, beforeAll, beforeEach, expect, test, vi } from 'vitest';
 import { clock } from '../../../backend/clock';
-import { moveAccount } from '../../../backend/handlers/moveAccount';
+import { moveAccount } from '../../../backend/handlers/account/moveAccount';
 import { openCompanion } from '../../../backend/tests/companion';
 import { seal } from '../../core/cipher';
 import { waitForTime } from '../../core/Utils';

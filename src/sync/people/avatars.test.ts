@@ -1,6 +1,6 @@
 import sharp from 'sharp';
 import { afterAll, beforeAll, expect, test, vi } from 'vitest';
-import { tellOfPicture } from '../../../backend/handlers/pictureStamps';
+import { tellOfPicture } from '../../../backend/handlers/people/pictureStamps';
 import {
   closeBackend,
   closePhones,
