@@ -154,7 +154,7 @@ test.each([
     const backupContacts = [createTestParticipant(idOf(ben), { order: 1 })];
     const { id } = await addAlarm({ date, backupContacts, ...repeat });
     const findRings = () => [anna, ben].map(({ alarmClock }) => alarmClock.rings.get(id)?.fireDate);
-    const { store, sync, requests } = anna;
+    const { store, sync, notifications } = anna;
     anna.leaveHome();
     const turned = anna.turnClock(days * MSEC_IN_DAY + MSEC_IN_MINUTE);
     if (answered !== 'before') {
@@ -170,7 +170,7 @@ test.each([
       expect(findRings()[0]).toBe(next);
     }
     await anna.turnClock(0);
-    await anna.travel(requests.timezone); // the phone tells of its clock as of a journey
+    await anna.travel(notifications.timezone); // the phone tells of its clock as of a journey
     // A clock may stay hours ahead for good: then the others need not be woken.
     const later = (ring = NaN) => ring + 15 * MSEC_IN_MINUTE || undefined;
     await vi.waitFor(() => expect(findRings()).toEqual([date, later(days < 1 ? next : date)]));
