@@ -24,7 +24,7 @@ function isOfEarlyRing(
 ): boolean {
   const answeredAt = toPhoneTime(timestamp);
   const now = session.now();
-  if (type !== 'Group' && !rescheduleAlarm) {
+  if (type !== 'Group' && rescheduleAlarm === false) {
     return userId === session.userId() ? begin > now || answeredAt < begin : answeredAt < begin - MSEC_IN_DAY;
   }
   // Stamped in the future: the clock was put right since, and there was no line yet.

@@ -3,15 +3,13 @@ import type { OccurrenceAnswer } from '../records/pendingAction.ts';
 import { getRingDistance } from '../rings/rings.ts';
 import { session } from '../session.ts';
 
+type Answered = Pick<OccurrenceAnswer, 'alarm' | 'occurrenceTime' | 'timestamp'>;
+
 /**
- * An answer to a ring that only a wrong clock has brought, at `answeredAt` by that clock, lets the alarm ring all the same
- * once the clock is put right. Some keep theirs a few minutes ahead, and that of a quick reminder was set by it.
+ * Whether only a wrong clock has brought the ring that was answered, at `answeredAt` by that clock: the alarm is to ring
+ * all the same once the clock is put right. Some keep theirs a few minutes ahead, and that of a quick reminder was set by it.
  */
-export function letRingIfEarly(
-  { alarm, occurrenceTime, timestamp }: OccurrenceAnswer,
-  answeredAt: number,
-): Pick<OccurrenceAnswer, 'rescheduleAlarm'> {
+export function isRungEarly({ alarm, occurrenceTime, timestamp }: Answered, answeredAt = Infinity): boolean {
   const ring = occurrenceTime + getRingDistance(alarm, session.userId());
-  const isEarly = ring <= answeredAt && ring > timestamp + MSEC_IN_HOUR;
-  return isEarly && alarm.creationMode !== AlarmCreationModes.QUICK_ALARM ? { rescheduleAlarm: false } : {};
+  return ring <= answeredAt && ring > timestamp + MSEC_IN_HOUR && alarm.creationMode !== AlarmCreationModes.QUICK_ALARM;
 }

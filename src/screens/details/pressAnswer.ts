@@ -1,7 +1,7 @@
 import { logEvent } from '../../cloud/FirebaseProxy';
 import { UserAnalyticsEventParameters, UserAnalyticsEvents } from '../../core/constants/analytics';
-import { MSEC_IN_HOUR } from '../../core/constants/alarm';
 import { I18n } from '../../core/I18n';
+import { isRungEarly } from '../../model/answers/earlyRing';
 import { getStepBefore, type AnswerWord, type Standing } from '../../model/answers/standing';
 import { session } from '../../model/session';
 import { getShortDurationTillDateAsString } from '../../model/time/durations';
@@ -45,8 +45,9 @@ const give =
   (letItRing = false): Step =>
   (word, { alarm, standing, onClose }) =>
   (dispatch) => {
-    const { occurrence, ring, isAhead } = standing;
-    const isEarly = !isAhead && ring > session.now() + MSEC_IN_HOUR; // a wrong clock rang, and was put right since
+    const { occurrence, isAhead } = standing;
+    // It rings on this page, whatever the clock says by now.
+    const isEarly = !isAhead && isRungEarly({ alarm, occurrenceTime: occurrence, timestamp: session.now() });
     dispatch(answerAlarm(word, alarm, occurrence, letItRing || isEarly));
     onClose();
   };

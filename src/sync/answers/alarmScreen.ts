@@ -1,7 +1,7 @@
 import { getAcknowledgedAlarms, getSnoozingAlarms } from '../../device/alarmScreen';
 import { getUserAlarmAcknowledgementStatusForOccurrenceForAlarm } from '../../model/alarm/acknowledgements';
 import { getCurrentDateForAlarm } from '../../model/alarm/currentOccurrence';
-import { letRingIfEarly } from '../../model/answers/earlyRing';
+import { isRungEarly } from '../../model/answers/earlyRing';
 import { mayAnswer } from '../../model/answers/effects';
 import { readReportedAnswers, readReportedSnoozes } from '../../model/checks/alarmScreen';
 import type { Alarm } from '../../model/records/alarm';
@@ -59,8 +59,8 @@ export const settleRing =
     if (!known || (known.timestamp < timestamp && !isSettled)) {
       const given = { ...answer, alarm, occurrenceTime };
       // It has rung, whatever the clock says by now.
-      const early = occurrence !== undefined && letRingIfEarly({ ...given, timestamp: answeredAt }, Infinity);
-      dispatch(keepAnswer({ ...given, timestamp, ...early }));
+      const isEarly = occurrence !== undefined && isRungEarly({ ...given, timestamp: answeredAt });
+      dispatch(keepAnswer({ ...given, timestamp, ...(isEarly && { rescheduleAlarm: false }) }));
     }
   };
 

@@ -9,7 +9,7 @@ import { resolveAlarmCreatorName } from '../../model/alarm/creatorName';
 import { findOwnParticipant, getPeople } from '../../model/alarm/participants';
 import { updateAlarm } from '../../model/alarm/updateAlarm';
 import { updateAlarmParticipant } from '../../model/alarm/updateAlarmParticipant';
-import { letRingIfEarly } from '../../model/answers/earlyRing';
+import { isRungEarly } from '../../model/answers/earlyRing';
 import { findOccurrenceToAnswer, getChangesByAnswer, mayAnswer, type NamedAnswer } from '../../model/answers/effects';
 import { occurrenceAnswers } from '../../model/answers/occurrenceAnswers';
 import type { Alarm } from '../../model/records/alarm';
@@ -97,8 +97,8 @@ const tellIfAllAreDeclined =
 export const keepAnswer =
   ({ name, ...given }: NamedAnswer): AsyncAction =>
   (dispatch, getState) => {
-    const early = session.isClockDifferenceKnown() && letRingIfEarly(given, toPhoneTime(given.timestamp));
-    const answer = { ...given, ...early };
+    const isEarly = session.isClockDifferenceKnown() && isRungEarly(given, toPhoneTime(given.timestamp));
+    const answer = { ...given, ...(isEarly && { rescheduleAlarm: false }) };
     const { alarm, occurrenceTime, timestamp, response, rescheduleAlarm } = answer;
     dispatch(
       batchActions(
