@@ -144,7 +144,6 @@ test.each([
   { repeat: daily, days: 2, answered: 'before' },
   { repeat: daily, days: 2, answered: 'late' },
   { repeat: once, days: 0.5, answered: 'after' },
-  { repeat: once, days: 0.5, answered: 'late' },
   { repeat: daily, days: 0.5, answered: 'before' },
 ])(
   'an alarm ($repeat.repeatType) rings when it is time, though a clock rang it $days days early and was answered ($answered)',

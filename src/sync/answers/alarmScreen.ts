@@ -1,3 +1,4 @@
+import { MSEC_IN_DAY } from '../../core/constants/alarm';
 import { getAcknowledgedAlarms, getSnoozingAlarms } from '../../device/alarmScreen';
 import { getUserAlarmAcknowledgementStatusForOccurrenceForAlarm } from '../../model/alarm/acknowledgements';
 import { getCurrentDateForAlarm } from '../../model/alarm/currentOccurrence';
@@ -59,7 +60,8 @@ export const settleRing =
     if (!known || (known.timestamp < timestamp && !isSettled)) {
       const given = { ...answer, alarm, occurrenceTime };
       // It has rung, whatever the clock says by now.
-      const isEarly = occurrence !== undefined && isRungEarly({ ...given, timestamp: answeredAt });
+      // A journey, too, may have moved it since, but never by days.
+      const isEarly = occurrence !== undefined && isRungEarly({ ...given, timestamp: answeredAt + MSEC_IN_DAY });
       dispatch(keepAnswer({ ...given, timestamp, ...(isEarly && { rescheduleAlarm: false }) }));
     }
   };
