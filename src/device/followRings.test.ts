@@ -1,8 +1,10 @@
 import { afterAll, afterEach, beforeEach, describe, expect, test, vi } from 'vitest';
+import { MSEC_IN_DAY } from '../core/constants/alarm';
 import { phone } from '../core/phone';
 import type { Alarm } from '../model/records/alarm';
 import type { OccurrenceResponse } from '../model/records/alarmActions';
 import { getNextRingFromPayload } from '../model/rings/nextFromPayload';
+import { session } from '../model/session';
 import { createTestAlarm, createTestParticipant } from '../model/testing/alarms';
 import { setWorld } from '../model/testing/world';
 import type { RingRequest } from '../platform/modules';
@@ -102,13 +104,14 @@ const buddy: Partial<Alarm> = {
   ...{ repeatType: '', repeat: '', date: at('10 08:30') },
 };
 const later: Partial<Alarm> = { recipientAlarmInterval: '15mins', ...unanswered };
-const done = (occurrence: string) =>
-  addAlarmAcknowledgementAction(createTestAlarm(), at(occurrence), 'anna', at(occurrence), 'Done');
+const done = (occurrence: string, answeredAt = occurrence) =>
+  addAlarmAcknowledgementAction(createTestAlarm(), at(occurrence), 'anna', at(answeredAt), 'Done');
 
 describe('the phone holds', () => {
   test.each<[what: string, user: string, time: string, changes: SliceAction[], main: string | undefined]>([
     ['an own alarm', 'anna', '10 07:00', [own()], '10 08:00'],
-    ['the next one after an answer in advance', 'anna', '10 07:00', [own(), done('10 08:00')], '11 08:00'],
+    ['the next one after an answer in advance', 'anna', '10 07:00', [own(), done('10 08:00', '10 06:59')], '11 08:00'],
+    ['one answered by a clock that was ahead then', 'anna', '10 07:00', [own(), done('10 08:00')], '10 08:00'],
     ['none that is off', 'anna', '10 07:00', [own(), own({ status: false })], undefined],
     ['none that is deleted', 'anna', '10 07:00', [own(), removeLocalAlarm('alarm-1')], undefined],
     ['none that is over', 'anna', '10 07:00', [own(), own({ repeatType: '' })], undefined],
@@ -170,6 +173,15 @@ describe('the phone holds', () => {
     await start();
     expect(shown()).toEqual([main, undefined]);
   });
+});
+
+test('stays silent for what was skipped in advance, though the phone believes that its clock is still days ahead', async () => {
+  now('10 07:00');
+  vi.spyOn(session, 'clockDifference').mockReturnValue(-2 * MSEC_IN_DAY);
+  const { store } = await start();
+  store.dispatch(own());
+  store.dispatch(done('10 08:00', '09 20:00'));
+  expect(shown()).toEqual(['11 08:00', undefined]);
 });
 
 test('a ring under way stays where it is, with the app open or closed, and the phone finds the next one by itself', async () => {

@@ -7,6 +7,7 @@ import { readAvatarImages } from '../../../src/model/checks/images.ts';
 import { childPath, connectionsPath, userInfoFieldPath } from '../../../src/model/paths.ts';
 import { getPictureStamp } from '../../../src/model/pictureStamp.ts';
 import type { DatabaseUpdate } from '../../../src/model/writes/databaseUpdate.ts';
+import { childOf, getAt, type Value } from '../../tree.ts';
 import { success, type Operation } from '../operation.ts';
 import { inTurns, read, readKeys } from '../read.ts';
 
@@ -44,6 +45,16 @@ export function tellOfPictures(db: Database): (uid: string) => Promise<void> {
       underway.delete(uid);
     }
   };
+}
+
+/** Whose pictures were changed just before a local backend ended. */
+export function findUntoldPictures(root: Value): string[] {
+  const infoOf = (uid: string, field: string): Value => getAt(root, ['userInfos', uid, field]);
+  return Object.entries(getAt(root, ['pictureReaders']) ?? {}).flatMap(([uid, readers]) => {
+    const stamp = getPictureStamp(readAvatarImages(infoOf(uid, 'images')) ?? {});
+    const isTold = (reader: string) => childOf(infoOf(reader, 'pictureStamps'), uid) === stamp;
+    return Object.keys(readers).every(isTold) ? [] : [uid];
+  });
 }
 
 /** Puts all contacts and connections into the caller's list who are not there yet. */
