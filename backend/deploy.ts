@@ -16,7 +16,7 @@ import { accountPath } from './handlers/account/accounts.ts';
 import { answerCall } from './handlers/answerCall.ts';
 import { answerTask } from './handlers/answerTask.ts';
 import { mendRecords } from './handlers/mendRecords.ts';
-import { tellOfPicture } from './handlers/people/pictureStamps.ts';
+import { tellOfPictures } from './handlers/people/pictureStamps.ts';
 import { read } from './handlers/read.ts';
 import { removeWhatIsDeleted } from './handlers/alarms/removeDeletedAlarms.ts';
 import { makeLinkPage } from './handlers/alarms/shortLinks.ts';
@@ -160,6 +160,7 @@ let connected: Services | undefined;
 /** Late, as the project's settings are not there yet while its functions are listed. */
 const services = (): Services => (connected ??= connect());
 
+let tellOfPicture: ReturnType<typeof tellOfPictures> | undefined;
 let isFirstCall = true;
 
 function addressOf(forwardedFor = ''): string | null {
@@ -180,7 +181,7 @@ async function userOf(auth: CallableRequest['auth']): Promise<string | null> {
 const callable = (name: string) =>
   onCall({ secrets: SECRETS }, async ({ data, auth, rawRequest }) => {
     const address = addressOf(rawRequest.header('x-forwarded-for'));
-    const caller = { uid: await userOf(auth), isBrowser: auth?.token.browser === true, address };
+    const caller = { uid: await userOf(auth), phoneSince: auth?.token.phoneSince, address };
     return answerCall(name, data, caller, services());
   });
 
@@ -202,7 +203,7 @@ export default {
     ({ params }) => answerTask(params.location, params.taskId, services()),
   ),
   tellOfPicture: onValueWritten({ ref: '/userInfos/{uid}/images', instance: databaseName, retry: true }, ({ params }) =>
-    tellOfPicture(services().db, params.uid),
+    (tellOfPicture ??= tellOfPictures(services().db))(params.uid),
   ),
   storeThumbnail: onObjectFinalized({ bucket, memory: '1GiB' }, async ({ data }) => {
     const { db } = services();

@@ -78,6 +78,19 @@ test('a browser that was thrown out does not come back, nor does the phone that 
   await Promise.all([phone.close(), client.close()]);
 });
 
+test('no time that somebody makes up wins an account: neither for its earlier phone, still signed in, nor for a stranger', async () => {
+  const [earlier, stranger] = [openClient(server), openClient(server)];
+  const uid = await earlier.signUp();
+  await stranger.signUp(); // its own sign-in names a later time, of another account
+  await server.services.db.ref().update(describePhoneId(uid, 'new'));
+  const claim = { uid, phoneId: 'old', phoneSince: Number.MAX_SAFE_INTEGER, appSecret: server.secrets.appSecret };
+  for (const thief of [earlier, stranger]) {
+    expect(await thief.call('generateAuthenticationToken', claim)).toMatchObject({ status: 'failure' });
+  }
+  await stranger.signIn(uid, 'new'); // the rightful phone
+  await Promise.all([earlier.close(), stranger.close()]);
+});
+
 test('a member who was removed finds the alarms of the group neither by its list, nor by their ids, nor by a link', async () => {
   const [anna, ben] = [openClient(server), openClient(server)];
   const [annaId, benId] = [await anna.signUp(), await ben.signUp()];

@@ -9,8 +9,6 @@ export class Full extends Error {}
 const ENTRY = 60;
 /** The engine reads no text of more than 536 million letters, and takes many times their memory for it. */
 const LARGEST = Math.min(400_000_000, getHeapStatistics().heap_size_limit / 11);
-/** What one user may write in a day. */
-const SHARE = LARGEST / 4;
 /** For the backend itself, or nobody could sign in to remove anything. */
 const RESERVE = LARGEST / 10;
 const NEW_SNAPSHOT_AFTER = 16 * 1024 * 1024;
@@ -22,12 +20,31 @@ export function weigh(json: string): number {
   return weight;
 }
 
+/** What each user may add in a day. */
+export class DailyShares {
+  readonly #most: number;
+  readonly #taken = new Map<string, number>();
+  #day = 0;
+
+  constructor(most: number) {
+    this.#most = most;
+  }
+
+  take(uid: string, weight: number): void {
+    const day = Math.floor(Date.now() / DAY);
+    if (day !== this.#day) this.#taken.clear();
+    this.#day = day;
+    const taken = (this.#taken.get(uid) ?? 0) + weight;
+    if (taken > this.#most) throw new Full(`The user ${uid} has written too much today, and is refused more.`);
+    this.#taken.set(uid, taken);
+  }
+}
+
 export class Room {
   /** Of the last snapshot, and of all that was written since it was begun: the tree weighs no more than both. */
   #kept = 0;
   #since = 0;
-  readonly #shares = new Map<string, number>();
-  #day = 0;
+  readonly #shares = new DailyShares(LARGEST / 4);
 
   /** Only a new snapshot shows how much of what was written is still there. */
   get isSnapshotDue(): boolean {
@@ -42,18 +59,9 @@ export class Room {
       const most = uid === undefined ? LARGEST + RESERVE : LARGEST;
       if (this.#kept + this.#since + weight > most)
         throw new Full('Nothing new is kept until something is removed: more could not be read at the next start.');
-      if (uid !== undefined) this.#takeShare(uid, weight);
+      if (uid !== undefined) this.#shares.take(uid, weight);
     }
     this.#since += weight;
-  }
-
-  #takeShare(uid: string, weight: number): void {
-    const day = Math.floor(Date.now() / DAY);
-    if (day !== this.#day) this.#shares.clear();
-    this.#day = day;
-    const share = (this.#shares.get(uid) ?? 0) + weight;
-    if (share > SHARE) throw new Full(`The user ${uid} has written too much today, and is refused more.`);
-    this.#shares.set(uid, share);
   }
 
   /** A line of the journal is there already. */

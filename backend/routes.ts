@@ -73,8 +73,7 @@ async function answerFunction(
   const user = userOf(backend, req);
   const uid = user?.uid ?? null;
   const body = parseJson(await readText(req, uid));
-  const isBrowser = user?.token.browser === true;
-  const caller = { uid, isBrowser, address: isThisComputer(req) ? null : addressOf(req) };
+  const caller = { uid, phoneSince: user?.token.phoneSince, address: isThisComputer(req) ? null : addressOf(req) };
   const data = isBranch(body) ? body.data : null;
   const reply = await calls.run(uid ?? addressOf(req), () => answerCall(name, data, caller, backend.services));
   sendJson(res, 200, { result: reply });

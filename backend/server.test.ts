@@ -14,6 +14,7 @@ import { createRequestCipher } from '../src/core/requestCipher.ts';
 import { createAlarmObject } from '../src/model/alarm/storedForm.ts';
 import { createTestAlarm } from '../src/model/testing/alarms.ts';
 import { generateAuthenticationToken } from './handlers/account/generateAuthenticationToken.ts';
+import { DailyShares, Full } from './room.ts';
 import { startServer, type BackendServer } from './server.ts';
 import { openClient, type Client } from './tests/client.ts';
 
@@ -279,6 +280,16 @@ test('keeps pictures of those who may change them', async () => {
   await expect(S.uploadBytes(picture, new Uint8Array(11 << 20), metadata)).rejects.toThrow();
   await S.deleteObject(picture);
   await expect(S.getDownloadURL(picture)).rejects.toThrow(/object-not-found/);
+});
+
+test('a user who fills the disk with pictures is told so at once', async () => {
+  const picture = S.ref(anna.storage, `/images/${annaId}/avatarFullImage.jpg`);
+  const take = vi.spyOn(DailyShares.prototype, 'take').mockImplementation(() => {
+    throw new Full('Too much');
+  });
+  await expect(S.uploadBytes(picture, new Uint8Array(9), { contentType: 'image/jpeg' })).rejects.toThrow(/quota/i);
+  expect(take.mock.calls).toEqual([[annaId, 9]]);
+  take.mockRestore();
 });
 
 test('takes each piece of a picture once, and keeps no heap of pictures that were given up', async () => {

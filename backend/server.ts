@@ -10,7 +10,7 @@ import { Database } from './database.ts';
 import { lockFolder } from './folderLock.ts';
 import { answerTasks } from './handlers/answerTask.ts';
 import { mendRecords } from './handlers/mendRecords.ts';
-import { tellOfPicture } from './handlers/people/pictureStamps.ts';
+import { findUntoldPictures, tellOfPictures } from './handlers/people/pictureStamps.ts';
 import { notFound, Refusal, sendRefusal } from './http.ts';
 import { connectServices, type PlayedPhones } from './localServices.ts';
 import { isOwnPage } from './origin.ts';
@@ -103,9 +103,11 @@ export async function startServer(
     removePicture,
     mail,
   });
+  const tellOfPicture = tellOfPictures(services.db);
+  const tell = (uid: string): void =>
+    void tellOfPicture(uid).catch((error: unknown) => console.error('Nobody was told of a picture.', error));
   database.onWritten = ([list, uid, field]) => {
-    if (list !== 'userInfos' || !uid || field !== 'images') return;
-    tellOfPicture(services.db, uid).catch((error: unknown) => console.error('Nobody was told of a picture.', error));
+    if (list === 'userInfos' && uid && field === 'images') tell(uid);
   };
   const backend: Backend = { database, tokens, pictures, services };
 
@@ -123,6 +125,7 @@ export async function startServer(
   await Promise.all(morePorts.map((each, index) => listen(all[index + 1] ?? server, each, host)));
   await mendRecords(services); // first: a client that fails at what it listens to answers nobody any more
   answerTasks(services);
+  findUntoldPictures(database.root).forEach(tell);
 
   return {
     ...backend,

@@ -22,8 +22,11 @@ export interface Services {
   appSecret: string;
   /** Where short links may lead. Null where only this computer's people can make them: then anywhere. */
   website: string | null;
-  /** A token with which the app signs this user in. `browser`: not on the phone, but beside it. */
-  customToken(uid: string, claims?: { browser: true }): Promise<string>;
+  /**
+   * A token with which the app signs this user in. What it claims comes back with each call, and nobody can make it up.
+   * `phoneSince`: since when the account is on the phone that signs in. A browser beside it has none.
+   */
+  customToken(uid: string, claims?: { phoneSince: number }): Promise<string>;
   /** Signs the user out wherever they are signed in so far. */
   endSignIns(uid: string): Promise<void>;
   /** `data.message` is the visible text. False when no phone can be reached by that token. */

@@ -32,3 +32,12 @@ test('a clock that is put back, and a restart after it, lock nobody out', () => 
   expect(again.user(session?.idToken ?? '')?.uid).toBe('anna');
   time.mockRestore();
 });
+
+test('a sign-in says the same however often its token is made anew, and nothing of its user or its time', () => {
+  const tokens = new Tokens('quorel', 'key', () => 0);
+  const first = tokens.signIn(tokens.custom('anna', { phoneSince: 5, sub: 'ben', exp: 0 }));
+  const second = tokens.refresh(first?.refreshToken ?? '');
+  const third = tokens.refresh(second?.refreshToken ?? '');
+  const said = [first, third].map((session) => tokens.user(session?.idToken ?? ''));
+  expect(said).toMatchObject(Array(2).fill({ uid: 'anna', token: { phoneSince: 5 } }));
+});

@@ -1,6 +1,7 @@
+import { expect } from '@playwright/test';
 import { makeMedicine } from './forms.ts';
 import { openFriends } from './friends.ts';
-import { alarmIn, press, test, turnSwitch } from './house.ts';
+import { alarmIn, openApp, press, test, turnSwitch } from './house.ts';
 
 /** By how many hours the clocks of these phones are ahead of all others. */
 const wrongClocks = { anna: 0.1, ben: -1, cleo: 48 };
@@ -34,4 +35,31 @@ test('phones whose clocks are off agree on what is answered, taken back and swit
   await expectHeld({ anna: [], ben: [], cleo: [] });
   await turnSwitch(app, 'Medicine', true);
   await expectHeld(today);
+});
+
+test('who turns the clock ahead to hear an alarm, and back again, is woken by it all the same', async ({
+  page,
+  newHouse,
+}) => {
+  await page.addInitScript(() => {
+    const { now } = Date;
+    Date.now = () => now() + Number(localStorage.getItem('ahead'));
+  });
+  const { anna, app, now, turnToNext, expectHeld } = await openFriends(page, newHouse);
+  await turnToNext('07:15');
+  await makeMedicine(app);
+  await expectHeld({ ben: ['08:15 Medicine'] });
+  await turnToNext('20:15', { anna: ['08:00 Medicine'], ben: ['08:15 Medicine'], cleo: ['08:30 Medicine'] });
+
+  await anna.evaluate(() => window.phone.app.close());
+  const [ring = 0] = await anna.evaluate(() => window.phone.alarms.rings.all().map((held) => held.ring.fireDate));
+  const turnAhead = (by: number) => anna.evaluate((ahead) => localStorage.setItem('ahead', String(ahead)), by);
+  await turnAhead(ring - (await now()) + 1000);
+  await press(anna, 'Done');
+  await expectHeld({ anna: ['+1 08:00 Medicine'] }); // by then it is the next day there
+  await turnAhead(0);
+  await expectHeld({ anna: ['+1 08:00 Medicine'] });
+  const reopened = await openApp(anna);
+  await expect(alarmIn(reopened, 'Medicine')).toBeVisible();
+  await expectHeld({ anna: ['+1 08:00 Medicine'] });
 });

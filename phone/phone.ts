@@ -63,10 +63,7 @@ async function hear(message: FromBackend): Promise<void> {
   if (message.pushToken && message.pushToken !== pushToken) return location.reload();
   if (turned !== undefined) {
     clock.turned = turned;
-    if (turned < memory.read('turned', 0)) {
-      alarms.rings.turnBack(); // the backend has started anew
-      iphone.fetchSoon();
-    }
+    if (turned < memory.read('turned', 0)) turnBack(); // the backend has started anew
     memory.write('turned', turned);
     connected.resolve();
     beat();
@@ -89,7 +86,19 @@ async function turnTo(time: number): Promise<void> {
 
 const nextRing = (): number => Math.min(alarms.next(), iphone.planned.next());
 
+let lastBeat = now();
+
+/** What has rung may be ahead once more. */
+function turnBack(): void {
+  lastBeat = now();
+  alarms.rings.turnBack();
+  iphone.fetchSoon();
+  tellOfTime();
+}
+
 function beat(): void {
+  if (now() < lastBeat - 60_000) turnBack(); // the computer's clock was put right
+  lastBeat = now();
   alarms.beat();
   iphone.beat();
   runs.beat();
@@ -263,10 +272,18 @@ const modules = makeModules({
 
 // Settings take effect
 
+/** A closed app must learn of it, too: its alarms are to ring by the new clock. An iPhone tells it nothing. */
+function tellOfTime(): void {
+  const { timezone } = settings.now;
+  if (!isIphone() && !app.emit('timezoneChanged', { timezone }, false)) {
+    app.task('TimezoneChangeHandler', { timezone }).catch(console.warn);
+  }
+}
+
 const NEED_RESTART = ['os', 'maker', 'model', 'systemVersion', 'language', 'fontScale'] as const;
 
 function apply(change: Change): void {
-  const { dark, offline, timezone } = settings.now;
+  const { dark, offline } = settings.now;
   document.body.classList.toggle('dark', dark);
   document.body.classList.toggle('iphone', isIphone());
   if (change.language)
@@ -275,10 +292,7 @@ function apply(change: Change): void {
       alarms.redraw();
     });
   if (change.os) for (const part of isIphone() ? [alarms, runs] : [iphone]) part.forget(); // what it held as another phone
-  // A closed app must learn of it, too: its alarms are to ring by the new clock. An iPhone tells it nothing.
-  if (change.timezone && !isIphone() && !app.emit('timezoneChanged', { timezone }, false)) {
-    app.task('TimezoneChangeHandler', { timezone }).catch(console.warn);
-  }
+  if (change.timezone) tellOfTime();
   if (change.dark !== undefined) app.setDark(dark);
   if (change.offline !== undefined) {
     app.setOffline(offline);

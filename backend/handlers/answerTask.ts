@@ -1,5 +1,6 @@
 /** Answers what phones leave in the database for the backend, where a rule has seen to it that they name themselves. */
 import { isKey, taskPath, taskResultPath, tasksPath } from '../../src/model/paths.ts';
+import { FewAtOnce } from '../fewAtOnce.ts';
 import type { Services } from '../services.ts';
 import { isBranch } from '../tree.ts';
 import { addContact } from './people/addContact.ts';
@@ -48,9 +49,12 @@ export async function answerTask(location: string, taskId: string, services: Ser
 
 /** Where no project calls for each task. What was left while the backend was down is done, too. */
 export function answerTasks(services: Services): void {
+  const senders = new FewAtOnce();
   for (const location of Object.keys(tasks)) {
-    services.db.ref(tasksPath(location)).on('child_added', ({ key }) => {
-      answerTask(location, key ?? '', services).catch((error: unknown) => console.error('A task failed.', error));
+    services.db.ref(tasksPath(location)).on('child_added', (task) => {
+      senders
+        .run(String(task.child('fromUid').val()), () => answerTask(location, task.key ?? '', services))
+        .catch((error: unknown) => console.error('A task failed.', error));
     });
   }
 }

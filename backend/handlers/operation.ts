@@ -11,10 +11,10 @@ export type Parameters = Readonly<Record<string, unknown>>;
 /** Who really asks. What the parameters say of the sender is only a claim. */
 export interface Caller {
   uid: string;
-  /** Signed in beside the phone. */
-  isBrowser?: boolean;
   /** The device that the request's credential names. */
   deviceUid: string;
+  /** What the sign-in says: since when the account is on the phone that asks. Nothing for a browser beside it. */
+  phoneSince?: unknown;
   /** Where on the network the request comes from; null on the backend's own computer. */
   address: string | null;
   /** The language of the app that asks. */
@@ -62,6 +62,7 @@ export const FailureCodes = {
   ACCOUNT_DELETED: '35',
   /** The backend knows only of a phone that had the account before this one. */
   EARLIER_PHONE,
+  TOO_MANY_LINKS: '37',
 } as const;
 
 /** `beside`: for what the app reads beside the result. */

@@ -1,6 +1,8 @@
 /** How operations read the database, and change a place by what it holds. */
 import type { Database } from 'firebase-admin/database';
 import { isKey, userInfoFieldPath } from '../../src/model/paths.ts';
+import { createDifference } from '../../src/model/writes/difference.ts';
+import { isBranch } from '../tree.ts';
 import { localeOf } from './operation.ts';
 
 /** Null when the place holds nothing. What it holds is for the caller to check. */
@@ -10,10 +12,35 @@ export async function read(db: Database, path: string): Promise<unknown> {
 
 /**
  * The place holds what `convert` makes of it. The first attempt starts from nothing, and everybody else would read what
- * it makes of that, had it not been told to keep it to itself: an alarm would be gone for a moment.
+ * it makes of that, had it not been told to keep it to itself: an alarm would be gone for a moment. An error, or a number
+ * that is none, would stop the client in the middle of its work, and no transaction of anybody would ever end again.
  */
-export const change = (db: Database, path: string, convert: (before: unknown) => unknown) =>
-  db.ref(path).transaction(convert, undefined, false);
+export async function change(db: Database, path: string, convert: (before: unknown) => unknown) {
+  let failure: unknown;
+  const attempt = (before: unknown): unknown => {
+    failure = undefined;
+    try {
+      const after = convert(before);
+      return after === undefined ? undefined : JSON.parse(JSON.stringify(after));
+    } catch (error) {
+      failure = error;
+      return undefined;
+    }
+  };
+  try {
+    const result = await db.ref(path).transaction(attempt, undefined, false);
+    if (failure !== undefined) throw failure;
+    return result;
+  } catch (error) {
+    if (!(error instanceof Error && error.message === 'maxretry')) throw error;
+    // Somebody writes there without end, perhaps to keep out what others change: then the changed fields alone are written.
+    const before = await read(db, path);
+    const after = attempt(before);
+    if (!isBranch(before) || !isBranch(after)) throw error;
+    await db.ref().update(createDifference(path, before, after));
+    return { committed: true, snapshot: await db.ref(path).get() };
+  }
+}
 
 /** The ids in a list. */
 export const readKeys = async (db: Database, path: string): Promise<string[]> =>

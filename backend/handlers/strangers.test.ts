@@ -67,3 +67,11 @@ test('others are answered while somebody asks for very much at once', async () =
   expect(answered).toBeLessThan(asked.length / 2);
   await Promise.all(asked);
 });
+
+test('others are answered while somebody leaves very many tasks', async () => {
+  const task = { fromUid: eveId, name: 'x', countryCode: '49', mobileNumber: '15110000000', cca2: 'DE' };
+  await eve.update(Object.fromEntries(strangers.map((id) => [`tasks/addContact/${id}`, task])));
+  await anna.call('addGroup', { groupId: 'small', name: 'x', members: members.slice(0, 1) });
+  const left = await server.services.db.ref('tasks/addContact').get();
+  expect(left.numChildren()).toBeGreaterThan(strangers.length / 2);
+});

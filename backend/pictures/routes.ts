@@ -4,6 +4,7 @@ import * as fs from 'node:fs';
 import type { IncomingMessage, ServerResponse } from 'node:http';
 import { pipeline } from 'node:stream';
 import { malformed, notAllowed, notFound, parseJson, readBytes, readPieces, Refusal, sendJson } from '../http.ts';
+import { DailyShares, Full } from '../room.ts';
 import type { Value } from '../tree.ts';
 import { DESCRIPTION_SIZE, readMultipart } from './multipart.ts';
 import { isPicture, LARGEST_PICTURE, mayChange } from './permission.ts';
@@ -49,6 +50,8 @@ export class Pictures {
   readonly #uploads = new Map<string, Upload>();
   /** Large pictures need much memory. */
   readonly #turns = new Turns();
+  /** On a full disk, nobody's alarms would be kept either. */
+  readonly #shares = new DailyShares(100 * LARGEST_PICTURE);
 
   /** `root`: the database, which knows whose alarms and groups there are. */
   constructor(folder: string, root: () => Value, afterUpload: AfterUpload) {
@@ -150,6 +153,7 @@ export class Pictures {
   }
 
   async #save({ req, bucket, name }: Call, picture: Pieces, given: Given, uploader: string): Promise<Description> {
+    this.#takeShare(uploader, sizeOf(picture));
     const saved = await this.#store.save(bucket, name, picture, given, uploader);
     const files: PictureFiles = {
       read: async () => {
@@ -165,6 +169,15 @@ export class Pictures {
     };
     this.#turns.add(uploader, () => this.#afterUpload(name, files));
     return saved;
+  }
+
+  #takeShare(uploader: string, size: number): void {
+    try {
+      this.#shares.take(uploader, size);
+    } catch (error) {
+      // The official client does not try again after this answer.
+      throw error instanceof Full ? new Refusal(402, 'RESOURCE_EXHAUSTED', error.message) : error;
+    }
   }
 
   #needPermission({ uid, name }: Call): string {

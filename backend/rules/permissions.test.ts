@@ -39,9 +39,21 @@ const root = normalise(
         backups: { group: { family: { members: { anna: { order: 1 }, ben: { order: 2 } } } } },
       },
       oldGrouped: { id: 'oldGrouped', creator: 'anna', backups: { group: { family: { name: 'Family' } } } },
+      former: {
+        id: 'former',
+        creator: 'cleo',
+        groupId: 'family',
+        backups: { group: { family: { members: { ben: { order: 1 }, dora: { order: 2, state: 'inactive' } } } } },
+      },
       buddy: { id: 'buddy', creator: 'anna', recipient: { id: 'ben', name: 'Ben' } },
-      deleted: { id: 'deleted', creator: 'anna', isDeleted: true, backups: { contacts: { ben: { order: 1 } } } },
-      open: { id: 'open', creator: 'anna', joinLink: 'x', backups: { contacts: { ben: { order: 1 } } } },
+      deleted: {
+        ...{ id: 'deleted', creator: 'anna', isDeleted: true, link: { subscribers: { emil: 'copy' } } },
+        backups: { contacts: { ben: { order: 1 } } },
+      },
+      open: {
+        ...{ id: 'open', creator: 'anna', joinLink: 'x', takenOut: { emil: true } },
+        backups: { contacts: { ben: { order: 1 } } },
+      },
     },
     groupInfos: { family: { backupForAlarms: { grouped: 1 } } },
     conversations: {
@@ -129,6 +141,12 @@ test.each<[string, string | null, Record<string, unknown>]>([
       'alarms/buddy/lastUpdatedAt': 1,
     },
   ],
+  [
+    'an older alarm moved to another zone by its creator, who has left its group since',
+    'cleo',
+    { 'alarms/former/date': 1, 'alarms/former/backups/group/family/members/ben/responseStatus': 'Not Responded' },
+  ],
+  ['a follower goes whose alarm has no link any more', 'emil', { 'alarms/deleted/link/subscribers/emil': null }],
   ['the buddy takes it back', 'ben', { [`${answersTo('buddy')}/ben/b`]: answer, 'alarms/buddy/status': true }],
   [
     'someone joins through the link',
@@ -259,6 +277,7 @@ test.each<[string, string | null, Record<string, unknown>]>([
   ],
   ['the mark of a group that one is not in', 'cleo', { 'userInfos/cleo/groups/family/lastUpdatedAt': 1 }],
   ['a member who would not be alerted', 'ben', { 'userInfos/anna/groups/family/members/ben/state': 'inactive' }],
+  ["an admin's book in a member's copy", 'anna', { 'userInfos/ben/groups/family/members/ben/state': 'x'.repeat(101) }],
   ["a member's mark on another's copy", 'ben', { 'userInfos/anna/groups/family/lastUpdatedAt': 1 }],
   ["a stranger in a member's copy", 'cleo', { 'userInfos/anna/groups/family/members/ben/state': 'inactive' }],
   ["an admin's order for another's alarms", 'anna', { 'userInfos/ben/groups/family/members/anna/order': 2 }],
@@ -269,6 +288,11 @@ test.each<[string, string | null, Record<string, unknown>]>([
   ["an alarm that gives itself out for another's", 'ben', { 'alarms/new': { id: 'personal', creator: 'ben' } }],
   ["another user's checklist", 'ben', { 'checklists/shopping': { id: 'shopping', creator: 'ben' } }],
   ['an alarm that would wake a group from outside', 'cleo', { 'alarms/new': forFamily('cleo', 'active') }],
+  [
+    'the same for somebody whom an alarm from before wakes no more',
+    'cleo',
+    { 'alarms/former/backups/group/family/members/dora/state': 'active' },
+  ],
   ['an alarm given away', 'anna', { 'alarms/personal/creator': 'ben' }],
   ['a removed alarm back as one field', 'ben', { 'alarms/removed/lastUpdatedAt': 1 }],
   [
@@ -290,6 +314,7 @@ test.each<[string, string | null, Record<string, unknown>]>([
   ["another participant's answers cleared", 'ben', { [`${answersTo('personal')}/dora`]: null }],
   ["everybody's answers cleared", 'ben', { [answersTo('personal')]: null }],
   ['joining without a link', 'cleo', { 'alarms/personal/backups/contacts/cleo': { id: 'cleo' } }],
+  ['joining again after the creator took one out', 'emil', { 'alarms/open/backups/contacts/emil': { id: 'emil' } }],
   ['joining with an entry that names nobody', 'cleo', { 'alarms/open/backups/contacts/cleo': { state: 'active' } }],
   ['the same in a group', 'dora', { 'alarms/grouped/backups/group/family/members/dora/state': 'active' }],
   ['somebody else who is to join', 'cleo', { 'alarms/open/backups/contacts/emil': { id: 'emil' } }],

@@ -1,10 +1,16 @@
-import { goOnline, type Database } from 'firebase/database';
-import { afterEach, expect, test, vi } from 'vitest';
-import { keepTrying } from './keepTrying';
+import type { Database } from 'firebase/database';
+import { afterEach, beforeEach, expect, test, vi } from 'vitest';
 
-vi.mock('firebase/database', () => ({ ref: () => {}, onValue: () => {}, goOffline: () => {}, goOnline: vi.fn() }));
+const goOnline = vi.fn();
 
+// The tests before and after this one share the modules, and need the real client.
+beforeEach(() => {
+  vi.resetModules();
+  vi.doMock('firebase/database', () => ({ ref: () => {}, onValue: () => {}, goOffline: () => {}, goOnline }));
+});
 afterEach(() => {
+  vi.doUnmock('firebase/database');
+  vi.resetModules();
   vi.restoreAllMocks();
   vi.useRealTimers();
 });
@@ -12,11 +18,12 @@ afterEach(() => {
 test.each([
   { window: 'one in sight', interval: 10, attempts: [10, 30, 70, 130, 190] },
   { window: 'a hidden one, whose timers come once a minute', interval: 60, attempts: [60, 120, 180] },
-])('a slow line gets more time with each attempt, up to a minute: $window', ({ interval, attempts }) => {
+])('a slow line gets more time with each attempt, up to a minute: $window', async ({ interval, attempts }) => {
+  const { keepTrying } = await import('./keepTrying');
   vi.useFakeTimers();
   const start = Date.now();
   const begun: number[] = [];
-  vi.mocked(goOnline).mockImplementation(() => void begun.push((Date.now() - start) / 1000));
+  goOnline.mockImplementation(() => void begun.push((Date.now() - start) / 1000));
   const setTimer = vi.spyOn(globalThis, 'setInterval');
   keepTrying({} as Database);
   const look = setTimer.mock.calls[0]?.[0] as () => void;

@@ -28,7 +28,7 @@ export function sanitizePhoneNumber(text: string): string {
   return text.replace(/[^0-9]/g, '');
 }
 
-function compareTexts(a: string, b: string): -1 | 0 | 1 {
+export function compareTexts(a: string, b: string): -1 | 0 | 1 {
   if (a === b) {
     return 0;
   }

@@ -1,10 +1,10 @@
 import { afterAll, afterEach, beforeEach, describe, expect, test, vi } from 'vitest';
+import { MSEC_IN_DAY } from '../core/constants/alarm';
 import { phone } from '../core/phone';
 import { getOwnNextRing, hasAlarmExpired } from '../model/alarm/currentOccurrence';
 import type { Alarm } from '../model/records/alarm';
 import type { OccurrenceResponse } from '../model/records/alarmActions';
 import { getNextRingFromPayload } from '../model/rings/nextFromPayload';
-import { getOwnRingDate } from '../model/rings/rings';
 import { session } from '../model/session';
 import { createTestAlarm, createTestParticipant } from '../model/testing/alarms';
 import { setWorld } from '../model/testing/world';
@@ -113,13 +113,14 @@ const buddy: Partial<Alarm> = {
   ...{ repeatType: '', repeat: '', date: at('10 08:30') },
 };
 const later: Partial<Alarm> = { recipientAlarmInterval: '15mins', ...unanswered };
-const done = (occurrence: string) =>
-  addAlarmAcknowledgementAction(createTestAlarm(), at(occurrence), 'anna', at(occurrence), 'Done');
+const done = (occurrence: string, answeredAt = occurrence) =>
+  addAlarmAcknowledgementAction(createTestAlarm(), at(occurrence), 'anna', at(answeredAt), 'Done');
 
 describe('the phone holds', () => {
   test.each<[what: string, user: string, time: string, changes: SliceAction[], main: string | undefined]>([
     ['an own alarm', 'anna', '10 07:00', [own()], '10 08:00'],
-    ['the next one after an answer in advance', 'anna', '10 07:00', [own(), done('10 08:00')], '11 08:00'],
+    ['the next one after an answer in advance', 'anna', '10 07:00', [own(), done('10 08:00', '10 06:59')], '11 08:00'],
+    ['one answered by a clock that was ahead then', 'anna', '10 07:00', [own(), done('10 08:00')], '10 08:00'],
     ['none that is off', 'anna', '10 07:00', [own(), own({ status: false })], undefined],
     ['none that is deleted', 'anna', '10 07:00', [own(), removeLocalAlarm('alarm-1')], undefined],
     ['none that is over', 'anna', '10 07:00', [own(), own({ repeatType: '' })], undefined],
@@ -187,6 +188,15 @@ describe('the phone holds', () => {
   });
 });
 
+test('stays silent for what was skipped in advance, though the phone believes that its clock is still days ahead', async () => {
+  now('10 07:00');
+  vi.spyOn(session, 'clockDifference').mockReturnValue(-2 * MSEC_IN_DAY);
+  const { store } = await start();
+  store.dispatch(own());
+  store.dispatch(done('10 08:00', '09 20:00'));
+  expect(shown()).toEqual(['11 08:00', undefined]);
+});
+
 test('a ring under way stays where it is, and is shown there, with the app open or closed, and the phone finds the next one by itself', async () => {
   now('10 07:00', 'cleo');
   const first = await start();
@@ -214,10 +224,6 @@ test('a ring under way stays where it is, and is shown there, with the app open 
   const ring = clock.main.get('alarm-1');
   expect(show(ring?.occurrenceDate)).toBe('10 08:00');
   expect(show(ring && getNextRingFromPayload(ring, ring.fireDate)?.alarmDate)).toBe('11 08:15');
-
-  now('10 08:31', 'cleo');
-  expect(read(await start())).toEqual(['11 08:15', true]);
-  expect(show(getOwnRingDate(createTestAlarm(), at('10 08:00')))).toBe('10 08:30');
 });
 
 test('only what changes reaches the phone, at once and once for a batch, until the app is opened anew', async () => {

@@ -5,7 +5,7 @@ import { logError } from '../core/LogUtils';
 import { waitForTime } from '../core/Utils';
 import { scheduleExistingAlarms } from '../device/AlarmManager';
 import { phone } from '../core/phone';
-import { followRings } from '../device/followRings';
+import { followRings, setAllRings } from '../device/followRings';
 import { changeBadge } from '../device/shownNotifications';
 import { whenPlanned } from '../device/notificationClock';
 import { readPush } from '../model/checks/push';
@@ -125,8 +125,15 @@ export async function handleRemoteNotification(input: unknown): Promise<void> {
   }, true);
 }
 
-/** The phone has come to another time zone while the app was closed. */
-export const handleNewTimezone = (): Promise<void> => runTask((dispatch) => dispatch(followPhoneTimezone()));
+/**
+ * The phone has come to another time zone while the app was closed, or its clock was turned: what has rung may be ahead
+ * once more.
+ */
+export const handleNewTimezone = (): Promise<void> =>
+  runTask(async (dispatch) => {
+    await setAllRings(getApp());
+    await dispatch(followPhoneTimezone());
+  });
 
 /**
  * The phone starts the closed app for what it has left over, an iPhone also from time to time: that one does not tell it of

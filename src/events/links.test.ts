@@ -338,6 +338,20 @@ test.each([
   });
 });
 
+test('whom its creator takes out of a group alarm comes back by the creator, and not by the link', async () => {
+  const contacts = [cleo, ben].map((person) => createTestParticipant(idOf(person), { order: 1 }));
+  const alarm = await add({ type: 'Group', joinLink: 'x', backupContacts: contacts });
+  const keep = async (backupContacts: typeof contacts, isInside: boolean) => {
+    anna.store.dispatch(anna.sync.editAlarm({ ...alarm, backupContacts }, false));
+    await vi.waitUntil(() => ben.alarmClock.rings.has(alarm.id) === isInside);
+  };
+  await vi.waitUntil(() => ben.alarmClock.rings.has(alarm.id));
+  await keep(contacts.slice(0, 1), false);
+  await ben.open('joinAlarm', alarm.id);
+  expect([opened, ben.progress.at(-1)]).toEqual([[], 'error']);
+  await keep(contacts, true);
+});
+
 test('whoever has left the group of an alarm can join both again', async () => {
   const left = { id: '-left', name: 'Left' };
   const members = [createTestParticipant(idOf(ben), { order: 1 })];

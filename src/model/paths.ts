@@ -118,6 +118,8 @@ export const alarmLinkFieldPath = (alarmId: string, field: 'url' | 'relativeTime
   place('alarms', alarmId, 'link', field);
 export const alarmSubscriberPath = (alarmId: string, uid: string) =>
   place('alarms', alarmId, 'link', 'subscribers', uid);
+/** Set where the creator has taken somebody out who could come back by the alarm's link. */
+export const takenOutPath = (alarmId: string, uid: string) => place('alarms', alarmId, 'takenOut', uid);
 
 /** Where one participant of an alarm is stored. */
 export type ParticipantPlace =

@@ -11,7 +11,7 @@ export type PushData = { type: string; message: string; foreground?: boolean; [f
 export type TappedAlarm = { type: string; alarmId: string; eventSource?: string; [field: string]: unknown };
 
 export type Events = {
-  /** Of a closed app the phone starts the background task "TimezoneChangeHandler" instead. */
+  /** Or its clock was turned. Of a closed app the phone starts the background task "TimezoneChangeHandler" instead. */
   timezoneChanged: { timezone: string };
   viewAlarmEvent: MaybeText<TappedAlarm>;
   viewAlarmDetailsEvent: MaybeText<TappedAlarm>;

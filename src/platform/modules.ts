@@ -5,7 +5,8 @@
  * becomes known.
  *
  * Of an Android phone it has to bring all of `Modules` but `CriticalAlertModule`, and
- * - the tasks of `index.ts` but `BackgroundFetchHandler`: it starts them by their names, also while the app is closed;
+ * - the tasks of `index.ts` but `BackgroundFetchHandler`: it starts them by their names, also while the app is closed.
+ *   `TimezoneChangeHandler` follows each change of the phone's clock, too;
  * - all rings anew after the phone was started or its clock turned, and after the app was updated. `app.json` declares what
  *   the app asks its user for; what the native layer needs for itself (to start with the phone, to ring as a service in
  *   the foreground, to wake the screen) it declares beside it;

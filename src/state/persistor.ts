@@ -16,7 +16,7 @@ type Store = {
 };
 
 /** Keeps a copy of the store on the phone. Reads, writes and purges happen one after another. */
-export function createPersistor(store: Store, storage: StoreStorage) {
+export function createPersistor(store: Store, storage: StoreStorage, prepareWrite: () => Promise<void>) {
   let held: Entries | null = null;
   let saved: StoredState | null = null;
   let isPurged = false;
@@ -47,6 +47,7 @@ export function createPersistor(store: Store, storage: StoreStorage) {
       const state = store.getState();
       const before = saved;
       saved = null; // until the write has succeeded
+      await prepareWrite().catch(() => undefined); // the write itself tells why
       await writeChanges(storage, entries, before, state);
       saved = state;
     } catch (error) {

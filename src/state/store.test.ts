@@ -16,6 +16,7 @@ import {
   updateAlarmsLocally,
 } from './actions/alarms.ts';
 import { addContacts } from './actions/contacts.ts';
+import { addBackupAlarm } from './actions/participantAlarms.ts';
 import {
   addMessagesToAlarmConversation,
   setIsLoadingEarlierMessagesForAlarm,
@@ -214,6 +215,16 @@ describe('a restart', () => {
     expect((await openApp(storage)).store.getState().alarms.alarms).toEqual([a, b]);
   });
 
+  test('takes what waits in the order in which it was made where that list cannot be read', async () => {
+    const { store, persistor, storage } = await openApp();
+    [b, a, b, a, b].forEach((alarm) => store.dispatch(answerTo(alarm)));
+    await persistor.written();
+    const texts = Object.fromEntries(Object.entries(storage.texts).toSorted()); // as a phone lists its keys
+    texts['root/pendingActions'] = '{';
+    const { pendingActions } = (await openApp(createMemoryStorage(texts))).store.getState();
+    expect(pendingActions).toEqual(store.getState().pendingActions);
+  });
+
   test('takes over what an older release kept in one text', async () => {
     const storage = await closeApp();
     const { pendingActions } = (await openApp(storage)).store.getState();
@@ -222,6 +233,28 @@ describe('a restart', () => {
     expect(store.getState().pendingActions).toEqual(pendingActions);
     await persistor.written();
     expect((await openApp(storage)).store.getState().pendingActions).toEqual(pendingActions);
+  });
+
+  test('of a list that was changed before an update only the change is written after it', async () => {
+    const storage = await closeApp();
+    const milk = { id: 't1', order: 1, name: 'Milk', checked: false };
+    const previous = {
+      id: 'L',
+      creator: 'anna',
+      name: 'Shop',
+      items: [milk],
+      lastUpdatedAt: 1,
+      showCompletedItems: true,
+    };
+    const checklist = { ...previous, items: [{ ...milk, checked: true }] };
+    const edit = { name: 'editChecklist', id: '1', time: 2, key: 'k' };
+    storage.texts['root/pendingActions'] = JSON.stringify({
+      pendingActions: [{ ...edit, checklist, prevChecklist: previous }],
+    });
+    const { items: _all, ...before } = previous;
+    expect((await openApp(storage)).store.getState().pendingActions.pendingActions).toEqual([
+      { ...edit, checklistId: 'L', before: { ...before, tasks: { t1: { checked: false } } } },
+    ]);
   });
 
   type App = ReturnType<typeof configureStore>;
@@ -285,6 +318,41 @@ describe('writing', () => {
     await persistor.written();
     const { pendingActions } = (await openApp(storage)).store.getState();
     expect(pendingActions).toEqual(store.getState().pendingActions);
+  });
+
+  test('others cannot fill the phone with notes and messages: the own changes and all alarms are kept', async () => {
+    const { store, persistor, storage } = await openApp();
+    const others = Array.from({ length: 60 }, (_, place) =>
+      createTestAlarm({ id: `from-ben-${place}`, creator: 'ben', preReminderDuration: 0, notes: 'ä'.repeat(100_000) }),
+    );
+    const short = createTestAlarm({ id: 'short', creator: 'cleo', preReminderDuration: 0, notes: 'Two tablets' });
+    for (const alarm of [...others, short]) {
+      store.dispatch(addBackupAlarm(alarm.id, alarm));
+      const messages = Array.from({ length: 20 }, (_, place) => ({
+        ...{
+          id: `m${place}`,
+          text: 'ä'.repeat(3_000),
+          createdAt: place,
+          userId: 'ben',
+          username: 'Ben',
+          mobileNumber: '',
+        },
+      }));
+      store.dispatch(addMessagesToAlarmConversation(alarm.id, messages, false));
+      store.dispatch(answerTo(alarm));
+    }
+    await persistor.written();
+    store.dispatch(updateAlarms([a]));
+    await persistor.written();
+    expect(recordError).not.toHaveBeenCalled();
+    const { alarms, backupAlarms, pendingActions } = (await openApp(storage)).store.getState();
+    expect(alarms.alarms).toEqual([a]);
+    expect([backupAlarms.alarms, pendingActions.softPendingActions].map(({ length }) => length)).toEqual([61, 61]);
+    expect(backupAlarms.alarms).toContainEqual(short);
+    store.dispatch(setMuteAlarms(true));
+    storage.writes.length = 0;
+    await persistor.written();
+    expect(storage.writes.flatMap(Object.keys)).toEqual(['root/userSettings']);
   });
 
   test('one changed alarm is one text', async () => {
@@ -387,6 +455,19 @@ describe('a stored state that is to go', () => {
       expect((await openApp(storage)).store.getState()).toEqual(store.getState());
     },
   );
+
+  test('stays when there was no room for the version at the first start', async () => {
+    const storage = createMemoryStorage({});
+    const storeAll = storage.storeData;
+    storage.storeData = () => Promise.reject(new Error('full'));
+    const { store, persistor } = await openApp(storage);
+    store.dispatch(updateAlarms([a]));
+    await persistor.written();
+    storage.storeData = storeAll;
+    store.dispatch(updateAlarms([b]));
+    await persistor.written();
+    expect((await openApp(storage)).store.getState().alarms.alarms).toEqual([a, b]);
+  });
 
   test('stays when the version cannot be read', async () => {
     const storage = await closeApp();

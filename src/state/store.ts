@@ -70,8 +70,9 @@ export function configureStore({ storage }: { storage: StoreStorage }): { store:
     }
   }
 
-  const copy = createPersistor({ ...store, restore }, storage);
-  const versionChecked = purgeStateIfReducerVersionChanged(storage);
+  const version = createVersion(storage);
+  const copy = createPersistor({ ...store, restore }, storage, version.store);
+  const versionChecked = version.purgeIfChanged();
   const persistor: Persistor = {
     get restored() {
       return versionChecked.then(copy.restore);
@@ -98,16 +99,29 @@ declare module '../core/GlobalConfig.ts' {
  * What a release with another layout has written goes, but for what the backend cannot tell anew. What rings stays, too:
  * the backend has the alarms, and tells which of them are no more once the app is opened.
  */
-export async function purgeStateIfReducerVersionChanged(storage: StoreStorage): Promise<void> {
+function createVersion(storage: StoreStorage) {
   const { reducerVersion } = GlobalConfig;
-  try {
-    const stored = await storage.retrieveData(['reducerVersion']);
-    if (stored.reducerVersion === reducerVersion) {
-      return;
+  let isMissing = false;
+
+  /** Before each write, until it has succeeded: what is stored without a version goes at the next start. */
+  async function store(): Promise<void> {
+    if (isMissing) {
+      await storage.storeData({ reducerVersion });
+      isMissing = false;
     }
-    await removeStoredCopy(storage, ONLY_HERE);
-    await storage.storeData({ reducerVersion });
-  } catch (error) {
-    logError(error, 'Unable to check the version of the stored state');
   }
+
+  async function purgeIfChanged(): Promise<void> {
+    try {
+      const stored = await storage.retrieveData(['reducerVersion']);
+      if (stored.reducerVersion !== reducerVersion) {
+        await removeStoredCopy(storage, ONLY_HERE);
+        isMissing = true;
+        await store();
+      }
+    } catch (error) {
+      logError(error, 'Unable to check the version of the stored state');
+    }
+  }
+  return { store, purgeIfChanged };
 }

@@ -1,9 +1,11 @@
 import type { StorageKey, StoreKey } from '../core/storageKeys.ts';
 import { logError } from '../core/LogUtils.ts';
+import { compareTexts } from '../core/Utils.ts';
 import { withKnownZone } from '../model/alarm/storedForm.ts';
 import { initialState, type RootState } from './rootReducer.ts';
 import { forgetOldAnswers } from './slices/alarmActions.ts';
 import { repairRestoredAlarms } from './slices/alarms.ts';
+import { shortenNotes } from './slices/backupAlarms.ts';
 import { shortenConversations } from './slices/conversations.ts';
 import { repairRestoredQueues } from './slices/pendingActions.ts';
 
@@ -61,6 +63,7 @@ function toRecordsById(records: unknown): [id: string, record: unknown][] {
 
 /** What the phone stores less of than the store holds. */
 const shorten: { [Slice in StoredSlice]?: (state: StoredState) => StoredState[Slice] } = {
+  backupAlarms: ({ backupAlarms }) => shortenNotes(backupAlarms),
   conversations: ({ conversations }) => shortenConversations(conversations),
   alarmActions: ({ alarmActions, alarms, backupAlarms }) =>
     forgetOldAnswers(alarmActions, [alarms.alarms, alarms.recentlyDeletedAlarms, backupAlarms.alarms].flat()),
@@ -160,6 +163,13 @@ function fillIn<Slice extends object>(initial: Slice, stored: Fields): Slice {
   return restored;
 }
 
+/** What waits for the connection is to be sent in the order in which it was made: its keys tell. */
+function findIds(prefix: string, parsed: Map<string, object>): string[] {
+  const found = [...parsed].filter(([key]) => key.startsWith(prefix));
+  const orderOf = (record: object) => ('key' in record ? String(record.key) : '');
+  return found.sort(([, a], [, b]) => compareTexts(orderOf(a), orderOf(b))).map(([key]) => key.slice(prefix.length));
+}
+
 /** Puts records back where their ids stand. Where the ids cannot be read, takes all the records there are. */
 function joinSlice(slice: StoredSlice, parsed: Map<string, object>): Fields {
   const fields: Fields = { ...parsed.get(`root/${slice}`) };
@@ -167,9 +177,7 @@ function joinSlice(slice: StoredSlice, parsed: Map<string, object>): Fields {
   for (const field of longFields[slice]) {
     const prefix = `root/${slice}/${field}/`;
     const listed: unknown = fields[field];
-    const ids: unknown[] = Array.isArray(listed)
-      ? listed
-      : [...parsed.keys()].filter((key) => key.startsWith(prefix)).map((key) => key.slice(prefix.length));
+    const ids: unknown[] = Array.isArray(listed) ? listed : findIds(prefix, parsed);
     const records = ids.flatMap((id) => {
       const record = isRecord(id) ? id : parsed.get(`${prefix}${String(id)}`); // older releases listed some themselves
       return record ? [[String(id), record] as const] : [];

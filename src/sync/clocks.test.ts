@@ -3,6 +3,7 @@ import { clock } from '../../backend/clock';
 import { MSEC_IN_DAY, MSEC_IN_HOUR, MSEC_IN_MINUTE } from '../core/constants/alarm';
 import type { Alarm } from '../model/records/alarm';
 import { createTestAlarm, createTestParticipant } from '../model/testing/alarms';
+import { makeAlarmConversationSelector } from '../state/selectors/chats';
 import { closeBackend, closePhones, idOf, openPhone, openUser, startBackend, type TestPhone } from './testing/phone';
 
 let backend: Awaited<ReturnType<typeof startBackend>>;
@@ -130,6 +131,71 @@ test('a phone that is behind rings by its own clock, though the time has passed 
   store.dispatch(sync.updateAlarmStatus(alarm.id, false));
   store.dispatch(sync.updateAlarmStatus(alarm.id, true));
   await expectRing(alarm.date);
+});
+
+const once = { repeatType: '', repeat: '' } as const;
+const daily = { repeatType: 'days', repeat: '1' } as const;
+
+/** `answered`: before or after the phone has heard how wrong its clock is, or once that was put right. */
+test.each([
+  { repeat: once, days: 2, answered: 'after' },
+  { repeat: once, days: 2, answered: 'before' },
+  { repeat: daily, days: 2, answered: 'after' },
+  { repeat: daily, days: 2, answered: 'before' },
+  { repeat: daily, days: 2, answered: 'late' },
+  { repeat: once, days: 0.5, answered: 'after' },
+  { repeat: daily, days: 0.5, answered: 'before' },
+])(
+  'an alarm ($repeat.repeatType) rings when it is time, though a clock rang it $days days early and was answered ($answered)',
+  async ({ repeat, days, answered }) => {
+    const date = inDays(days);
+    const next = repeat.repeat ? date + MSEC_IN_DAY : undefined;
+    const backupContacts = [createTestParticipant(idOf(ben), { order: 1 })];
+    const { id } = await addAlarm({ date, backupContacts, ...repeat });
+    const findRings = () => [anna, ben].map(({ alarmClock }) => alarmClock.rings.get(id)?.fireDate);
+    const { store, sync, notifications } = anna;
+    anna.leaveHome();
+    const turned = anna.turnClock(days * MSEC_IN_DAY + MSEC_IN_MINUTE);
+    if (answered !== 'before') {
+      await turned;
+    }
+    if (answered === 'late') {
+      await anna.turnClock(0);
+    }
+    await anna.handleAlarmAction({
+      alarm: { eventType: 'alarmDoneEvent', alarmId: id, alarmType: 'Personal', type: 'alarm', occurrenceDate: date },
+    });
+    if (answered === 'after') {
+      expect(findRings()[0]).toBe(next);
+    }
+    await anna.turnClock(0);
+    await anna.travel(notifications.timezone); // the phone tells of its clock as of a journey
+    // A clock may stay hours ahead for good: then the others need not be woken.
+    const later = (ring = NaN) => ring + 15 * MSEC_IN_MINUTE || undefined;
+    await vi.waitFor(() => expect(findRings()).toEqual([date, later(days < 1 ? next : date)]));
+
+    await store.dispatch(sync.skipPersonalAlarm(id, date)); // on purpose
+    await vi.waitFor(() => expect(findRings()).toEqual([next, later(next)]));
+    await anna.openHome();
+  },
+);
+
+test('a message stands where it was written, though the clock was days ahead for a moment', async () => {
+  const { id } = await addAlarm({ backupContacts: [createTestParticipant(idOf(ben))] });
+  const textsOf = ({ store }: TestPhone) =>
+    makeAlarmConversationSelector()(store.getState(), { alarmId: id }).messages.map(({ text }) => text);
+  const say = ({ store, sync }: TestPhone, text: string) =>
+    store.dispatch(sync.addMessageToAlarmConversation(id, { text }));
+  await Promise.all(
+    [anna, ben].map(({ store, sync }) => store.dispatch(sync.loadLatestConversationMessagesForAlarm(id))),
+  );
+  const turned = anna.turnClock(2 * MSEC_IN_DAY);
+  say(anna, 'Will you come?');
+  await turned;
+  await anna.turnClock(0);
+  await vi.waitFor(() => expect(textsOf(ben)).toEqual(['Will you come?']));
+  say(ben, 'Yes');
+  await vi.waitFor(() => expect([anna, ben].map(textsOf)).toEqual(Array(2).fill(['Yes', 'Will you come?'])));
 });
 
 const findTime = (answers: unknown) => Number(/"timestamp":(\d+)/.exec(JSON.stringify(answers))?.[1]);

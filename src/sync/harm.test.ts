@@ -94,6 +94,7 @@ const byKey: [place: string, attack: (key: string) => Writes][] = [
     'a participant',
     (id) => ({ [`alarms/eves/backups/contacts/${id}`]: { id, name: 'x', mobileNumber: '', order: 2 } }),
   ],
+  ['somebody taken out', (key) => ({ [`alarms/eves/takenOut/${key}`]: true })],
   ['a field of a participant', (key) => ({ [`${entry}/${key}`]: 1 })],
   ['an occurrence', (key) => ({ [`${answers}/${key}/eve/a`]: answer })],
   ['an answer', (key) => ({ [`${answers}/2026-12-24 10:00/eve/${key}`]: answer })],

@@ -45,10 +45,12 @@ async function findPlace(
       : recordedPhone === phoneId;
   if (isOwn) return 'own';
 
-  // A backend that has gone back to an older copy of its data knows an earlier phone. The sign-in of today's still holds.
-  const isLater = isNumber(phoneSince) && phoneSince > Number(await read(db, phoneSincePath(uid)));
-  if (!isLater) return 'none';
-  return caller.uid === uid && !caller.isBrowser && idOf(phoneId) ? readPhone(idOf(phoneId), data, caller) : 'later';
+  // A backend that has gone back to an older copy of its data knows an earlier phone. The sign-in of today's still holds,
+  // and says since when: anybody could write a later time into the request.
+  const known = Number(await read(db, phoneSincePath(uid)));
+  const isLater = (since: unknown): boolean => isNumber(since) && since > known;
+  if (caller.uid === uid && isLater(caller.phoneSince) && idOf(phoneId)) return readPhone(idOf(phoneId), data, caller);
+  return isLater(phoneSince) ? 'later' : 'none';
 }
 
 /**
@@ -96,7 +98,7 @@ export const generateAuthenticationToken: Operation = {
     if (place === 'unknown') return failure('INVALID_UID', Errors.INVALID_UID);
     if (place === 'own') {
       const phoneSince = await readPhoneSince(db, uid);
-      return success({ authToken: await services.customToken(uid), phoneSince });
+      return success({ authToken: await services.customToken(uid, { phoneSince }), phoneSince });
     }
     const authToken = place === 'next' ? await services.customToken(uid) : await admitBrowser(uid, phoneId, services);
     if (authToken !== null) return success({ authToken });

@@ -11,6 +11,8 @@ import { clock } from '../../clock.ts';
 import { startServer, type BackendServer } from '../../server.ts';
 import { openClient, type Client, type Reply } from '../../tests/client.ts';
 import { mendRecords } from '../mendRecords.ts';
+import { tellOfPictures } from '../people/pictureStamps.ts';
+import { change } from '../read.ts';
 import { removeDeletedAlarms } from './removeDeletedAlarms.ts';
 
 const folder = fs.mkdtempSync(path.join(os.tmpdir(), 'quorel-alarms-'));
@@ -123,6 +125,16 @@ test('a push goes only to somebody who has to do with the sender, and is of the 
   ];
   expect(said).toEqual(['23', '23', '23', '23', 'success', '23', '23']);
 
+  // A connection that is blocked can't speak by an alarm that has nothing to do with the two.
+  await save({ id: 'elsewhere', creator: ids.cleo, backupContacts: [] });
+  await db()
+    .ref()
+    .update({
+      [`connections/${ids.ben}/${ids.dora}`]: { name: 'Dora' },
+      [`userInfos/${ids.ben}/blockedContacts/${ids.dora}`]: true,
+    });
+  expect(await push('dora', 'ben', 'AddedAsBackupNotification', { ...added, alarmId: 'elsewhere' })).toBe('23');
+
   const removed = { alarmName: 'x'.repeat(50_000), alarmId: 'alarm-1' };
   await db().ref(`connections/${ids.dora}/${ids.anna}`).set({ name: 'Anna' });
   expect(await push('anna', 'dora', 'RemovedAsBackupNotification', removed)).toBe('success');
@@ -204,7 +216,8 @@ test('a phone learns which of its alarms are gone', async () => {
 });
 
 test('whoever has only the link of an alarm learns all but telephone numbers', async () => {
-  const { id, name } = await save();
+  const unnamed = { name: '+49 151 1', mobileNumber: '+49 151 1' };
+  const { id, name } = await save({ backupContacts: [createTestParticipant(ids.ben, unnamed)] });
   const group = { id: 'us', name: 'Us', members: [createTestParticipant(ids.ben)] };
   await save({ id: 'grouped', backupContacts: [], backupGroup: group });
   const numbers = /\+49/;
@@ -272,6 +285,29 @@ test("a creator's new zone reaches alarms without one, and those who take part i
     { type: 'dstChanged', data, dstStart: true },
   ]);
   expect(await readAt(`userInfos/${ids.dora}/alerts`)).toBe(null);
+
+  await db().ref('alarms/alarm-1/name').set('x'.repeat(100_000));
+  await notify({ isDstChange: true });
+  await notify({ isDstChange: true });
+  expect(JSON.stringify(await readAt(`userInfos/${ids.ben}/alerts`)).length).toBeLessThan(1000);
+});
+
+test('a picture that changes a hundred times is told of twice, and a time beyond all calendars hides nobody else', async () => {
+  const images = { avatarThumbnailUpdatedOn: 1.7e308, avatarFullImageUpdatedOn: 1.7e308 };
+  await db().ref(`userInfos/${ids.cleo}/images`).set(images);
+  await db().ref(`userInfos/${ids.dora}/images`).set({ avatarThumbnailUpdatedOn: 5 });
+  await db()
+    .ref(`connections/${ids.ben}`)
+    .set({ [ids.cleo]: { name: 'Cleo' }, [ids.dora]: { name: 'Dora' } });
+  expect(await clients.ben.call('followPictures', {})).toEqual({ status: 'success' });
+  const stamps = `userInfos/${ids.ben}/pictureStamps`;
+  expect(await readAt(stamps)).toEqual({ [ids.cleo]: 0, [ids.dora]: 5 });
+
+  const written = vi.spyOn(server.database, 'onWritten');
+  const tellOfPicture = tellOfPictures(db());
+  await Promise.all(Array.from({ length: 100 }, () => tellOfPicture(ids.dora)));
+  expect(written.mock.calls.filter(([place]) => place.join('/') === `${stamps}/${ids.dora}`)).toHaveLength(2);
+  written.mockRestore();
 });
 
 test('participants are put in order by those who take part, also by two at once', async () => {
@@ -305,6 +341,35 @@ test('participants are put in order by those who take part, also by two at once'
   expect(changedAt).toBeGreaterThan(Number(savedAt)); // or phones would keep the copy that they have
   await order('ben', 'alarm-1');
   expect(await readAt('alarms/alarm-1/lastUpdatedAt')).toBe(changedAt);
+});
+
+test('an alarm without a time of change, or work that fails half-way, stops no change of anybody', async () => {
+  await save({ lastUpdatedAt: undefined });
+  await db().ref(`userInfos/${ids.ben}/backupForAlarms/alarm-1`).set(1);
+  expect(await outcomeOf(clients.ben.call('blockExistingAlarms', { contactId: ids.anna }))).toBe('success');
+  const record = await readAt('alarms/alarm-1');
+  expect(record).toMatchObject({
+    lastUpdatedAt: expect.any(Number),
+    backups: { contacts: { [ids.ben]: { blocked: true } } },
+  });
+
+  const fail = (before: unknown) => {
+    if (before) throw new Error('Half-way');
+    return before;
+  };
+  await expect(change(db(), 'alarms/alarm-1', fail)).rejects.toThrow('Half-way');
+  await change(db(), 'alarms/alarm-1', (before) => before && { ...before, order: NaN });
+  expect(await readAt('alarms/alarm-1')).toEqual(record);
+});
+
+test('nobody keeps a change out of a record by writing into it without end', async () => {
+  await save();
+  let count = 0;
+  await change(db(), 'alarms/alarm-1', (before) => {
+    server.database.write(['alarms', 'alarm-1', 'notes'], { '': `${++count}` }, 'backend');
+    return before && { ...before, name: 'New' };
+  });
+  expect(await readAt('alarms/alarm-1')).toMatchObject({ name: 'New', notes: `${count}` });
 });
 
 test('an organisation learns who answered the alarm of its incident, and when first', async () => {

@@ -2,7 +2,7 @@ import { incidentAnswerPath, userFieldPath } from '../../../src/model/paths.ts';
 import { clock } from '../../clock.ts';
 import { readAlarmsWith } from './alarms.ts';
 import { failure, idOf, malformed, success, type Operation } from '../operation.ts';
-import { read } from '../read.ts';
+import { change, read } from '../read.ts';
 
 /**
  * Somebody has answered the alarm that an organisation's own system raised for an incident. Kept for that system: who,
@@ -20,9 +20,8 @@ export const handleAlertIncidentAcknowledged: Operation = {
 
     const name = String((await read(db, userFieldPath(uid, 'name'))) ?? '');
     const time = typeof acknowledgedAt === 'number' ? Math.min(acknowledgedAt, clock.now()) : clock.now();
-    await db
-      .ref(incidentAnswerPath(account, alert, incident, uid))
-      .transaction((known: unknown) => known ?? { name, acknowledgedAt: time });
+    const place = incidentAnswerPath(account, alert, incident, uid);
+    await change(db, place, (known) => known ?? { name, acknowledgedAt: time });
     return success();
   },
 };

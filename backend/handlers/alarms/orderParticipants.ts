@@ -1,6 +1,7 @@
 import { getPeople } from '../../../src/model/alarm/participants.ts';
 import { createAlarm } from '../../../src/model/alarm/storedForm.ts';
 import { getPlaces } from '../../../src/model/answers/places.ts';
+import { isTime } from '../../../src/model/checks/times.ts';
 import { alarmPath } from '../../../src/model/paths.ts';
 import { clock } from '../../clock.ts';
 import { isBranch } from '../../tree.ts';
@@ -15,6 +16,9 @@ export function listsIn(backups: unknown): unknown[] {
   return [backups.contacts, ...groups.map((group) => isBranch(group) && group.members)];
 }
 
+/** When a record is changed that says when it was changed last, or should. Phones take it up only if it has another time. */
+export const timeAfter = (last: unknown): number => Math.max(clock.now(), isTime(last) ? last + 1 : 0);
+
 /** The same record when all ring in their places already. */
 export function putInOrder(record: object): object {
   const alarm = createAlarm(record);
@@ -22,8 +26,7 @@ export function putInOrder(record: object): object {
   const places = getPlaces(people);
   if (!alarm || people.every(({ id, order }) => order === places.get(id))) return record;
 
-  // Phones take up a record only if it has another time.
-  const changed = { ...structuredClone(record), lastUpdatedAt: Math.max(clock.now(), alarm.lastUpdatedAt + 1) };
+  const changed = { ...structuredClone(record), lastUpdatedAt: timeAfter(alarm.lastUpdatedAt) };
   const lists = 'backups' in changed ? listsIn(changed.backups).filter(isBranch) : [];
   for (const [id, participant] of lists.flatMap((list) => Object.entries(list))) {
     if (isBranch(participant)) participant.order = places.get(id) ?? null;

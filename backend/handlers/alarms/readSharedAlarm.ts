@@ -3,14 +3,16 @@ import { isBranch } from '../../tree.ts';
 import { idOf, malformed, success, type Operation } from '../operation.ts';
 import { read } from '../read.ts';
 
-const withoutNumbers = (value: unknown): unknown =>
-  isBranch(value)
-    ? Object.fromEntries(
-        Object.entries(value)
-          .filter(([field]) => !/mobileNumber$/i.test(field))
-          .map(([field, part]) => [field, withoutNumbers(part)]),
-      )
-    : value;
+const isNumber = ([field]: [string, unknown]): boolean => /mobileNumber$/i.test(field);
+
+function withoutNumbers(value: unknown): unknown {
+  if (!isBranch(value)) return value;
+  const fields = Object.entries(value);
+  const numbers: unknown[] = fields.filter(isNumber).map(([, number]) => number);
+  // Whoever has no name in the creator's phone book is called by the number.
+  const hide = (part: unknown): unknown => (numbers.includes(part) ? '' : withoutNumbers(part));
+  return Object.fromEntries(fields.filter((field) => !isNumber(field)).map(([field, part]) => [field, hide(part)]));
+}
 
 /**
  * An alarm for whoever has its link, and for somebody who was taken out and has to see that: all but telephone numbers,

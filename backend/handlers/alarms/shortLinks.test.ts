@@ -51,6 +51,12 @@ test('a short link stands for the long one, and leads each browser to the page f
   expect((await fetch(`${shortLink}x`)).status).toBe(404);
 });
 
+test('nobody fills the list of links', async () => {
+  const { uid = '' } = anna.auth.currentUser ?? {};
+  await server.services.db.ref(`linksMadeBy/${uid}`).set(Array(200).fill(Date.now()));
+  expect(await anna.call('createShortLink', ask())).toMatchObject({ status: 'failure', errorCode: '37' });
+});
+
 test.each([
   ['an address that runs a script', { otherPlatform: { fallbackUrl: 'javascript:alert(1)' } }, '30'],
   ['no domain', { domainUriPrefix: '' }, '30'],

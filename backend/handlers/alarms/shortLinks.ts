@@ -5,12 +5,15 @@ import { hasForm, isText, type Guard } from '../../../src/core/guards.ts';
 import { linkPath } from '../../../src/model/paths.ts';
 import type { DatabaseUpdate } from '../../../src/model/writes/databaseUpdate.ts';
 import type { Services } from '../../services.ts';
+import { countForDay } from '../dailyLimit.ts';
 import { failure, malformed, success, type Operation } from '../operation.ts';
 
 /** The list is the backend's own: what phones write into "links" is never read. */
 const shortLinkPath = (id: string): string => `shortLinks/${id}`;
 
 const LONGEST_ADDRESS = 2000;
+/** They are kept as long as their alarms. */
+const LINKS_OF_A_USER_A_DAY = 200;
 /** As much as messengers show of a text. */
 const LONGEST_TEXT = 300;
 
@@ -35,7 +38,7 @@ const isShortLink = hasForm({
 });
 
 export const createShortLink: Operation = {
-  async run(data, _caller, { db, website }) {
+  async run(data, { uid }, { db, website }) {
     if (!isRequest(data)) return malformed();
     const { link, domainUriPrefix, android, ios, otherPlatform, social } = data;
     const pages = { android: android.fallbackUrl, ios: ios.fallbackUrl, other: otherPlatform.fallbackUrl };
@@ -43,6 +46,8 @@ export const createShortLink: Operation = {
     const isElsewhere = (address: string) => new URL(address).origin !== new URL(website ?? address).origin;
     if ([link, ...Object.values(pages)].some(isElsewhere))
       return failure('NOT_ALLOWED', 'Short links only lead to the website of the app.');
+    if (!(await countForDay(db, `linksMadeBy/${uid}`, LINKS_OF_A_USER_A_DAY)))
+      return failure('TOO_MANY_LINKS', 'enoughForToday');
     const id = randomBytes(8).toString('hex'); // without signs that a messenger could take for the end of the link
     const shortLink = `${domainUriPrefix}/${id}`;
     const shown = {

@@ -2,7 +2,7 @@
 import { TIMEZONE_SETTINGS } from '../../../src/core/constants/alarm.ts';
 import { AlertTypes } from '../../../src/core/constants/notification.ts';
 import { getText } from '../../../src/core/I18n.ts';
-import { alarmPath, userFieldPath, userInfoFieldPath } from '../../../src/model/paths.ts';
+import { alarmPath, userAlertPath, userFieldPath } from '../../../src/model/paths.ts';
 import { getPeopleWhoTakePart } from '../../../src/model/pushes/alarmPushes.ts';
 import type { Alarm } from '../../../src/model/records/alarm.ts';
 import type { ServerAlert } from '../../../src/model/records/systemAlert.ts';
@@ -13,7 +13,7 @@ import type { Services } from '../../services.ts';
 import { isBranch } from '../../tree.ts';
 import { peopleOf, readOwnAlarms } from './alarms.ts';
 import { idsIn, malformed, success, type Operation } from '../operation.ts';
-import { hasBlocked, maySpeak, pushTo } from '../messages/pushes.ts';
+import { hasBlocked, maySpeak, pushTo, shorten } from '../messages/pushes.ts';
 import { change, read } from '../read.ts';
 
 /** The user's first known zone goes to the alarms that were made without one. */
@@ -34,6 +34,9 @@ export const updateCreatorTimezoneForAlarms: Operation = {
   },
 };
 
+/** Of an alarm, in a notice that may name many. */
+const LONGEST_NAME = 200;
+
 type Move = { creatorId: string; creatorName: string; isDstChange: boolean; dstStart: boolean };
 
 /**
@@ -48,7 +51,9 @@ async function tell(services: Services, receiver: string, move: Move, impactedAl
     ? { type: AlertTypes.DST_CHANGED, data, dstStart }
     : { type: AlertTypes.CREATOR_TIMEZONE_CHANGED, data };
   const isTold = impactedAlarmNames.length > 0 && (await maySpeak(services.db, receiver, creatorId));
-  if (isTold) await services.db.ref(userInfoFieldPath(receiver, 'alerts')).push(JSON.stringify(alert));
+  // In the place of the last one: what a closed phone has not read yet must not pile up.
+  const place = userAlertPath(receiver, `${creatorId} ${alert.type}`);
+  if (isTold) await services.db.ref(place).set(JSON.stringify(alert));
 
   const sent = { type: AlertTypes.CREATOR_TIMEZONE_CHANGED, creatorId, category: '' };
   const key = isDstChange ? 'memberDstChanged' : 'memberMovedToADifferentTimezone';
@@ -76,7 +81,7 @@ export const notifyParticipantsOfTimezoneChange: Operation = {
     const move = { creatorId: uid, creatorName, isDstChange: isDstChange === true, dstStart: dstStart === true };
     await Promise.all(
       asked.map((receiver) => {
-        const names = affected.filter((alarm) => rings(alarm, receiver)).map(({ name }) => name);
+        const names = affected.filter((alarm) => rings(alarm, receiver)).map(({ name }) => shorten(name, LONGEST_NAME));
         const takesPart = alarms.some((alarm) => peopleOf(alarm).includes(receiver));
         return receiver === uid || !takesPart ? undefined : tell(services, receiver, move, names).catch(reportUntold);
       }),

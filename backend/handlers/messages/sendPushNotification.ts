@@ -4,6 +4,7 @@ import { getPeople } from '../../../src/model/alarm/participants.ts';
 import { readPush } from '../../../src/model/checks/push.ts';
 import { connectionPath } from '../../../src/model/paths.ts';
 import { pushTypes, type PushKey } from '../../../src/model/pushes/push.ts';
+import type { Alarm } from '../../../src/model/records/alarm.ts';
 import type { RemoteNotificationInfo } from '../../../src/model/records/push.ts';
 import type { Services } from '../../services.ts';
 import { isBranch } from '../../tree.ts';
@@ -25,6 +26,9 @@ const textsIn = (userInfo: unknown): Record<string, string> =>
 
 const isPushKey = (key: unknown): key is PushKey => typeof key === 'string' && Object.hasOwn(pushTypes, key);
 
+const isBetween = (alarm: Alarm, one: string, other: string): boolean =>
+  [one, other].every((id) => peopleOf(alarm).includes(id));
+
 /** After a removal from an alarm only the connection is left. */
 async function mayTell(
   { db }: Services,
@@ -36,9 +40,8 @@ async function mayTell(
 
   const alarm = alarmId && (await readAlarm(db, alarmId));
   if (alarm) {
-    const people = peopleOf(alarm);
     const isFollowing = alarm.creator === receiver && alarm.link?.subscribers?.[sender] !== undefined;
-    if (isFollowing || (people.includes(sender) && people.includes(receiver))) return true;
+    if (isFollowing || isBetween(alarm, sender, receiver)) return true;
   }
   const copy = subscriberAlarmId && (await readAlarm(db, subscriberAlarmId));
   if (!copy || copy.creator !== receiver || !copy.parentLink) return false;
@@ -46,8 +49,8 @@ async function mayTell(
 }
 
 /**
- * Whoever has blocked the sender hears nothing of the sender's own alarms, and no chat messages. Answers to other alarms
- * arrive: a closed phone would ring for what is done.
+ * Whoever has blocked the sender hears nothing of the sender's own alarms, and no chat messages. Answers to others' alarms
+ * in which both take part arrive: a closed phone would ring for what is done.
  */
 async function isHeldBack(services: Services, sender: string, receiver: string, data: RemoteNotificationInfo) {
   const isBlocked = await hasBlocked(services, receiver, sender);
@@ -56,7 +59,8 @@ async function isHeldBack(services: Services, sender: string, receiver: string, 
   const entry = isOwn && getPeople(alarm).find(({ id }) => id === receiver);
   // A new alarm does not say so yet, and one that was deleted or left meanwhile may still say what is over.
   if (entry && Boolean(entry.blocked) !== isBlocked) await markAsBlocked(services, alarm, receiver, isBlocked);
-  return isBlocked && (data.type === NotificationTypes.NEW_ALARM_MESSAGE || !alarm || isOwn);
+  if (!isBlocked) return false;
+  return data.type === NotificationTypes.NEW_ALARM_MESSAGE || !alarm || isOwn || !isBetween(alarm, sender, receiver);
 }
 
 /** Tells another user of something, in that user's language. */

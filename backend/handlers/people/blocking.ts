@@ -9,7 +9,7 @@ import type { Services } from '../../services.ts';
 import { isBranch, type Branch } from '../../tree.ts';
 import { readAlarmsWith } from '../alarms/alarms.ts';
 import { idOf, malformed, success, type Operation } from '../operation.ts';
-import { listsIn, putInOrder } from '../alarms/orderParticipants.ts';
+import { listsIn, putInOrder, timeAfter } from '../alarms/orderParticipants.ts';
 import { pushTo } from '../messages/pushes.ts';
 import { change, inTurns } from '../read.ts';
 
@@ -29,7 +29,7 @@ function mark(before: Branch, uid: string, isBlocked: boolean): object {
   else delete entry.blocked;
   // Or it would ring as soon as the phone hears of it, long after it was meant to.
   if (isLate) entry.deliveredOn = clock.now();
-  record.lastUpdatedAt = Math.max(clock.now(), Number(before.lastUpdatedAt) + 1);
+  record.lastUpdatedAt = timeAfter(before.lastUpdatedAt);
   return record.type === 'Personal' ? putInOrder(record) : record;
 }
 

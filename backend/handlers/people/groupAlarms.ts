@@ -7,7 +7,7 @@ import type { Alarm } from '../../../src/model/records/alarm.ts';
 import { clock } from '../../clock.ts';
 import { isBranch, type Branch } from '../../tree.ts';
 import { readAlarms } from '../alarms/alarms.ts';
-import { listsIn, putInOrder } from '../alarms/orderParticipants.ts';
+import { listsIn, putInOrder, timeAfter } from '../alarms/orderParticipants.ts';
 import { change, inTurns, readKeys } from '../read.ts';
 
 type Names = Map<string, { name: string }[]>;
@@ -34,6 +34,9 @@ export async function readHosts(db: Database, groupId: string): Promise<string[]
   return [...new Set(open.map(({ creator }) => creator))];
 }
 
+const isForGroup = ({ backups }: Branch, groupId: string): boolean =>
+  isBranch(backups) && isBranch(backups.group) && backups.group[groupId] !== undefined;
+
 /** The same record with whoever goes silent, or all others in an own alarm, and the rest in the places that are free. */
 function silence(before: Branch, goes: string): object {
   const record = structuredClone(before);
@@ -43,7 +46,7 @@ function silence(before: Branch, goes: string): object {
     if (id === goes || record.creator === goes) member.state = ParticipantStates.INACTIVE;
     if (id === goes) member.responseStatus = ALARM_RESPONSE_PENDING; // whoever comes back is asked anew
   }
-  record.lastUpdatedAt = Math.max(clock.now(), Number(before.lastUpdatedAt) + 1);
+  record.lastUpdatedAt = timeAfter(before.lastUpdatedAt);
   return putInOrder(record);
 }
 
@@ -60,11 +63,16 @@ export async function leaveAlarmsOfGroup(
   const deleted = await inTurns([member, ...others], (one) =>
     readKeys(db, userInfoFieldPath(one, 'recentlyDeletedAlarms')),
   );
-  const stored = await readAlarms(db, [...new Set([...(await readIndex(db, groupId)), ...deleted.flat()])]);
+  const ids = [...new Set([...(await readIndex(db, groupId)), ...deleted.flat()])];
+  const stored = await readAlarms(db, ids);
   const isChanged = (alarm: Alarm): boolean => alarm.creator === member || alerts(alarm, member);
   const changed = stored.filter((alarm) => alarm.backupGroup?.id === groupId && isChanged(alarm));
-  await inTurns(changed, ({ id }) =>
-    change(db, alarmPath(id), (record) => (isBranch(record) ? silence(record, member) : record)),
+  // What rings for nobody as it is, its creator could complete later.
+  const incomplete = ids.filter((id) => stored.every((alarm) => alarm.id !== id));
+  await inTurns([...changed.map(({ id }) => id), ...incomplete], (id) =>
+    change(db, alarmPath(id), (record) =>
+      isBranch(record) && isForGroup(record, groupId) ? silence(record, member) : record,
+    ),
   );
   return listImpacted(changed, groupId);
 }

@@ -7,6 +7,7 @@ import { readAvatarImages } from '../../../src/model/checks/images.ts';
 import { childPath, connectionsPath, userInfoFieldPath } from '../../../src/model/paths.ts';
 import { getPictureStamp } from '../../../src/model/pictureStamp.ts';
 import type { DatabaseUpdate } from '../../../src/model/writes/databaseUpdate.ts';
+import { childOf, getAt, type Value } from '../../tree.ts';
 import { success, type Operation } from '../operation.ts';
 import { inTurns, read, readKeys } from '../read.ts';
 
@@ -26,9 +27,35 @@ async function tell(db: Database, uid: string, readers: string[]): Promise<void>
   } while (stamp !== (await readStamp(db, uid))); // of two changes in a row, the first may be told last
 }
 
-/** For each change of somebody's picture. */
-export const tellOfPicture = async (db: Database, uid: string): Promise<void> =>
-  tell(db, uid, await readKeys(db, readersPath(uid)));
+/**
+ * What is to be called for each change of somebody's picture. Of those that come meanwhile the last alone is told: with a
+ * thousand in a row, one user would hold up everybody.
+ */
+export function tellOfPictures(db: Database): (uid: string) => Promise<void> {
+  /** Whose picture is being told of, and whether it has changed since. */
+  const underway = new Map<string, boolean>();
+  return async (uid) => {
+    if (underway.has(uid)) return void underway.set(uid, true);
+    try {
+      do {
+        underway.set(uid, false);
+        await tell(db, uid, await readKeys(db, readersPath(uid)));
+      } while (underway.get(uid));
+    } finally {
+      underway.delete(uid);
+    }
+  };
+}
+
+/** Whose pictures were changed just before a local backend ended. */
+export function findUntoldPictures(root: Value): string[] {
+  const infoOf = (uid: string, field: string): Value => getAt(root, ['userInfos', uid, field]);
+  return Object.entries(getAt(root, ['pictureReaders']) ?? {}).flatMap(([uid, readers]) => {
+    const stamp = getPictureStamp(readAvatarImages(infoOf(uid, 'images')) ?? {});
+    const isTold = (reader: string) => childOf(infoOf(reader, 'pictureStamps'), uid) === stamp;
+    return Object.keys(readers).every(isTold) ? [] : [uid];
+  });
+}
 
 /** Puts all contacts and connections into the caller's list who are not there yet. */
 export const followPictures: Operation = {

@@ -1,3 +1,4 @@
+import { MSEC_IN_DAY, MSEC_IN_MINUTE } from '../../core/constants/alarm.ts';
 import { logError } from '../../core/LogUtils.ts';
 import type { Alarm } from '../records/alarm.ts';
 import type { AlarmAcknowledgement, AlarmActions } from '../records/alarmActions.ts';
@@ -11,6 +12,26 @@ export type Acknowledgements = AlarmActions['alarmAcknowledgements'];
 
 const NONE: Record<string, AlarmAcknowledgement[]> = {};
 
+/**
+ * Whether it was said of a ring that a wrong clock had brought early, and that is still to come. Others count on it unless
+ * days lie between: that clock may stay as it is.
+ */
+function isOfEarlyRing(
+  { type }: Alarm,
+  begin: number,
+  userId: string,
+  { timestamp, rescheduleAlarm }: AlarmAcknowledgement,
+): boolean {
+  const answeredAt = toPhoneTime(timestamp);
+  const now = session.now();
+  if (type !== 'Group' && rescheduleAlarm === false) {
+    return userId === session.userId() ? begin > now || answeredAt < begin : answeredAt < begin - MSEC_IN_DAY;
+  }
+  // Stamped in the future: the clock was put right since, and there was no line yet.
+  const earliest = Math.min(timestamp, answeredAt);
+  return begin > now && earliest >= begin && earliest > now + MSEC_IN_MINUTE;
+}
+
 /** Every user's answers to one occurrence, by user id. */
 export function getAlarmAcknowledgementsForOccurrenceForAlarm(
   alarm: Alarm,
@@ -19,17 +40,20 @@ export function getAlarmAcknowledgementsForOccurrenceForAlarm(
 ): Record<string, AlarmAcknowledgement[]> {
   const key = getOccurrenceTimeString(occurrence, alarm.creatorTimezoneOffset, alarm.creatorTimezone);
   const answers = acknowledgements[alarm.id]?.[key] ?? NONE;
-  if (answers === NONE || !hasNameOfEarlierOccurrence(occurrence, alarm.creatorTimezone)) {
+  if (answers === NONE) {
     return answers;
   }
-  // What was answered before this one began was said of the earlier one, and must not silence it.
   const begin = occurrence - getBuddyInterval(alarm);
-  return Object.fromEntries(
-    Object.entries(answers).map(([userId, given]) => [
-      userId,
-      given.filter(({ timestamp }) => toPhoneTime(timestamp) >= begin),
-    ]),
-  );
+  // What was answered before this one began was said of the earlier one, and must not silence it.
+  const isNamedTwice = hasNameOfEarlierOccurrence(occurrence, alarm.creatorTimezone);
+  const counts = (userId: string, answer: AlarmAcknowledgement): boolean =>
+    !(isNamedTwice && toPhoneTime(answer.timestamp) < begin) && !isOfEarlyRing(alarm, begin, userId, answer);
+  const isWhole = Object.entries(answers).every(([userId, given]) => given.every((answer) => counts(userId, answer)));
+  return isWhole
+    ? answers
+    : Object.fromEntries(
+        Object.entries(answers).map(([userId, given]) => [userId, given.filter((answer) => counts(userId, answer))]),
+      );
 }
 
 /** Of two answers given at the same time the one added later counts. */

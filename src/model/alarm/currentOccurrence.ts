@@ -55,7 +55,10 @@ export function isCurrentAlarmOccurrenceAcknowledged(alarm: Alarm, acknowledgeme
 }
 
 export function findCountingAnswerIn(alarm: Alarm, acknowledgements: Acknowledgements): FindCountingAnswer {
-  return (occurrence) => getAlarmAcknowledgementStatusForOccurrenceForAlarm(alarm, occurrence, acknowledgements);
+  return (occurrence) => {
+    const answer = getAlarmAcknowledgementStatusForOccurrenceForAlarm(alarm, occurrence, acknowledgements);
+    return alarm.type === 'Group' ? answer : answer && { timestamp: answer.timestamp };
+  };
 }
 
 /**

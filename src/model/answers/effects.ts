@@ -63,12 +63,12 @@ export function isAnswerCleared(
 
 /** An answer may arrive late: an alarm that has another time by then, or was switched by its creator, stays as it is. */
 function getStatusAfter(
-  { name, occurrenceTime, timestamp }: Answer,
+  { name, occurrenceTime, timestamp, rescheduleAlarm }: Answer,
   { repeatType, date }: Alarm,
   switches: AlarmStatusChange[],
 ): boolean | undefined {
   const { status } = occurrenceAnswers[name];
-  if (status === undefined || repeatType || date !== occurrenceTime) {
+  if (status === undefined || rescheduleAlarm === false || repeatType || date !== occurrenceTime) {
     return undefined;
   }
   const isSwitchedOff = !getAlarmStatusForOccurrence(switches, Infinity);

@@ -12,7 +12,7 @@ export type OccurrenceAnswer = {
   occurrenceTime: number;
   timestamp: number;
   response: OccurrenceResponse;
-  /** Group alarms only: whether an answer given in advance takes away the ring. */
+  /** False: the alarm rings all the same, as somebody in a group chose, or because a wrong clock had brought the ring. */
   rescheduleAlarm?: boolean;
 };
 

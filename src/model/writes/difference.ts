@@ -31,8 +31,9 @@ export function createDifference(place: string, before: unknown, after: unknown)
     return { [place]: after ?? null };
   }
   const names = new Set([...Object.keys(before), ...Object.keys(after)]);
+  const changed = [...names].filter((name) => !isSameWhenStored(before[name], after[name]));
   return Object.assign(
     {},
-    ...[...names].map((name) => createDifference(childPath(place, name), before[name], after[name])),
+    ...changed.map((name) => createDifference(childPath(place, name), before[name], after[name])),
   );
 }

@@ -1,5 +1,5 @@
 import { createAlarmObject } from '../alarm/storedForm.ts';
-import { alarmActionsPath, alarmFieldPath, alarmPath, alarmStatusChangePath } from '../paths.ts';
+import { alarmActionsPath, alarmFieldPath, alarmPath, alarmStatusChangePath, takenOutPath } from '../paths.ts';
 import type { Alarm } from '../records/alarm.ts';
 import { session } from '../session.ts';
 import type { AlarmUpdates, Change, DatabaseUpdate } from './databaseUpdate.ts';
@@ -14,6 +14,14 @@ function createUpdateForLeavingParticipants(alarm: Alarm, earlier: Alarm[]): Dat
     earlier.flatMap(getParticipantIndexPaths).filter((path) => !present.includes(path)),
     null,
   );
+}
+
+/** Its link leads nobody back in whom the creator has taken out. Into a group nobody comes back alone anyway. */
+function createUpdateForClosingLink({ id, joinLink, backupContacts }: Alarm, earlier: Alarm[]): DatabaseUpdate {
+  const present = backupContacts.map((contact) => contact.id);
+  const before = earlier.flatMap((alarm) => alarm.backupContacts.map((contact) => contact.id));
+  const gone = before.filter((uid) => !present.includes(uid));
+  return joinLink ? Object.fromEntries(gone.map((uid) => [takenOutPath(id, uid), true])) : {};
 }
 
 /**
@@ -39,6 +47,7 @@ export function createFirebaseObjectForEditAlarm(
       // Also where it seems the same: an answer to the old time may switch the alarm off at this moment.
       ...(alarm.date !== current.date && { [alarmFieldPath(alarm.id, 'status')]: alarm.status }),
       ...createUpdateForLeavingParticipants(alarm, [previous, current]),
+      ...createUpdateForClosingLink(alarm, [previous, current]),
       ...index.own,
       ...(hasAlarmPreviousOccurrencesChanged(current, alarm, time) && { [alarmActionsPath(alarm.id)]: null }),
     },

@@ -1,5 +1,7 @@
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
+import { MSEC_IN_DAY } from '../../core/constants/alarm.ts';
 import type { Alarm } from '../records/alarm.ts';
+import { session } from '../session.ts';
 import { createTestAlarm, createTestParticipant } from '../testing/alarms.ts';
 import { setWorld } from '../testing/world.ts';
 import { createFirebaseObjectForAddAlarm } from './addAlarm.ts';
@@ -54,6 +56,17 @@ test.each<[string, Partial<Alarm>, boolean, object[]]>([
     },
     others,
   });
+});
+
+test('an alarm that is switched on by a phone days behind keeps the answers of the days that are over for everybody', () => {
+  vi.spyOn(session, 'clockDifference').mockReturnValue(5 * MSEC_IN_DAY);
+  const lastDays = { '2026-06-08 08:00': { anna: answer(now - 2 * MSEC_IN_DAY) }, ...answers };
+  const statusChange = { timestamp: change.time, status: true };
+  const { others } = createFirebaseObjectForAlarmStatus(createTestAlarm(), statusChange, lastDays, 'key');
+  expect(others.flatMap(Object.keys).map((path) => path.split('/')[3])).toEqual([
+    '2026-06-10 08:00',
+    '2026-06-10 09:10',
+  ]);
 });
 
 test('an alarm restored at a new time keeps its participants, and that time when its creator travels', () => {

@@ -1,6 +1,7 @@
 import { logEvent } from '../../cloud/FirebaseProxy';
 import { UserAnalyticsEventParameters, UserAnalyticsEvents } from '../../core/constants/analytics';
 import { I18n } from '../../core/I18n';
+import { isRungEarly } from '../../model/answers/earlyRing';
 import { getStepBefore, type AnswerWord, type Standing } from '../../model/answers/standing';
 import { session } from '../../model/session';
 import { getShortDurationTillDateAsString } from '../../model/time/durations';
@@ -44,7 +45,10 @@ const give =
   (letItRing = false): Step =>
   (word, { alarm, standing, onClose }) =>
   (dispatch) => {
-    dispatch(answerAlarm(word, alarm, standing.occurrence, letItRing));
+    const { occurrence, isAhead } = standing;
+    // It rings on this page, whatever the clock says by now.
+    const isEarly = !isAhead && isRungEarly({ alarm, occurrenceTime: occurrence, timestamp: session.now() });
+    dispatch(answerAlarm(word, alarm, occurrence, letItRing || isEarly));
     onClose();
   };
 

@@ -28,7 +28,7 @@ import { showWelcomeAlarmsIfNeeded } from '../../sync/notices/welcomeAlarms';
 import { followTimeFormat } from '../../sync/user/timeFormat';
 import { updateAppEnvInfo } from '../../sync/user/userRecord';
 import { resetNavigation, type OwnNavigation } from '../../ui/navigation/stack';
-import { attempt, keepHouse, lookAtPhone } from './startChecks';
+import { attempt, keepHouse, lookAtPhone, setRingsAnew } from './startChecks';
 
 /** Notices that the user has had on this phone. */
 const readSeenNotices = (): AsyncAction<Promise<void>> => async (dispatch) => {
@@ -98,7 +98,10 @@ export const startSignedInRun =
       dispatch(followPhone(stack)),
       dispatch(followLinks(stack)),
       dispatch(followDay()),
-      on('timezoneChanged', () => attempt(dispatch(updateTimezoneAndHandleTimezoneChangeIfNeeded()))),
+      on('timezoneChanged', () => {
+        setRingsAnew(); // its clock may have been turned
+        attempt(dispatch(updateTimezoneAndHandleTimezoneChangeIfNeeded()));
+      }),
       on('appState', (state) => {
         if (state === 'active') {
           attempt(dispatch(comeBack(stack)));

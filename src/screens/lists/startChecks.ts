@@ -27,10 +27,15 @@ async function clearNotifications(): Promise<void> {
   }
 }
 
-/** The app has come to the front: the phone is told of every alarm, and asked where it is and what it allows. */
-export const lookAtPhone = (): AsyncAction => (dispatch) => {
+/** The phone is told of every alarm. */
+export function setRingsAnew(): void {
   const { store, persistor } = GlobalConfig;
   attempt(store && persistor && setAllRings({ store, persistor }));
+}
+
+/** The app has come to the front: the phone hears what it should ring, and is asked where it is and what it allows. */
+export const lookAtPhone = (): AsyncAction => (dispatch) => {
+  setRingsAnew();
   attempt(dispatch(followPhoneTimezone()));
   dispatch(readPhoneState());
   attempt(checkTimezone());

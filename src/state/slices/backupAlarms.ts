@@ -1,5 +1,6 @@
 import type { Alarm, AlarmParticipant } from '../../model/records/alarm.ts';
 import { ActionTypes } from '../ActionTypes.ts';
+import { rememberForEach } from '../selectors/rememberForEach.ts';
 import { createReducer } from './createReducer.ts';
 import { changeAll, removeAll, replace, upsertAll, withChanges } from './records.ts';
 import { flipMark } from './redrawMarks.ts';
@@ -49,4 +50,16 @@ export const backupAlarms = createReducer(initialState, {
     const unsnooze = (alarm: Alarm) => changeParticipant(alarm, uid, { lastSnoozeOn: null, lastSnoozeFor: null });
     return withAlarms(state, changeAll(state.alarms, alarmIds, unsnooze));
   },
+});
+
+/** Letters of all their notes together. */
+const NOTES_STORED = 300_000;
+
+const withoutNotes = rememberForEach((alarm: Alarm): Alarm => ({ ...alarm, notes: '' }));
+
+/** What the phone stores of them. Notes longer than their share are left to the backend: others could fill the phone. */
+export const shortenNotes = ({ alarms }: BackupAlarmsState): BackupAlarmsState => ({
+  alarms: alarms.map((alarm) =>
+    (alarm.notes?.length ?? 0) > NOTES_STORED / alarms.length ? withoutNotes(alarm) : alarm,
+  ),
 });

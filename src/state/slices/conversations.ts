@@ -59,24 +59,27 @@ export const conversations = createReducer(initialState, {
 
 /** So many messages of each chat are on the phone when there is no connection, and fewer where they are long. */
 const NUM_STORED = 100;
-/** With names and numbers. */
+/** With names and numbers: of one chat, and of all together. */
 const LETTERS_STORED = 30_000;
+const ALL_LETTERS_STORED = 400_000;
 
-const takeNewest = rememberForEach((messages: ConversationMessage[]): ConversationMessage[] => {
+const takeNewest = rememberForEach((messages: ConversationMessage[], mostLetters: number): ConversationMessage[] => {
   let letters = 0;
   const end = messages.findIndex((message, place) => {
     letters += JSON.stringify(message).length;
-    return place === NUM_STORED || (place > 0 && letters > LETTERS_STORED);
+    return place === NUM_STORED || letters > mostLetters;
   });
   return end < 0 ? messages : messages.slice(0, end);
 });
 
-function shorten({ messages, loadEarlier, unseenMessages }: AlarmConversation): AlarmConversation {
-  const newest = messages && takeNewest(messages);
+function shorten({ messages, loadEarlier, unseenMessages }: AlarmConversation, mostLetters: number): AlarmConversation {
+  const newest = messages && takeNewest(messages, mostLetters);
   return { messages: newest, loadEarlier: newest === messages ? loadEarlier : true, unseenMessages };
 }
 
 /** What the phone stores of the chats: not all of the long ones, and nothing of what is going on at the moment. */
-export const shortenConversations = ({ alarms }: Conversations): Conversations => ({
-  alarms: Object.fromEntries(Object.entries(alarms).map(([id, conversation]) => [id, shorten(conversation)])),
-});
+export function shortenConversations({ alarms }: Conversations): Conversations {
+  const entries = Object.entries(alarms);
+  const mostLetters = Math.min(LETTERS_STORED, Math.floor(ALL_LETTERS_STORED / entries.length));
+  return { alarms: Object.fromEntries(entries.map(([id, conversation]) => [id, shorten(conversation, mostLetters)])) };
+}

@@ -1,4 +1,6 @@
 import { isRecord } from '../../core/guards.ts';
+import { lookBack } from '../../model/checklist/before.ts';
+import { createChecklist } from '../../model/checklist/storedForm.ts';
 import type {
   HardPendingAction,
   PendingAction,
@@ -55,11 +57,18 @@ const hard = <Entry extends HardPendingAction>(
   entry: Entry,
 ) => withChanges(state, { pendingActions: behindSent(state.pendingActions, (queue) => join(queue, entry)) });
 
+/** Nothing here writes the notes, which may be long: with an answer for each day they would fill the phone. */
+const withoutNotes = <Entry extends SoftPendingAction>(entry: Entry): Entry =>
+  'alarm' in entry ? { ...entry, alarm: { ...entry.alarm, notes: '' } } : entry;
+
 const soft = <Entry extends SoftPendingAction>(
   state: PendingActions,
   join: Join<SoftPendingAction, Entry>,
   entry: Entry,
-) => withChanges(state, { softPendingActions: behindSent(state.softPendingActions, (queue) => join(queue, entry)) });
+) =>
+  withChanges(state, {
+    softPendingActions: behindSent(state.softPendingActions, (queue) => join(queue, withoutNotes(entry))),
+  });
 
 /** Changes on their way to the backend: alarms and checklists in the hard queue, all else in the soft one. */
 export const pendingActions = createReducer<PendingActions, QueueAction['type']>(initialState, {
@@ -170,8 +179,13 @@ export const pendingActions = createReducer<PendingActions, QueueAction['type']>
 export function repairRestoredQueues(restored: PendingActions): PendingActions {
   const repair = (entry: HardPendingAction): HardPendingAction[] => {
     if (entry.name === 'editChecklist' && 'checklist' in entry) {
-      const { checklist, ...rest } = entry;
-      return isRecord(checklist) ? [{ ...rest, checklistId: String(checklist.id) }] : [];
+      const { name, id, time, key, isSent } = entry;
+      const checklist = createChecklist(entry.checklist);
+      const previous = 'prevChecklist' in entry && createChecklist(entry.prevChecklist);
+      const before = checklist && previous && { before: lookBack(previous, checklist) };
+      return checklist
+        ? [{ name, id, time, key, ...(isSent && { isSent }), checklistId: checklist.id, ...before }]
+        : [];
     }
     return entry.name !== 'changeTimezone' || isRecord(entry.zonesBefore) ? [entry] : [];
   };

@@ -76,6 +76,14 @@ test('a new phone reads the answers of four weeks, or from the last occurrence o
   expect(anna.store.getState().alarmActions.alarmStatusChanges).toEqual({ '-daily': [lastSwitch] });
 });
 
+test('switches that the phone hears of stay for a history without a connection', async () => {
+  const off = { timestamp: 3, status: false };
+  await write({ 'alarmActions/-daily/alarmStatusChanges/c': off });
+  await vi.waitFor(() =>
+    expect(anna.store.getState().alarmActions.alarmStatusChanges['-daily']).toEqual([lastSwitch, off]),
+  );
+});
+
 test('a late answer arrives, and older ones stay on the phone where they were given until it starts anew', async () => {
   const { store, sync } = anna;
   await write(answer(daily, 1));

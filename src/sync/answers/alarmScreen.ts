@@ -1,6 +1,8 @@
+import { MSEC_IN_DAY } from '../../core/constants/alarm';
 import { getAcknowledgedAlarms, getSnoozingAlarms } from '../../device/alarmScreen';
 import { getUserAlarmAcknowledgementStatusForOccurrenceForAlarm } from '../../model/alarm/acknowledgements';
 import { getCurrentDateForAlarm } from '../../model/alarm/currentOccurrence';
+import { isRungEarly } from '../../model/answers/earlyRing';
 import { mayAnswer } from '../../model/answers/effects';
 import { readReportedAnswers, readReportedSnoozes } from '../../model/checks/alarmScreen';
 import type { Alarm } from '../../model/records/alarm';
@@ -56,7 +58,11 @@ export const settleRing =
     const timestamp = toSharedTime(answeredAt);
     const isSettled = known?.response === answer.response && known.rescheduleAlarm;
     if (!known || (known.timestamp < timestamp && !isSettled)) {
-      dispatch(keepAnswer({ ...answer, alarm, occurrenceTime, timestamp }));
+      const given = { ...answer, alarm, occurrenceTime };
+      // It has rung, whatever the clock says by now.
+      // A journey, too, may have moved it since, but never by days.
+      const isEarly = occurrence !== undefined && isRungEarly({ ...given, timestamp: answeredAt + MSEC_IN_DAY });
+      dispatch(keepAnswer({ ...given, timestamp, ...(isEarly && { rescheduleAlarm: false }) }));
     }
   };
 

@@ -52,7 +52,7 @@ export function answerAlarm(
   letItRing = false,
 ): AsyncAction<Promise<void>> {
   if (word === 'Done' || word === 'Skip') {
-    return findAnswer(word, alarm).give(alarm.id, occurrence);
+    return findAnswer(word, alarm).give(alarm.id, occurrence, letItRing);
   }
   const respond = isOwn(alarm) ? markCreatorResponseForSimultaneousAlarm : markParticipantResponseForSimultaneousAlarm;
   return respond(alarm.id, word, !letItRing, occurrence);

@@ -9,6 +9,7 @@ import { resolveAlarmCreatorName } from '../../model/alarm/creatorName';
 import { findOwnParticipant, getPeople } from '../../model/alarm/participants';
 import { updateAlarm } from '../../model/alarm/updateAlarm';
 import { updateAlarmParticipant } from '../../model/alarm/updateAlarmParticipant';
+import { isRungEarly } from '../../model/answers/earlyRing';
 import { findOccurrenceToAnswer, getChangesByAnswer, mayAnswer, type NamedAnswer } from '../../model/answers/effects';
 import { occurrenceAnswers } from '../../model/answers/occurrenceAnswers';
 import type { Alarm } from '../../model/records/alarm';
@@ -16,6 +17,7 @@ import type { OccurrenceResponse } from '../../model/records/alarmActions';
 import type { OccurrenceAnswerName } from '../../model/records/pendingAction';
 import type { ValueOf } from '../../model/records/valueOf';
 import { session } from '../../model/session';
+import { toPhoneTime } from '../../model/time/sharedTime';
 import { notices } from '../../platform/notices';
 import { isInFront } from '../../platform/phone';
 import type { SliceAction } from '../../state/Action';
@@ -93,8 +95,10 @@ const tellIfAllAreDeclined =
 
 /** Keeps the answer, by which this phone rings from now on, and sends it. */
 export const keepAnswer =
-  ({ name, ...answer }: NamedAnswer): AsyncAction =>
+  ({ name, ...given }: NamedAnswer): AsyncAction =>
   (dispatch, getState) => {
+    const isEarly = session.isClockDifferenceKnown() && isRungEarly(given, toPhoneTime(given.timestamp));
+    const answer = { ...given, ...(isEarly && { rescheduleAlarm: false }) };
     const { alarm, occurrenceTime, timestamp, response, rescheduleAlarm } = answer;
     dispatch(
       batchActions(

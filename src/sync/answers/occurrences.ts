@@ -5,8 +5,10 @@ import { answerOccurrence } from './answerOccurrence';
 
 const answer =
   (name: FixedAnswerName, event: ValueOf<typeof Events>, source: string = name) =>
-  (alarmId: string, occurrenceTime?: number) =>
-    answerOccurrence(name, alarmId, { response: occurrenceAnswers[name].response, occurrenceTime }, { source, event });
+  (alarmId: string, occurrenceTime?: number, letItRing = false) => {
+    const given = { response: occurrenceAnswers[name].response, occurrenceTime };
+    return answerOccurrence(name, alarmId, letItRing ? { ...given, rescheduleAlarm: false } : given, { source, event });
+  };
 
 // Each answers an occurrence of an alarm, the current one if none is given, or takes the last answer back.
 

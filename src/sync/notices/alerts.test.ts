@@ -66,3 +66,8 @@ test('a notice leaves the backend once the phone has kept it, and the same words
   await place().update({ '-a': textOf('Dora') });
   await waitForNotices('Dora');
 });
+
+test('a notice that nobody can ever read leaves the backend, too', async () => {
+  await place().update({ '-bad': '{"type":"subscribedAlarmEdited",' });
+  await vi.waitUntil(async () => !(await place().get()).exists());
+});

@@ -17,7 +17,7 @@ const nameNotice = (key: string, text: string, index: number) =>
   bytesToHex(md5(utf8ToBytes(`${key} ${index} ${text}`)));
 
 /** Another notice may have taken its place meanwhile, which is still to be read. */
-async function removeNotice(path: string, text: string): Promise<void> {
+async function removeNotice(path: string, text: unknown): Promise<void> {
   await runTransaction(databaseRef(path), (present: unknown) =>
     present === text || present === null ? null : undefined,
   );
@@ -31,6 +31,7 @@ export const loadAlerts = (): AsyncAction => (dispatch, getState) => {
   const takeNotice = async (text: unknown, key: string): Promise<void> => {
     const alerts = parseSystemAlerts(text);
     if (typeof text !== 'string' || !alerts) {
+      await removeNotice(userAlertPath(uid, key), text); // else each start would fail at it
       throw new Error('Unable to parse alert json');
     }
     const known = new Set([...seen, ...getState().userInfo.systemAlerts.map(({ id }) => id)]);

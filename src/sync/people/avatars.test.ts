@@ -1,5 +1,6 @@
 import sharp from 'sharp';
 import { afterAll, beforeAll, expect, test, vi } from 'vitest';
+import { tellOfPictures } from '../../../backend/handlers/people/pictureStamps';
 import {
   closeBackend,
   closePhones,
@@ -103,4 +104,33 @@ test('a start asks only for pictures that have changed since the last one, and m
   expect(await start()).toEqual(['cleo', 'dora', 'fay']);
   await show('emil', 5);
   await vi.waitFor(() => expect(seen()).toEqual({ cleo: undefined, dora: 3, emil: 5, fay: 4 }));
+
+  // A backend that ends before it has told of a picture does so when it starts again.
+  ben.leaveHome();
+  backend.database.onWritten = () => {};
+  await show('dora', 6);
+  await backend.close();
+  backend = await startBackend(backend);
+  await vi.waitUntil(
+    async () => (await backend.services.db.ref(`userInfos/${uid}/pictureStamps/dora`).get()).val() === 6,
+  );
+});
+
+test('of two changes of a picture in a row the later one is told', async () => {
+  const { db } = backend.services;
+  const changePicture = (avatarThumbnailUpdatedOn: number) =>
+    db.ref('userInfos/gina/images').set({ avatarThumbnailUpdatedOn });
+  backend.database.onWritten = () => {};
+  await db.ref('pictureReaders/gina/hugo').set(true);
+  await changePicture(1);
+  const ref = db.ref.bind(db);
+  vi.spyOn(db, 'ref').mockImplementation((path) => {
+    if (path === undefined) {
+      vi.mocked(db.ref).mockRestore();
+      void changePicture(2); // arrives before what is told of the first
+    }
+    return ref(path);
+  });
+  await tellOfPictures(db)('gina');
+  expect((await ref('userInfos/hugo/pictureStamps/gina').get()).val()).toBe(2);
 });

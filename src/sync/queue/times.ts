@@ -1,5 +1,6 @@
 import { database } from '../../cloud/firebase';
 import { askForTime } from '../../cloud/keepTrying';
+import { isRungEarly } from '../../model/answers/earlyRing';
 import type { PendingAction } from '../../model/records/pendingAction';
 import { session } from '../../model/session';
 import { toSharedTime } from '../../model/time/sharedTime';
@@ -18,5 +19,7 @@ export async function withSharedTimes<Entry extends PendingAction>(entry: Entry)
   await waitForAnswer();
   const correct = (guess: number) => Math.min(toSharedTime(guess - guessedDifference), session.sharedNow());
   const answered = 'timestamp' in entry ? { timestamp: correct(entry.timestamp) } : {};
-  return { ...entry, time: correct(time), ...answered };
+  const isEarly =
+    'occurrenceTime' in entry && isRungEarly({ ...entry, ...answered }, entry.timestamp - guessedDifference);
+  return { ...entry, time: correct(time), ...answered, ...(isEarly && { rescheduleAlarm: false }) };
 }
