@@ -60,6 +60,8 @@ async function moveUnheard(id: string, date: number): Promise<void> {
 async function startProcess(way = backend): Promise<void> {
   await ben.persistor.written();
   await ben.close();
+  const { texts } = ben.storage;
+  texts.signIn = texts.signIn?.replace(/("expirationTime":)\d+/, '$11'); // it lasts an hour
   ben = await openPhone(way, { ...ben.storage.texts, uid: idOf(ben) });
 }
 
