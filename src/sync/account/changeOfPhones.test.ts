@@ -2,6 +2,7 @@ import * as fs from 'node:fs';
 import * as path from 'node:path';
 import { afterAll, beforeAll, expect, test, vi } from 'vitest';
 import { createTestAlarm } from '../../model/testing/alarms';
+import { openBadLine } from '../testing/badLine';
 import { createIPhone } from '../testing/iPhone';
 import { newNumber, openOwner, signUpWith } from '../testing/numbers';
 import {
@@ -13,7 +14,6 @@ import {
   type TestBackend,
   type TestPhone,
 } from '../testing/phone';
-import { openSlowLine } from '../testing/slowLine';
 
 let backend: TestBackend;
 
@@ -54,9 +54,8 @@ test.each(
     old.leaveHome();
   }
 
-  const line = await openSlowLine(backend.port, delay);
-  const far = { ...backend, port: line.port };
-  let fresh = await openPhone(far);
+  const line = await openBadLine(backend, delay);
+  let fresh = await openPhone(line.backend);
   let fewest = Infinity;
   const countRings = () => old.alarmClock.rings.size + fresh.alarmClock.rings.size;
   const watch = setInterval(() => (fewest = Math.min(fewest, countRings())), 1);
@@ -78,7 +77,7 @@ test.each(
   if (what === 'killed') {
     const { alarmClock, storage } = fresh;
     await fresh.close();
-    const again = await openPhone(far, { ...storage.texts });
+    const again = await openPhone(line.backend, { ...storage.texts });
     alarmClock.rings.forEach((ring) => again.alarmClock.rings.set(ring.alarmId, ring));
     fresh = again;
   } else {
@@ -91,7 +90,6 @@ test.each(
   clearInterval(watch);
   expect([...old.alerts, ...old.notices][0]).toContain('different device');
   expect([fewest, [...fresh.alarmClock.rings.keys()], fresh.alerts]).toEqual([1, [alarm.id], []]);
-  line.close();
 });
 
 test.each(['Android', 'iPhone'])('the old phone rings on until the next one may ring: %s', async (kind) => {
