@@ -216,6 +216,16 @@ test('a new alarm rings on a closed phone though each way takes 3 s, and an old 
   await ben.openHome();
 });
 
+test('a closed phone whose sign-in has become void signs in anew, and rings', async () => {
+  await share('-void');
+  await backend.services.endSignIns(idOf(ben));
+  await startProcess();
+  await moveUnheard('-void', tomorrow + HOUR);
+  await ben.receive({ type: 'backupAlarmNameChanged', alarmId: '-void' });
+  expect(ringOf('-void')).toBe(tomorrow + HOUR + LATER);
+  await ben.openHome();
+});
+
 test('a closed phone rings for a push though the line that it still has from before is dead', async () => {
   await share('-stale');
   const line = await openBadLine(backend);
