@@ -140,10 +140,11 @@ test('a push brings the alarm as it is now, and however large that is, it has ro
   expect(Buffer.byteLength(JSON.stringify(pushed[0]?.data) + message)).toBeLessThan(4000);
 
   await save({ notes: 'Two pills' });
-  await push('anna', 'ben', 'AddedAsParticipantNotification', { alarmId: 'alarm-1' });
+  await push('anna', 'ben', 'ParticipantAlarmEnabled', { alarmId: 'alarm-1' });
   expect(JSON.parse(pushed[1]?.data.alarm ?? '')).toMatchObject({ notes: 'Two pills' });
+  await push('anna', 'ben', 'ParticipantAlarmDeleted', { alarmId: 'alarm-1' });
   await push('ben', 'anna', 'AddedAsParticipantNotification', { alarmId: 'alarm-1', alarm: 'Forged' });
-  expect(pushed[2]?.data).not.toHaveProperty('alarm');
+  expect(pushed.slice(2).map(({ data }) => data.alarm)).toEqual([undefined, undefined]);
 });
 
 test('a kind of notice that its receiver has switched off arrives without a text', async () => {

@@ -61,6 +61,9 @@ async function isHeldBack(services: Services, sender: string, receiver: string, 
   return isBlocked && (data.type === NotificationTypes.NEW_ALARM_MESSAGE || !alarm || isOwn);
 }
 
+/** By these an alarm rings from now on, or at another time. No phone falls silent before it has asked. */
+const RINGING: string[] = [NotificationTypes.BACKUP_ALARM_ADDED, NotificationTypes.PARTICIPANT_ALARM_ENABLED];
+
 /**
  * The sender's alarm, new or changed, as the receiver's phone has to know it to ring before it could ask. Where there is no
  * room for all, the other people are left out, of whom it hears when it looks.
@@ -71,7 +74,7 @@ async function describeRecord(
   receiver: string,
   { type, alarmId }: RemoteNotificationInfo,
 ): Promise<string[]> {
-  const alarm = type === NotificationTypes.BACKUP_ALARM_ADDED && alarmId ? await readAlarm(db, alarmId) : undefined;
+  const alarm = RINGING.includes(type) && alarmId ? await readAlarm(db, alarmId) : undefined;
   if (alarm?.creator !== sender || sender === receiver || !peopleOf(alarm).includes(receiver)) return [];
   const isReceiver = ({ id }: AlarmParticipant): boolean => id === receiver;
   const { backupGroup: group, backupContacts } = alarm;

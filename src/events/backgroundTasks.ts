@@ -110,7 +110,6 @@ export async function runTask(act: Work, cameByNetwork = false): Promise<void> {
       await attempt(() => dispatch(handleRefusalInBackground(uid, refusal))); // or it would ring on for nobody
       return;
     }
-    await dispatch(lookAtDueAlarms()); // what was refused to an earlier sign-in that is void
     await dispatch(handlePendingActions());
     if (!wasSignedIn) {
       await attempt(() => dispatch(loadUserSettings())); // sooner they would undo what was changed offline
