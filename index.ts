@@ -49,10 +49,10 @@ task('NotificationActionHandler', async (data) => {
   const { handleNotificationAction } = await import('./src/events/answerTasks');
   await handleNotificationAction(data);
 });
-task('RequestActionHandler', async (data) => {
+task('IphoneButtonHandler', async (data) => {
   await import('./src/shell/startUp');
-  const { handleRequestAction } = await import('./src/events/requestTasks');
-  await handleRequestAction(data);
+  const { handleIphoneButton } = await import('./src/events/iphoneButtons');
+  await handleIphoneButton(data);
 });
 task('GoogleAssistantActionHandler', async (data) => {
   await import('./src/shell/startUp');

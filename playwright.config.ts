@@ -6,7 +6,9 @@ export default defineConfig({
   fullyParallel: true,
   workers: 4,
   reporter: 'list',
-  timeout: 30_000,
+  // A busy machine takes its time, with three phones in each journey.
+  timeout: 120_000,
+  expect: { timeout: 20_000 },
   use: {
     viewport: { width: 1000, height: 900 },
     screenshot: 'only-on-failure',

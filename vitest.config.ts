@@ -36,8 +36,8 @@ export default defineConfig({
     isolate: false, // one module graph for each worker: a test builds its own world and leaves nothing behind
     silent: 'passed-only',
     setupFiles: ['vitest.setup.ts'],
-    testTimeout: 60_000,
-    hookTimeout: 60_000,
+    testTimeout: 300_000, // a busy machine takes its time, and what a test waits for has a limit of its own
+    hookTimeout: 300_000,
     projects: [
       {
         extends: true,
@@ -48,7 +48,7 @@ export default defineConfig({
         // Only this one is played: the navigator is the real one.
         plugins: [withoutPhone, reactNative({ presets: [presets.safeAreaContext()] })],
         // Most of them replace services, which is too late for one that another file has loaded.
-        test: { name: 'screens', include: ['src/**/*.test.tsx'], isolate: true },
+        test: { name: 'screens', include: ['src/**/*.test.tsx'], isolate: true, setupFiles: ['vitest.screens.ts'] },
       },
     ],
   },

@@ -5,13 +5,15 @@ import * as os from 'node:os';
 import * as path from 'node:path';
 import { Worker } from 'node:worker_threads';
 import sharp from 'sharp';
-import { alarm, ask, call, kill, signIn, start } from './benchHouse.ts';
+import { alarm, ask, call, kill, Line, signIn, start } from './benchHouse.ts';
 import { openPhones } from './phones.ts';
 import { startHouse } from './start.ts';
 
 const STRANGERS = Array.from({ length: 300 }, (_, index) => `stranger${index}`);
 const ALARMS_OF_EACH = 10;
 const [GROUP, PUSHES, PICTURES] = [200, 300, 40];
+/** Of 26 KB each. */
+const WRITES = 1500;
 
 /** Cleo has 300 contacts with many alarms, and a phone whose number belongs to another account. */
 function createData(): Record<string, unknown> {
@@ -53,6 +55,16 @@ async function upload(port: number, picture: Buffer, idToken: string): Promise<v
   if (!ok) throw new Error('The backend refused a picture.');
 }
 
+async function flood(port: number, idToken: string): Promise<void> {
+  const line = await Line.open(port, idToken);
+  const settings = Object.fromEntries(Array.from({ length: 13 }, (_, index) => [index, 'x'.repeat(2000)]));
+  const writes = Array.from({ length: WRITES }, (_, index) =>
+    line.update({ [`userSettings/user-cleo/${index}`]: settings }),
+  );
+  await Promise.all(writes);
+  line.close();
+}
+
 async function measure(folder: string, port: number): Promise<void> {
   const cleo = await signIn(port, folder, 'cleo');
   const askAsCleo = (name: string, data: Record<string, unknown>) => call(port, folder, 'cleo', name, data, cleo);
@@ -76,6 +88,7 @@ async function measure(folder: string, port: number): Promise<void> {
       `uploads ${PICTURES} large pictures`,
       () => Promise.all(Array.from({ length: PICTURES }, () => upload(port, picture, cleo))),
     ],
+    [`writes ${Math.round((WRITES * 26) / 1000)} MB`, () => flood(port, cleo)],
     [`joins an account with ${STRANGERS.length} contacts`, () => askAsCleo('registerPreVerifiedExistingUser', number)],
   ];
 

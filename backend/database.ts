@@ -89,7 +89,7 @@ export class Database {
   /** All or nothing. The keys of `values` are paths below `base`. */
   write(base: Path, values: Record<string, unknown>, who: Who, hash?: string): void {
     const writes = this.judge(base, values, who, hash);
-    this.#journal.append(writes);
+    this.#journal.append(writes, who === 'backend' || who === null ? undefined : who.uid);
     for (const { path, value } of writes) this.#journal.root = setAt(this.root, path, value);
     this.#notify(writes.map((write) => write.path));
     for (const { path } of writes) this.onWritten(path);

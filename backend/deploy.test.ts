@@ -29,7 +29,7 @@ beforeAll(async () => {
   vi.stubEnv('QUOREL_CIPHER_KEY', 'key');
   vi.stubEnv('EXPO_PUBLIC_WEBSITE', 'https://ours.example');
   vi.stubEnv('FIREBASE_CONFIG', JSON.stringify({ databaseURL: 'https://one.firebaseio.com', storageBucket: 'one' }));
-  vi.doMock('firebase-admin/app', () => ({ initializeApp() {} }));
+  vi.doMock('firebase-admin/app', () => ({ initializeApp: () => ({ options: {} }) }));
   vi.doMock('firebase-admin/database', () => ({ getDatabase: () => server.services.db }));
   vi.doMock('firebase-admin/messaging', () => ({ getMessaging: () => ({ send }) }));
   functions = (await import('./deploy.ts')).default;
@@ -124,6 +124,31 @@ test('a browser that was logged out is let in no more, though its token runs on'
   const call = (time: number) => ask('addConnections', { uids: 'anna' }, { uid: 'anna', token: { auth_time: time } });
   expect([await call(99), await call(100)]).toMatchObject([{ status: 'failure' }, { status: 'success' }]);
   await since.remove();
+});
+
+test('keys that stop phones go from all pages of the database, once', async () => {
+  const keyOf = (id: number) => ([7, 449].includes(id) ? 'hasOwnProperty' : 'a');
+  const lists = Object.fromEntries(Array.from({ length: 450 }, (_, id) => [`u${id}`, { alarms: { [keyOf(id)]: 1 } }]));
+  server.database.write([], { userInfos: lists }, 'backend');
+  const pages: string[] = [];
+  vi.stubGlobal('fetch', async (address: string) => {
+    const { pathname, searchParams } = new URL(address);
+    const place = pathname.slice(1).replace('.json', '');
+    const query = { i: '.key', l: Number(searchParams.get('limitToFirst')), vf: 'l' } as const;
+    const start = searchParams.get('startAt');
+    pages.push(place);
+    return Response.json(
+      server.database.read([place], 'backend', { ...query, ...(start && { sp: JSON.parse(start) }) }),
+    );
+  });
+  const clean = () => Reflect.get(functions, 'removeDeletedAlarms').run({});
+  await clean();
+  expect(JSON.stringify(server.database.root)).not.toContain('hasOwnProperty');
+  expect(pages.filter((place) => place === 'userInfos')).toHaveLength(3);
+  const { length } = pages;
+  await clean();
+  vi.unstubAllGlobals();
+  expect(pages).toHaveLength(length);
 });
 
 test('without a provider of mails an export fails, and whoever leaves may write why', async () => {

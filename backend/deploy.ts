@@ -1,6 +1,6 @@
 /** The backend's work as functions of a real Firebase project. Its settings come from the project's secrets. */
 import { randomUUID } from 'node:crypto';
-import { initializeApp } from 'firebase-admin/app';
+import { initializeApp, type App } from 'firebase-admin/app';
 import { getAuth } from 'firebase-admin/auth';
 import { getDatabase } from 'firebase-admin/database';
 import { getMessaging, type ApnsConfig, type Aps } from 'firebase-admin/messaging';
@@ -12,16 +12,18 @@ import { onSchedule } from 'firebase-functions/scheduler';
 import { onObjectFinalized, type StorageObjectData } from 'firebase-functions/storage';
 import { AlarmCreationModes } from '../src/core/constants/alarm.ts';
 import { phone } from '../src/core/phone.ts';
-import { accountPath } from './handlers/accounts.ts';
+import { accountPath } from './handlers/account/accounts.ts';
 import { answerCall } from './handlers/answerCall.ts';
 import { answerTask } from './handlers/answerTask.ts';
-import { tellOfPicture } from './handlers/pictureStamps.ts';
+import { mendRecords } from './handlers/mendRecords.ts';
+import { tellOfPicture } from './handlers/people/pictureStamps.ts';
 import { read } from './handlers/read.ts';
-import { removeWhatIsDeleted } from './handlers/removeDeletedAlarms.ts';
-import { makeLinkPage } from './handlers/shortLinks.ts';
+import { removeWhatIsDeleted } from './handlers/alarms/removeDeletedAlarms.ts';
+import { makeLinkPage } from './handlers/alarms/shortLinks.ts';
 import { operations } from './handlers/table.ts';
 import { messageProvider } from './messageProvider.ts';
 import { fileName, storeThumbnail, type PictureFiles } from './pictures/thumbnail.ts';
+import { compareKeys } from './query.ts';
 import type { Services } from './services.ts';
 import { isBranch } from './tree.ts';
 
@@ -73,6 +75,7 @@ function connect(): Services {
   phone.build.helpDeskEmail = process.env.EXPO_PUBLIC_HELP_DESK_EMAIL || phone.build.helpDeskEmail;
   return {
     db: getDatabase(app),
+    readRaw: (place) => readPages(app, place),
     cipherKey: process.env.QUOREL_CIPHER_KEY ?? '',
     appSecret: process.env.QUOREL_APP_SECRET ?? '',
     website: phone.build.website,
@@ -101,6 +104,27 @@ function connect(): Services {
       await getStorage(app).bucket().file(fileName(path)).delete({ ignoreNotFound: true });
     },
   };
+}
+
+const PAGE = 200;
+
+async function* readPages(app: App, place: string): AsyncGenerator<[string, unknown]> {
+  const token = await app.options.credential?.getAccessToken();
+  const headers = { authorization: `Bearer ${token?.access_token}` };
+  const address = `${ofProject('databaseURL', 'Realtime Database')}/${place}.json`;
+  let last: string | undefined;
+  let isOver = false;
+  while (!isOver) {
+    const query = new URLSearchParams({ orderBy: '"$key"', limitToFirst: `${PAGE}` });
+    if (last !== undefined) query.set('startAt', JSON.stringify(last));
+    const response = await fetch(`${address}?${query}`, { headers });
+    if (!response.ok) throw new Error(`${place} could not be read: ${response.status}`);
+    const page: unknown = await response.json();
+    const children = Object.entries(page ?? {}).filter(([key]) => key !== last);
+    yield* children;
+    isOver = children.length < PAGE - 1;
+    last = children.map(([key]) => key).reduce((one, other) => (compareKeys(one, other) > 0 ? one : other), last ?? '');
+  }
 }
 
 const hasCode = (error: unknown, code: string): boolean =>
@@ -183,7 +207,11 @@ export default {
     const { db } = services();
     await storeThumbnail(data.name, filesOfUpload(data), db);
   }),
-  removeDeletedAlarms: onSchedule({ schedule: 'every day 03:00', timeoutSeconds: 30 * 60 }, () =>
-    removeWhatIsDeleted(services()),
-  ),
+  removeDeletedAlarms: onSchedule({ schedule: 'every day 03:00', timeoutSeconds: 30 * 60 }, async () => {
+    await removeWhatIsDeleted(services());
+    const mended = services().db.ref('recordsMendedAt');
+    if ((await mended.get()).exists()) return; // a project pays for all that is read
+    await mendRecords(services());
+    await mended.set(Date.now());
+  }),
 };

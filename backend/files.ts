@@ -14,8 +14,8 @@ export function writeJson(file: string, value: unknown): void {
 
 /** Names the file and nothing of what it holds, which is what the parser's own message would quote. */
 export class DamagedFile extends Advice {
-  constructor(file: string, advice = '') {
-    super(`${file} is damaged and cannot be read.${advice && ` ${advice}`}`);
+  constructor(file: string, advice = '', fault = 'damaged') {
+    super(`${file} is ${fault} and cannot be read.${advice && ` ${advice}`}`);
   }
 }
 

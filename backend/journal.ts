@@ -3,15 +3,17 @@
  * A write is handed to the system before it is acknowledged, so it outlives the process. The disk itself follows
  * within a second, which is what a power cut can cost.
  */
+import { constants } from 'node:buffer';
 import * as fs from 'node:fs';
 import * as path from 'node:path';
 import { promisify } from 'node:util';
 import { DamagedFile } from './files.ts';
+import { Full, Room, weigh } from './room.ts';
 import type { Write } from './rules/data.ts';
 import { checkPath, isBranch, normalise, setAt, split, type Value } from './tree.ts';
 
-const NEW_SNAPSHOT_AFTER = 8 * 1024 * 1024;
 const LINE_END = 10;
+const { MAX_STRING_LENGTH } = constants;
 const sync = promisify(fs.fdatasync);
 
 type Kind = 'snapshot' | 'journal';
@@ -24,7 +26,8 @@ export class Journal {
   #number = 0;
   #file = -1;
   #size = 0;
-  #snapshotSize = 0;
+  readonly #room = new Room();
+  #saidFullAt = -Infinity;
   #unsynced = false;
   #compacting: Promise<void> | null = null;
 
@@ -43,8 +46,16 @@ export class Journal {
     this.#syncing = setInterval(() => this.#sync(), 1000).unref();
   }
 
-  append(writes: Write[]): void {
-    const line = Buffer.from(`${JSON.stringify(writes.map(({ path: to, value }) => [to.join('/'), value]))}\n`);
+  /** `uid`: whose writes they are, if not the backend's own. */
+  append(writes: Write[], uid?: string): void {
+    const text = `${JSON.stringify(writes.map(({ path: to, value }) => [to.join('/'), value]))}\n`;
+    try {
+      this.#room.take(text, writes, uid);
+    } catch (error) {
+      if (error instanceof Full) this.#sayFull(error);
+      throw error;
+    }
+    const line = Buffer.from(text);
     try {
       for (let done = 0; done < line.length;) done += fs.writeSync(this.#file, line, done);
     } catch (error) {
@@ -53,9 +64,17 @@ export class Journal {
     }
     this.#size += line.length;
     this.#unsynced = true;
-    if (this.#size > Math.max(NEW_SNAPSHOT_AFTER, this.#snapshotSize) && !this.#compacting) {
-      setImmediate(() => void this.compact());
-    }
+    if (this.#room.isSnapshotDue && !this.#compacting) setImmediate(() => void this.compact());
+  }
+
+  /** Once a minute: whoever floods it is refused a thousand times in that. */
+  #sayFull({ message }: Full): void {
+    if (Date.now() - this.#saidFullAt < 60_000) return;
+    this.#saidFullAt = Date.now();
+    const sizes = fs.readdirSync(this.#folder).map((name) => fs.statSync(path.join(this.#folder, name)).size);
+    const megabytes = Math.round(sizes.reduce((sum, size) => sum + size, 0) / 1_000_000);
+    console.error(`${this.#folder} has ${megabytes} MB. ${message}`);
+    if (this.#size > 0) void this.compact(); // it may have been replaced or removed since
   }
 
   /** Starts a new journal and writes a snapshot beside it. */
@@ -94,9 +113,10 @@ export class Journal {
   }
 
   #readSnapshot(name: string): void {
-    const text = fs.readFileSync(name, 'utf8');
-    this.#snapshotSize = text.length;
+    const { size } = fs.statSync(name);
     try {
+      const text = fs.readFileSync(name, 'utf8');
+      this.#room.renew()(weigh(text));
       this.root = normalise(JSON.parse(text), null, 0, -1);
     } catch {
       const before = this.#numbersOf('snapshot').at(-2) ?? 0;
@@ -106,6 +126,7 @@ export class Journal {
         isKept
           ? 'Move it elsewhere and start again: the files before it hold the same.'
           : 'Only a copy of it can take its place.',
+        size > MAX_STRING_LENGTH ? `too large (${Math.round(size / 1_000_000)} MB)` : undefined,
       );
     }
   }
@@ -115,7 +136,9 @@ export class Journal {
     for (let start = 0; start < bytes.length;) {
       const end = bytes.indexOf(LINE_END, start);
       if (end < 0) return fs.truncateSync(name, start); // cut short by the process's end, so never acknowledged
-      for (const write of readLine(name, bytes.toString('utf8', start, end))) {
+      const line = bytes.toString('utf8', start, end);
+      this.#room.add(line);
+      for (const write of readLine(name, line)) {
         this.root = setAt(this.root, write.path, write.value);
       }
       start = end + 1;
@@ -133,27 +156,29 @@ export class Journal {
   async #writeSnapshot(): Promise<void> {
     const previous = this.#file;
     fs.fdatasyncSync(previous);
+    const renew = this.#room.renew();
     this.#number++;
     this.#open();
     fs.closeSync(previous);
 
     const name = this.#nameOf('snapshot', this.#number);
     const file = await fs.promises.open(`${name}.tmp`, 'w', 0o600);
-    let size = 0;
+    let weight = 0;
     try {
       // Piece by piece, since everybody would wait for a large tree. What is written meanwhile may be in it or not: it is
       // in the new journal, too.
       for (const piece of piecesOf(this.root)) {
         await file.appendFile(piece);
-        size += piece.length;
+        weight += weigh(piece);
       }
       await file.sync();
     } finally {
       await file.close();
     }
+    renew(weight);
+    if (fs.statSync(`${name}.tmp`).size > MAX_STRING_LENGTH) throw new Error('It could not be read again.');
     await sync(this.#file); // or half of a write could be left after a power cut
     await fs.promises.rename(`${name}.tmp`, name);
-    this.#snapshotSize = size;
     this.#removeOutdated();
   }
 
@@ -194,7 +219,7 @@ const PIECE = 256 * 1024;
 /** The tree as JSON. It may change between two pieces. */
 function* piecesOf(root: Value): Generator<string> {
   let piece = '';
-  for (const part of partsOf(root, 2)) {
+  for (const part of partsOf(root)) {
     piece += part;
     if (piece.length < PIECE) continue;
     yield piece;
@@ -203,14 +228,20 @@ function* piecesOf(root: Value): Generator<string> {
   yield piece;
 }
 
-function* partsOf(value: Value, depth: number): Generator<string> {
-  if (depth === 0 || !isBranch(value)) return yield JSON.stringify(value);
+/** Whoever writes very many children must not have all others wait while they are turned into text. */
+const WIDE = 1000;
+
+function* partsOf(value: Value): Generator<string> {
+  const keys = isBranch(value) ? Object.keys(value) : [];
+  if (!isBranch(value) || (keys.length < WIDE && !keys.some((key) => isBranch(value[key])))) {
+    return yield JSON.stringify(value);
+  }
   let sign = '{';
-  for (const key of Object.keys(value)) {
+  for (const key of keys) {
     const child = value[key];
     if (child === undefined) continue; // removed meanwhile
     yield `${sign}${JSON.stringify(key)}:`;
-    yield* partsOf(child, depth - 1);
+    yield* partsOf(child);
     sign = ',';
   }
   yield sign === '{' ? '{}' : '}';

@@ -2,7 +2,8 @@ import { randomUUID } from 'node:crypto';
 import { deleteApp, initializeApp } from 'firebase-admin/app';
 import { getDatabase } from 'firebase-admin/database';
 import { everyHour } from './everyHour.ts';
-import { removeWhatIsDeleted } from './handlers/removeDeletedAlarms.ts';
+import { mendRecords } from './handlers/mendRecords.ts';
+import { removeWhatIsDeleted } from './handlers/alarms/removeDeletedAlarms.ts';
 import type { Mail, Services } from './services.ts';
 import type { Secrets } from './secrets.ts';
 import type { Tokens } from './tokens.ts';
@@ -26,6 +27,7 @@ const ON_ITS_WAY = 1000;
 export function connectServices(options: {
   address: string;
   name: string;
+  readRaw: Services['readRaw'];
   secrets: Secrets;
   tokens: Tokens;
   endSignIns: (uid: string) => void;
@@ -33,7 +35,7 @@ export function connectServices(options: {
   removePicture: (path: string) => void;
   mail: (mail: Mail) => void;
 }): Services & { close(): Promise<void> } {
-  const { address, name, secrets, tokens, endSignIns, phones, removePicture, mail } = options;
+  const { address, name, readRaw, secrets, tokens, endSignIns, phones, removePicture, mail } = options;
   const app = initializeApp({ databaseURL: `http://${address}?ns=${name}` }, randomUUID());
   const underway = new Set<NodeJS.Timeout>();
   const arriveLater = (number: string, deliver: () => void): boolean => {
@@ -47,6 +49,7 @@ export function connectServices(options: {
   };
   const services: Services = {
     db: getDatabase(app),
+    readRaw,
     cipherKey: secrets.cipherKey,
     appSecret: secrets.appSecret,
     website: null,
@@ -62,7 +65,10 @@ export function connectServices(options: {
     numberOf: async (deviceUid) => phones?.numberOf(deviceUid),
     removePicture: async (path) => removePicture(path),
   };
-  const endWork = everyHour(() => removeWhatIsDeleted(services));
+  const endWork = everyHour(async () => {
+    await removeWhatIsDeleted(services);
+    await mendRecords(services);
+  });
   return {
     ...services,
     close() {

@@ -19,9 +19,6 @@ afterAll(() => {
   fs.rmSync(folder, { recursive: true });
 });
 
-/** For tests that start backends: each start takes its time on a busy machine. */
-const PATIENT = { timeout: 300_000 };
-
 /** Resolves with the port, or with what the backend said before it ended. */
 function start(wanted = 0): Promise<string> {
   const little = { NODE_OPTIONS: '--max-old-space-size=96' }; // so that whoever fills the memory ends it
@@ -44,7 +41,7 @@ async function kill(): Promise<void> {
   child = undefined;
 }
 
-test('loses no acknowledged write when it is killed, and keeps a second backend off its data', PATIENT, async () => {
+test('loses no acknowledged write when it is killed, and keeps a second backend off its data', async () => {
   port = Number(await start());
   expect(await start()).toContain(`Another backend on http://quorel.localhost:${port} already uses the data`);
 
@@ -84,7 +81,7 @@ test('loses no acknowledged write when it is killed, and keeps a second backend 
 });
 
 const request = (a: string, b: string): string => `{"t":"d","d":{"r":1,"a":"${a}","b":${b}}}`;
-test('answers nonsense with a refusal and goes on', PATIENT, async () => {
+test('answers nonsense with a refusal and goes on', async () => {
   port = Number(await start());
   const deep = `${'{"a":'.repeat(3000)}1${'}'.repeat(3000)}`;
   const nonsense = [
@@ -177,7 +174,7 @@ test.each<[string, (token: string, uid: string) => string[]]>([
   expect(await takeTurns()).toBeLessThan(Math.max(1000, 50 * calm));
 });
 
-test('leaves its data ready to be taken elsewhere, however often it is told to end', PATIENT, async () => {
+test('leaves its data ready to be taken elsewhere, however often it is told to end', async () => {
   const ended = new Promise((done) => child?.on('exit', done));
   const telling = setInterval(() => child?.kill('SIGTERM'), 1);
   await ended;

@@ -30,7 +30,7 @@ function asInteger(key: string): number | null {
 }
 
 /** 32-bit integers by value, then texts. */
-function compareKeys(a: string, b: string): number {
+export function compareKeys(a: string, b: string): number {
   if (a === b) return 0;
   if (a === LOWEST_KEY || b === HIGHEST_KEY) return -1;
   if (b === LOWEST_KEY || a === HIGHEST_KEY) return 1;

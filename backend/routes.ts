@@ -5,7 +5,7 @@ import type { Database } from './database.ts';
 import { asksForDocuments, readDocuments } from './documents.ts';
 import { FewAtOnce } from './fewAtOnce.ts';
 import { answerCall } from './handlers/answerCall.ts';
-import { makeLinkPage } from './handlers/shortLinks.ts';
+import { makeLinkPage } from './handlers/alarms/shortLinks.ts';
 import { malformed, notFound, notSignedIn, parseJson, readBytes, sendJson } from './http.ts';
 import { Pictures } from './pictures/routes.ts';
 import type { Services } from './services.ts';

@@ -117,6 +117,13 @@ export function databaseOf({ people, groups = {} }: Scenario, now: number): Reco
     connections: forEach((person) =>
       forEachKnown(person, ({ name, mobileNumber, countryCode }) => ({ name, mobileNumber, countryCode })),
     ),
+    contactOwners: forEach((_, name) =>
+      Object.fromEntries(
+        Object.entries(people)
+          .filter(([, { knows }]) => knows.includes(name))
+          .map(([owner]) => [uidOf(owner), true]),
+      ),
+    ),
     groupCreators: Object.fromEntries(Object.entries(groups).map(([id, { members }]) => [id, uidOf(members[0] ?? '')])),
     accounts: forEach((_, name) => ({ deviceUid: deviceIdOf(name), phoneId: phoneIdOf(name) })),
     numberOwners: Object.fromEntries(

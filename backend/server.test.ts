@@ -13,7 +13,7 @@ import { hashPhoneId } from '../src/core/phoneIdHash.ts';
 import { createRequestCipher } from '../src/core/requestCipher.ts';
 import { createAlarmObject } from '../src/model/alarm/storedForm.ts';
 import { createTestAlarm } from '../src/model/testing/alarms.ts';
-import { generateAuthenticationToken } from './handlers/generateAuthenticationToken.ts';
+import { generateAuthenticationToken } from './handlers/account/generateAuthenticationToken.ts';
 import { startServer, type BackendServer } from './server.ts';
 import { openClient, type Client } from './tests/client.ts';
 
@@ -137,11 +137,12 @@ test('ends the sign-ins of a user who is on another phone now', async () => {
 
 test('tells a listener of one write once, its server values worked out', async () => {
   const id = newId(anna);
+  const recipient = { id: benId };
   const seen: unknown[] = [];
   D.onValue(ben.at(`alarms/${id}`), (snapshot) => void seen.push(snapshot.val()));
   await vi.waitUntil(() => seen.length === 1);
   await anna.update({
-    [`alarms/${id}`]: { id, creator: annaId, name: 'Tea', date: D.serverTimestamp(), notes: null },
+    [`alarms/${id}`]: { id, creator: annaId, recipient, name: 'Tea', date: D.serverTimestamp(), notes: null },
     [`userInfos/${benId}/backupForAlarms/${id}`]: 1,
   });
   await anna.update({ [`alarms/${id}/name`]: 'Coffee', [`alarms/${id}/lastUpdatedAt`]: 5 });
@@ -150,8 +151,8 @@ test('tells a listener of one write once, its server values worked out', async (
   const date = expect.any(Number);
   expect(seen).toEqual([
     null,
-    { id, creator: annaId, name: 'Tea', date },
-    { id, creator: annaId, name: 'Coffee', date, lastUpdatedAt: 5 },
+    { id, creator: annaId, recipient, name: 'Tea', date },
+    { id, creator: annaId, recipient, name: 'Coffee', date, lastUpdatedAt: 5 },
     null,
   ]);
 });

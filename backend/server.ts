@@ -9,7 +9,8 @@ import { WebSocketServer } from 'ws';
 import { Database } from './database.ts';
 import { lockFolder } from './folderLock.ts';
 import { answerTasks } from './handlers/answerTask.ts';
-import { tellOfPicture } from './handlers/pictureStamps.ts';
+import { mendRecords } from './handlers/mendRecords.ts';
+import { tellOfPicture } from './handlers/people/pictureStamps.ts';
 import { notFound, Refusal, sendRefusal } from './http.ts';
 import { connectServices, type PlayedPhones } from './localServices.ts';
 import { isOwnPage } from './origin.ts';
@@ -21,7 +22,7 @@ import { Rules } from './rules/rules.ts';
 import { loadSecrets, type Secrets } from './secrets.ts';
 import { Lines } from './socket/lines.ts';
 import { Tokens } from './tokens.ts';
-import { getAt } from './tree.ts';
+import { getAt, type Value } from './tree.ts';
 
 type Answer = (request: IncomingMessage, response: ServerResponse) => void;
 type Upgrade = (request: IncomingMessage, socket: Duplex, head: Buffer) => void;
@@ -94,6 +95,7 @@ export async function startServer(
   const services = connectServices({
     address,
     name: ownName,
+    readRaw: (place) => childrenOf(getAt(database.root, [place])),
     secrets,
     tokens,
     endSignIns,
@@ -101,7 +103,6 @@ export async function startServer(
     removePicture,
     mail,
   });
-  answerTasks(services);
   database.onWritten = ([list, uid, field]) => {
     if (list !== 'userInfos' || !uid || field !== 'images') return;
     tellOfPicture(services.db, uid).catch((error: unknown) => console.error('Nobody was told of a picture.', error));
@@ -120,6 +121,8 @@ export async function startServer(
     });
   }
   await Promise.all(morePorts.map((each, index) => listen(all[index + 1] ?? server, each, host)));
+  await mendRecords(services); // first: a client that fails at what it listens to answers nobody any more
+  answerTasks(services);
 
   return {
     ...backend,
@@ -135,6 +138,15 @@ export async function startServer(
       lock.release();
     },
   };
+}
+
+/** With pauses, in which others are heard. */
+async function* childrenOf(value: Value): AsyncGenerator<[string, unknown]> {
+  let count = 0;
+  for (const child of Object.entries(value ?? {})) {
+    if (++count % 100 === 0) await new Promise(setImmediate);
+    yield child;
+  }
 }
 
 /** Sign-ins of a user before that time, in seconds, are void. */

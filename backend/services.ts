@@ -14,6 +14,8 @@ export interface Mail {
 export interface Services {
   /** As the backend itself, which no rules bind. */
   db: Database;
+  /** The children of a place, past the official client, which fails at some keys. */
+  readRaw(place: string): AsyncIterable<[key: string, value: unknown]>;
   /** Key of the credential that travels with every call. */
   cipherKey: string;
   /** Names a build of the app, never a person. */

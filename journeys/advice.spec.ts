@@ -2,8 +2,6 @@ import { expect } from '@playwright/test';
 import { openForm } from './forms.ts';
 import { alarmIn, openApp, openPhones, press, test } from './house.ts';
 
-test.setTimeout(60_000);
-
 const mayNotRing = 'Your alarms may not ring';
 const ofMakers = [
   { name: 'anna', maker: 'vivo', title: mayNotRing, summary: `${mayNotRing}. Tap to fix.`, button: 'Battery Usage' },

@@ -17,8 +17,6 @@ import {
 import { BERLIN, openAnnas, openFriends, travel } from './friends.ts';
 import { allowRinging, deleteAlarm, openApp, openPhones, press, test, turnSwitch } from './house.ts';
 
-test.setTimeout(60_000); // three phones each
-
 const leaveCleoOut = (app: Frame) =>
   edit(app, 'Medicine', async () => {
     await openRow(app, /^Backups/);

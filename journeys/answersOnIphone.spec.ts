@@ -3,8 +3,6 @@ import { makeHomework, makeRehearsal } from './forms.ts';
 import { openAnnas } from './friends.ts';
 import { hasPushToken, openApp, openPhones, press, test, turnToRing } from './house.ts';
 
-test.setTimeout(60_000);
-
 /** Titles and buttons of what lies there. */
 const readNotices = (phone: Frame) =>
   phone.evaluate(() =>

@@ -35,8 +35,6 @@ const idsOf = (phone: Frame) =>
     return { uid: localStorage.getItem('uid') ?? '', deviceUid: String(settings.phone.deviceId) };
   });
 
-test.setTimeout(60_000); // the backend starts three times
-
 test('two new phones: one writes to the other, whose app is closed, and both survive a killed backend', async ({
   page,
 }) => {

@@ -4,8 +4,6 @@ import { makeMedicine } from './forms.ts';
 import { BERLIN, openFriends, openAnnas } from './friends.ts';
 import { choose, openPhones, press, test } from './house.ts';
 
-test.setTimeout(60_000);
-
 /** Draws the month to the left for the next one, to the right for the one before. */
 async function swipe(page: Page, app: Frame, to: 'left' | 'right'): Promise<void> {
   const box = await app.getByRole('radiogroup').boundingBox();

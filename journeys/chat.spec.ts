@@ -3,8 +3,6 @@ import { makeMedicine } from './forms.ts';
 import { openFriends } from './friends.ts';
 import { alarmIn, openApp, press, test, type House } from './house.ts';
 
-test.setTimeout(60_000); // three phones each
-
 const setOffline = (phone: Frame, offline: boolean) =>
   phone.evaluate((to) => window.phone.set({ offline: to }), offline);
 

@@ -2,8 +2,6 @@ import { makeMedicine } from './forms.ts';
 import { openFriends } from './friends.ts';
 import { alarmIn, press, test, turnSwitch } from './house.ts';
 
-test.setTimeout(60_000); // three phones
-
 /** By how many hours the clocks of these phones are ahead of all others. */
 const wrongClocks = { anna: 0.1, ben: -1, cleo: 48 };
 

@@ -3,8 +3,6 @@ import { makeMedicine, openContacts, openForm, openRow, pick, repeatDaily, save 
 import { openAnnas, openFriends } from './friends.ts';
 import { alarmIn, openApp, openPhones, press, test, turnToRing } from './house.ts';
 
-test.setTimeout(60_000); // three phones
-
 test('each kind of alarm from the first tap to the ring, and people swapped without a line', async ({
   page,
   newHouse,

@@ -4,8 +4,6 @@ import { makeMedicine, makeRehearsal, openForm, openRow, pick, repeatDaily, save
 import { openAnnas } from './friends.ts';
 import { alarmIn, openPhones, press, test, turnSwitch, turnToRing, type House } from './house.ts';
 
-test.setTimeout(90_000);
-
 const SMALL = { width: 320, height: 480 };
 
 /** A phone whose owner needs the largest text. */
@@ -40,6 +38,9 @@ test('on a small phone with the largest text nothing is cut', async ({ page, new
     await expect(app.getByText(text).first()).toBeVisible();
     expect(await findFaults(app)).toEqual([]);
   };
+  const invitation = await app.getByText('Tap "+" to get started.').boundingBox();
+  const tabs = await app.getByRole('tablist').boundingBox();
+  expect((invitation?.y ?? Infinity) + (invitation?.height ?? 0)).toBeLessThan(tabs?.y ?? 0);
   await makeRehearsal(app);
   await makeMedicine(app);
   await expectWhole('Next 5 Alarms');
@@ -153,17 +154,24 @@ test('a second tap takes no alarm away that nobody has seen yet', async ({ page,
 test('a passing notice lies over nothing that can be tapped', async ({ page, newHouse }) => {
   const { anna, app } = await openSmall(page, newHouse);
   await makeMedicine(app, []);
-  const message = 'Ben has left the band, and will hear of none of its alarms any more.';
-  const expectFree = async (...names: string[]) => {
-    const push = { type: 'backupResponded', message, foreground: true };
-    await anna.evaluate((data) => window.phone.emit('remoteNotificationReceived', data), push);
-    await expect(app.getByText(message)).toBeVisible();
-    for (const name of names) {
-      await app.getByRole('button', { name, exact: true }).click({ trial: true, timeout: 1000 });
-    }
-    await app.getByText(message).dispatchEvent('click');
+  const messages = {
+    backupResponded: 'Ben has left the band, and will hear of none of its alarms any more.',
+    newAlarmMessage: 'Ben: Who has the key?',
   };
-  await expectFree('New Alarm');
+  const expectFree = async (...names: string[]) => {
+    for (const [type, message] of Object.entries(messages)) {
+      const push = { type, message, alarmId: 'rehearsal', foreground: true };
+      await anna.evaluate((data) => window.phone.emit('remoteNotificationReceived', data), push);
+      await expect(app.getByText(message)).toBeVisible();
+    }
+    for (const name of names) {
+      const options = { name, exact: true };
+      const place = app.getByRole('button', options).or(app.getByRole('tab', options));
+      await place.click({ trial: true, timeout: 1000 });
+    }
+    for (const message of Object.values(messages)) await app.getByText(message).dispatchEvent('click');
+  };
+  await expectFree('New Alarm', 'Tasks');
   await press(app, 'New Alarm');
   await expectFree('New Alarm', 'Quick Reminder', 'Close');
   await press(app, 'Close');
@@ -213,11 +221,11 @@ test('midnight turns "Today" into another day, also while nobody touches the pho
   const today = app.getByRole('button', { name: /Today/ });
   const before = await today.textContent();
   await anna.evaluate(() => window.phone.clock.turnTo(window.phone.clock.now() + 24 * 3600_000));
-  await expect(today).not.toHaveText(before ?? '', { timeout: 10_000 });
+  await expect(today).not.toHaveText(before ?? '');
 
   await openForm(app, 'Myself');
   const date = app.getByRole('button', { name: /^Date/ });
   await expect(date).toHaveText(/Today|Tomorrow/);
   await anna.evaluate(() => window.phone.clock.turnTo(window.phone.clock.now() + 2 * 24 * 3600_000));
-  await expect(date).toHaveText(/\d{4}$/, { timeout: 10_000 });
+  await expect(date).toHaveText(/\d{4}$/);
 });

@@ -33,7 +33,7 @@ async function layDown(phones: Frame[]): Promise<() => Promise<unknown>> {
 export async function openAnnas(phone: Frame, { database }: House): Promise<Frame> {
   const app = await openApp(phone);
   const readTimezone = () => database.read(['userInfos', 'user-anna', 'timezone'], 'backend');
-  await expect.poll(readTimezone, { timeout: 20_000 }).toBeTruthy();
+  await expect.poll(readTimezone).toBeTruthy();
   return app;
 }
 
@@ -79,9 +79,7 @@ export async function openFriends(page: Page, house: House) {
     turnTo,
     /** What these phones hold to ring next, whether or not their apps run. */
     expectHeld: (expected: Rings): Promise<void> =>
-      expect
-        .poll(async () => ask(Object.keys(expected), readHeld, await now()), { intervals: [50], timeout: 10_000 })
-        .toEqual(expected),
+      expect.poll(async () => ask(Object.keys(expected), readHeld, await now()), { intervals: [50] }).toEqual(expected),
     /**
      * Turns all clocks to the next time when they show that. Meanwhile nobody has an app in front, so that alarms ring
      * on the phones' own screens. These phones, and no others, have rung since the last turn.

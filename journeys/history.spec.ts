@@ -7,8 +7,6 @@ import { formatDate } from '../src/model/time/texts.ts';
 import { travel } from './friends.ts';
 import { alarmIn, openApp, openPhones, press, test, type House } from './house.ts';
 
-test.setTimeout(60_000);
-
 const DAYS = 66;
 /** No clock is changed there. */
 const ZONE = 'Asia/Tokyo';

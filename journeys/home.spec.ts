@@ -3,8 +3,6 @@ import { makeMedicine, makeRehearsal } from './forms.ts';
 import { openAnnas, openFriends } from './friends.ts';
 import { alarmIn, choose, deleteAlarm, openApp, openPhones, press, test, turnSwitch, turnToRing } from './house.ts';
 
-test.setTimeout(60_000);
-
 const ringing = (phone: Frame) =>
   phone.evaluate(() => window.phone.alarms.ringing.all().map(({ ring }) => ring.alarmName));
 

@@ -65,7 +65,7 @@ export function press(place: Frame | Locator, name: string): Promise<void> {
 export async function turnToRing(phone: Frame): Promise<void> {
   const ring = await phone.waitForFunction(() => {
     const { alarms, iphone } = window.phone;
-    const next = Math.min(iphone.requests.next(), ...alarms.rings.all().map(({ ring: { fireDate } }) => fireDate));
+    const next = Math.min(iphone.planned.next(), ...alarms.rings.all().map(({ ring: { fireDate } }) => fireDate));
     return next < Infinity && next;
   });
   await phone.evaluate((time) => window.phone.clock.turnTo(Number(time)), await ring.jsonValue());

@@ -14,16 +14,13 @@ import {
 import { BERLIN, openFriends } from './friends.ts';
 import { openApp, press, test } from './house.ts';
 
-test.setTimeout(120_000); // three phones, for days
-
 const noticeOf = (phone: Frame, text: string): Locator => phone.getByRole('listitem').filter({ hasText: text });
 const answer = (phone: Frame, text: string, button: string) =>
   noticeOf(phone, text).getByRole('button', { name: button, exact: true }).click();
 const goOffline = (phone: Frame, offline: boolean) =>
   phone.evaluate((to) => window.phone.set({ offline: to }), offline);
 /** What follows from a notification's button is done. */
-const isIdle = (phone: Frame) =>
-  expect.poll(() => phone.evaluate(() => window.phone.app.state()), { timeout: 25_000 }).toBe('closed');
+const isIdle = (phone: Frame) => expect.poll(() => phone.evaluate(() => window.phone.app.state())).toBe('closed');
 
 const expectNext = (phone: Frame, time: string) =>
   expect

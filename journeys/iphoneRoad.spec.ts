@@ -3,8 +3,6 @@ import { openForm, repeatDaily } from './forms.ts';
 import { travel } from './friends.ts';
 import { alarmIn, openApp, openPhones, press, slide, test, turnToRing } from './house.ts';
 
-test.setTimeout(90_000);
-
 for (const [name, dark] of [
   ['ida', false],
   ['jon', true],
@@ -33,7 +31,7 @@ for (const [name, dark] of [
     await press(app, 'Save');
     await press(app, 'Done'); // the advice for iPhones
     await expect(alarmIn(app, 'Pills')).toBeVisible();
-    const readRings = () => phone.evaluate(() => window.phone.iphone.requests.next());
+    const readRings = () => phone.evaluate(() => window.phone.iphone.planned.next());
     await expect.poll(readRings).toBeLessThan(Infinity);
     await phone.evaluate(() => window.phone.app.close());
 

@@ -5,8 +5,6 @@ import { makeMedicine, openForm, openRow, pick, save } from './forms.ts';
 import { openAnnas } from './friends.ts';
 import { alarmIn, openApp, openPhones, press, test, turnToRing } from './house.ts';
 
-test.setTimeout(60_000);
-
 test('with keys alone, from the home screen to an alarm and back to its row each time', async ({ page, newHouse }) => {
   const { keyboard } = page;
   const [phone] = await openPhones(page, newHouse, 'anna');

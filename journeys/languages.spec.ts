@@ -47,8 +47,6 @@ const findForeign = (app: Frame): Promise<string[]> =>
     return [...new Set(found.filter(isForeign))];
   }, MARK);
 
-test.setTimeout(90_000);
-
 /** Names that people gave, or that were stored when the phone spoke another language. */
 const OWN = [
   'Quorel',
@@ -131,7 +129,7 @@ test('an invitation can be answered after the phone has changed its language', a
   await makeUp(page);
   const [anna, ben] = await openPhones(page, newHouse, 'anna', 'ben');
   await openApp(ben);
-  await expect.poll(() => hasPushToken(newHouse, 'ben'), { timeout: 20_000 }).toBe(true);
+  await expect.poll(() => hasPushToken(newHouse, 'ben')).toBe(true);
   await ben.evaluate(() => {
     window.phone.app.close();
     window.phone.set({ language: 'ko' });
@@ -140,10 +138,10 @@ test('an invitation can be answered after the phone has changed its language', a
   const notices = ben.locator('#notices');
   await expect(notices.getByRole('button', { name: `${MARK}Accept`, exact: true })).toBeAttached();
   const alert = () => ben.evaluate(() => window.phone.alarms.rings.all()[0]?.ring.shortAlarmAlert);
-  await expect.poll(alert, { timeout: 20_000 }).toContain(MARK);
+  await expect.poll(alert).toContain(MARK);
 
   await ben.evaluate(() => window.phone.set({ language: 'en' }));
   await press(notices, 'Accept');
   const readAnswers = () => JSON.stringify(newHouse.database.read(['alarms'], 'backend'));
-  await expect.poll(readAnswers, { timeout: 20_000 }).toContain('"responseStatus":"Accept"');
+  await expect.poll(readAnswers).toContain('"responseStatus":"Accept"');
 });

@@ -3,8 +3,6 @@ import { makeMedicine } from './forms.ts';
 import { openAnnas } from './friends.ts';
 import { alarmIn, choose, openApp, openPhones, press, test } from './house.ts';
 
-test.setTimeout(60_000);
-
 const readRings = (phone: Frame) =>
   phone.evaluate(() => window.phone.alarms.rings.all().map(({ ring }) => `${ring.alarmName} ${ring.fireDate}`));
 

@@ -3,8 +3,6 @@ import { edit, makeMedicine } from './forms.ts';
 import { openFriends } from './friends.ts';
 import { alarmIn, choose, openApp, press, test } from './house.ts';
 
-test.setTimeout(60_000); // three phones
-
 test('notes and photo look the same to all, the photo even if its form is left without a save', async ({
   page,
   newHouse,
@@ -47,5 +45,7 @@ test('notes and photo look the same to all, the photo even if its form is left w
     await expect(bens.getByRole('link', { name, exact: true })).toHaveCount(1);
   }
   await expect(bens.getByText('2.', { exact: true })).toBeVisible();
-  await expect(bens.getByRole('button', { name: 'Alarm Photo' })).toBeVisible();
+  await press(bens, 'Alarm Photo');
+  await expect(bens.getByRole('main').getByLabel('Alarm Photo')).toHaveRole('img');
+  await press(bens, 'Back');
 });

@@ -68,7 +68,6 @@ test('missed alarms of all kinds are marked as complete at once, and the other p
   page,
   newHouse,
 }) => {
-  test.setTimeout(90_000); // three phones, many forms
   const { anna, ben, app, turnToNext } = await openFriends(page, newHouse);
   for (const phone of [anna, ben]) {
     await phone.evaluate(() => window.phone.set({ permissions: { READ_CONTACTS: 'granted' } }));

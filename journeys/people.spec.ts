@@ -9,7 +9,6 @@ test('a friend from the phone book is blocked and unblocked, one added by hand g
   page,
   newHouse,
 }) => {
-  test.setTimeout(60_000); // three phones
   const { ben, app, turnToNext, expectHeld } = await openFriends(page, newHouse);
   await turnToNext('07:15');
   const bens = await openApp(ben);
@@ -45,7 +44,6 @@ test('who is in the phone book is invited by a message that the user sends, and 
   page,
   newHouse,
 }) => {
-  test.setTimeout(60_000);
   const [anna, dora] = await openPhones(page, newHouse, 'anna', 'dora');
   const number = await dora.evaluate(() => window.phone.number);
   await anna.evaluate((text) => {

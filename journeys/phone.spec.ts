@@ -1,6 +1,6 @@
 import { expect, type Frame } from '@playwright/test';
 import type { RingRequest } from '../src/platform/modules.ts';
-import type { NotificationRequest } from '../src/platform/services.ts';
+import type { PlannedNotification } from '../src/platform/services.ts';
 import { openApp, openPhones, press, test, turnToRing } from './house.ts';
 
 const HOUR = 3600_000;
@@ -122,10 +122,10 @@ test('two quick clicks answer one notification, not the next one, too', async ({
   const [phone] = await openPhones(page, house, 'nan');
   await phone.evaluate(() => {
     window.phone.set({ os: 'ios', permissions: { POST_NOTIFICATIONS: 'granted' } });
-    const { requests } = window.phone.iphone;
-    requests.setCategories({ ring: [{ identifier: 'done', title: 'Done' }] });
-    const request = { fireDate: 0, body: "It's time.", category: 'ring', data: {} };
-    for (const id of ['Tea', 'Milk']) requests.add({ ...request, id, title: id } as NotificationRequest);
+    const { planned } = window.phone.iphone;
+    planned.setCategories({ ring: [{ identifier: 'done', title: 'Done' }] });
+    const notification = { fireDate: 0, body: "It's time.", category: 'ring', data: {} };
+    for (const id of ['Tea', 'Milk']) planned.add({ ...notification, id, title: id } as PlannedNotification);
   });
   await phone.getByRole('button', { name: 'Done' }).first().dblclick();
   expect(await phone.evaluate(() => window.phone.notices().map(({ title }) => title))).toEqual(['Tea']);

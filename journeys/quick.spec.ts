@@ -3,8 +3,6 @@ import { openBand, openCall, openRow } from './forms.ts';
 import { openFriends } from './friends.ts';
 import { openApp, press, test, turnToRing } from './house.ts';
 
-test.setTimeout(60_000); // three phones
-
 test('a quick reminder rings once its time is over, an instant alarm at once and only for active members', async ({
   page,
   newHouse,

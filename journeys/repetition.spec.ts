@@ -3,8 +3,6 @@ import { openForm, openRow, pick, save } from './forms.ts';
 import { openFriends, travel } from './friends.ts';
 import { press, test } from './house.ts';
 
-test.setTimeout(60_000); // three phones
-
 test('rules set by hand ring at the times of their previews, also far away', async ({ page, newHouse }) => {
   const { ben, app, turnToNext, expectHeld } = await openFriends(page, newHouse);
   await turnToNext('07:55'); // new alarms start at half past eight

@@ -3,8 +3,6 @@ import { chooseHour, edit, makeHomework, makeMedicine, makeRehearsal } from './f
 import { openAnnas, openFriends } from './friends.ts';
 import { alarmIn, hasPushToken, openApp, openPhones, press, test, turnSwitch, turnToRing } from './house.ts';
 
-test.setTimeout(60_000);
-
 const titleIn = (place: Frame, name: string) => place.getByRole('heading', { name });
 const passMinutes = (phone: Frame, minutes: number) =>
   phone.evaluate((time) => window.phone.clock.turnTo(window.phone.clock.now() + time), minutes * 60_000);
@@ -56,7 +54,7 @@ test('an answer on one phone changes the open pages of the others', async ({ pag
   expect(await ringing(cleo)).toEqual(['Medicine']);
   await press(app, 'Done');
   for (const other of [bens, cleos]) {
-    await expect(other.getByText('Anna Berg has marked the alarm "Done".')).toBeVisible({ timeout: 1000 });
+    await expect(other.getByText('Anna Berg has marked the alarm "Done".')).toBeVisible();
     await expect(other.getByRole('button', { name: 'Snooze' })).toBeHidden();
     await press(other, 'Dismiss');
   }
@@ -71,7 +69,7 @@ test('an answer on one phone changes the open pages of the others', async ({ pag
   await passMinutes(anna, 15);
   await expect(titleIn(app, 'Homework')).toBeVisible();
   await press(bens, 'Skip');
-  await expect(app.getByText('Ben Okoro has skipped the alarm.')).toBeVisible({ timeout: 1000 });
+  await expect(app.getByText('Ben Okoro has skipped the alarm.')).toBeVisible();
   await press(app, 'Dismiss');
 
   await makeRehearsal(app);

@@ -290,7 +290,6 @@ test('with a number that has an account, on an iPhone that first asks whether it
   await press(phone, 'Allow');
   await expect(app.getByText(/^(Backup Restored|Ring alarms when your phone is muted)$/)).toBeVisible();
   await phone.evaluate(() => window.phone.app.home());
-  await phone.waitForFunction(() => window.phone.iphone.requests.all().length > 0);
   await turnToRing(phone);
   expect(await phone.evaluate(() => window.phone.alarms.rung.length)).toBe(1);
 });

@@ -3,8 +3,6 @@ import { addAlarms } from './benchList.ts';
 import { openAnnas } from './friends.ts';
 import { alarmIn, openPhones, press, slide, test } from './house.ts';
 
-test.setTimeout(60_000);
-
 test("an iPhone's rows slide and uncover what is done most", async ({ page, newHouse }) => {
   addAlarms(newHouse, 12); // all rang hours ago
   const [phone] = await openPhones(page, newHouse, 'anna');

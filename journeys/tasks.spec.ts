@@ -2,8 +2,6 @@ import { expect, type Frame, type Locator } from '@playwright/test';
 import { openAnnas } from './friends.ts';
 import { openApp, openPhones, press, slide, test } from './house.ts';
 
-test.setTimeout(60_000);
-
 const openTasks = (app: Frame) => app.getByRole('tab', { name: 'Tasks' }).click();
 const fieldIn = (app: Frame): Locator => app.getByRole('textbox', { name: 'Type to add task' });
 const readTasks = (app: Frame) =>
@@ -69,6 +67,14 @@ test('tasks are kept on the tab and on pages of their own', async ({ page, newHo
   await press(again, 'Reset Completed Tasks');
   await press(again, 'Yes');
   await expectTasks(again, 'Sun hat', 'Passport');
+  await add(again, ...'12345678');
+  await page.setViewportSize({ width: 400, height: 480 });
+  await again.getByRole('checkbox', { name: 'Passport' }).scrollIntoViewIfNeeded();
+  await expect(again.getByRole('checkbox', { name: '8' })).not.toBeInViewport();
+  await add(again, 'Book');
+  await expect(again.getByRole('checkbox', { name: 'Book' })).toBeInViewport({ ratio: 1 });
+  const stored = () => JSON.stringify(newHouse.database.read(['checklists'], 'backend'));
+  await expect.poll(stored).toContain('Book');
 
   // Another phone of hers deletes the list while its page is open.
   const lists = newHouse.database.read(['userInfos', 'user-anna', 'checklists'], 'backend');

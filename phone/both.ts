@@ -1,5 +1,5 @@
 /** Shows phones side by side: those named in "?phones=anna,ben", or these two. */
-import { make } from './elements.ts';
+import { make } from './screens/elements.ts';
 
 const names = new URLSearchParams(location.search).get('phones')?.split(',') ?? ['anna', 'ben'];
 const named = `http://quorel.localhost:${location.port}`;

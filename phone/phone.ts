@@ -2,33 +2,33 @@
 import { EventSources } from '../src/core/constants/analytics.ts';
 import { I18n, loadTranslation } from '../src/core/I18n.ts';
 import { phone as core } from '../src/core/phone.ts';
-import { makeAlarmClock } from './alarmClock.ts';
-import { makeApp } from './app.ts';
-import { makeBackgroundRuns } from './backgroundRuns.ts';
-import { receiveCall } from './calls.ts';
+import { makeAlarmClock } from './alarms/alarmClock.ts';
+import { makeApp } from './app/app.ts';
+import { makeBackgroundRuns } from './app/backgroundRuns.ts';
+import { receiveCall } from './messages/calls.ts';
 import { startClock } from './clock.ts';
-import { ask } from './dialogs.ts';
-import { find } from './elements.ts';
-import { makeHomeScreen } from './homeScreen.ts';
-import { makeIphone } from './iphone.ts';
-import { makeKeyboard, realPhone } from './keyboard.ts';
-import { bindKeys } from './keys.ts';
-import { makeLinks } from './links.ts';
+import { ask } from './screens/dialogs.ts';
+import { find } from './screens/elements.ts';
+import { makeHomeScreen } from './screens/homeScreen.ts';
+import { makeIphone } from './iphone/iphone.ts';
+import { makeKeyboard, realPhone } from './screens/keyboard.ts';
+import { bindKeys } from './screens/keys.ts';
+import { makeLinks } from './services/links.ts';
 import { openLine, type FromBackend } from './wire.ts';
-import { makeMail, readActions } from './mail.ts';
+import { makeMail, readActions } from './messages/mail.ts';
 import { openMemory, prepareStorage } from './memory.ts';
-import { openMessages } from './messages.ts';
-import { callModule, makeModules } from './modules.ts';
-import { takeOver } from './onlyWindow.ts';
-import { makeNavigation } from './navigation.ts';
-import { makeNotifications } from './notifications.ts';
-import { makePanels } from './panels.ts';
+import { openMessages } from './messages/messages.ts';
+import { callModule, makeModules } from './services/modules.ts';
+import { takeOver } from './screens/onlyWindow.ts';
+import { makeNavigation } from './screens/navigation.ts';
+import { makeNotifications } from './services/notifications.ts';
+import { makePanels } from './screens/panels.ts';
 import { openSettings, type Change } from './settings.ts';
-import { makeSettingsScreen } from './settingsScreen.ts';
-import { makeShortcuts } from './shortcuts.ts';
-import { isAllowed, unlock } from './sound.ts';
+import { makeSettingsScreen } from './screens/settingsScreen.ts';
+import { makeShortcuts } from './services/shortcuts.ts';
+import { isAllowed, unlock } from './services/sound.ts';
 import { askBackend, friendsOf, ownerName, pageName } from './start.ts';
-import { makeUserVerification } from './userVerification.ts';
+import { makeUserVerification } from './services/userVerification.ts';
 
 document.title = `${ownerName}'s phone`;
 const start = await askBackend();
@@ -87,7 +87,7 @@ async function turnTo(time: number): Promise<void> {
   await new Promise<void>((done) => turns.push(done));
 }
 
-const nextRing = (): number => Math.min(alarms.next(), iphone.requests.next());
+const nextRing = (): number => Math.min(alarms.next(), iphone.planned.next());
 
 function beat(): void {
   alarms.beat();
@@ -205,7 +205,7 @@ const post = makeMail({
   isOffline: () => settings.now.offline,
   isInFront,
   mayStart: iphone.mayStart,
-  buttonsOf: (data) => (isIphone() ? iphone.requests.buttonsOf(String(data.category)) : readActions(data)),
+  buttonsOf: (data) => (isIphone() ? iphone.planned.buttonsOf(String(data.category)) : readActions(data)),
   isListeningForSms: verification.isListening,
   nameOf,
 });

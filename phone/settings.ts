@@ -4,7 +4,7 @@ import { getMainName, getOwnTimezone } from '../src/model/time/ownTimezone.ts';
 import { isTimezone } from '../src/model/time/zones.ts';
 import type { PermissionStatus } from '../src/platform/services.ts';
 import type { Memory } from './memory.ts';
-import { defaultPermissions, type PermissionName } from './permissionNames.ts';
+import { defaultPermissions, type PermissionName } from './services/permissionNames.ts';
 
 export type RingerMode = 'normal' | 'vibrate' | 'silent';
 

@@ -1,4 +1,8 @@
-/** The fast half of the tests, for every day: types, lint, floors and the tests without a browser. */
+/**
+ * The fast half of the tests, for every day: types, lint, floors and the tests without a browser. With a name after it, the
+ * tests of that name alone.
+ */
+import { name, select } from './named.ts';
 import { runSteps, type Step } from './steps.ts';
 
 export const quick: Step[] = [
@@ -12,4 +16,11 @@ export const quick: Step[] = [
 ];
 export const tests: Step = { name: 'tests', command: 'vitest run' };
 
-if (import.meta.main) await runSteps([quick, [tests]]);
+const runNamed = (): Promise<void> => {
+  const selected = select('{src,backend,phone,scripts}/**/*.test.{ts,tsx}', '--testNamePattern');
+  const reporters = ['--reporter=minimal', '--reporter=./scripts/reportNone.ts'];
+  const args = ['node_modules/vitest/vitest.mjs', 'run', ...selected, ...reporters];
+  return runSteps([[{ name, command: 'node', args }]]);
+};
+
+if (import.meta.main) await (name ? runNamed() : runSteps([quick, [tests]]));

@@ -1,6 +1,7 @@
 import { spawn } from 'node:child_process';
 
-export type Step = { name: string; command: string };
+/** With `args` no shell reads them. */
+export type Step = { name: string; command: string; args?: string[] };
 
 /** Whatever is set here for people, in `.env` or in the shell: tests stay on this computer, and with what they set. */
 const env = {
@@ -12,7 +13,7 @@ const env = {
 function run(step: Step, alone: boolean): Promise<boolean> {
   const began = Date.now();
   const printed: Buffer[] = [];
-  const child = spawn(step.command, { shell: true, stdio: ['ignore', 'pipe', 'pipe'], env });
+  const child = spawn(step.command, step.args ?? [], { shell: !step.args, stdio: ['ignore', 'pipe', 'pipe'], env });
   for (const stream of [child.stdout, child.stderr]) {
     stream.on('data', (data: Buffer) => (alone ? process.stdout.write(data) : printed.push(data)));
   }

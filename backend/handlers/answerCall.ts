@@ -1,3 +1,4 @@
+import { isNameIn } from '../../src/core/guards.ts';
 import { readRequestCipher } from '../../src/core/requestCipher.ts';
 import { clock } from '../clock.ts';
 import type { Services } from '../services.ts';
@@ -5,10 +6,12 @@ import { isBranch } from '../tree.ts';
 import { failure, idOf, localeOf, putIntoWords, type AnyCaller, type Parameters, type Reply } from './operation.ts';
 import { operations } from './table.ts';
 
+const isOperation = isNameIn(operations);
+
 type Asking = Omit<AnyCaller, 'deviceUid'>;
 
 async function answer(name: string, data: Parameters, caller: Asking, services: Services): Promise<Reply> {
-  const operation = Object.hasOwn(operations, name) ? operations[name] : undefined;
+  const operation = isOperation(name) ? operations[name] : undefined;
   if (!operation) return failure('UNKNOWN_OPERATION', `The backend has no operation "${name}".`);
 
   const deviceUid = idOf(readRequestCipher(data.cipher, services.cipherKey, clock.now()));

@@ -2,7 +2,7 @@
 import { isKey, taskPath, taskResultPath, tasksPath } from '../../src/model/paths.ts';
 import type { Services } from '../services.ts';
 import { isBranch } from '../tree.ts';
-import { addContact } from './addContact.ts';
+import { addContact } from './people/addContact.ts';
 import {
   failure,
   idOf,

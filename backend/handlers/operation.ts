@@ -1,5 +1,5 @@
 /** The form of the backend's operations and of their answers. */
-import { EARLIER_PHONE } from '../../src/core/constants/account.ts';
+import { EARLIER_PHONE, INVALID_CREDENTIAL } from '../../src/core/constants/account.ts';
 import { getText, loadTranslation } from '../../src/core/I18n.ts';
 import type { TextKey } from '../../src/i18n/en.ts';
 import type { TextValues } from '../../src/i18n/TextTable.ts';
@@ -33,7 +33,7 @@ export type Reply =
 /** The app tells some failures apart by their code. */
 export const FailureCodes = {
   UNKNOWN_OPERATION: '1',
-  INVALID_CREDENTIAL: '2',
+  INVALID_CREDENTIAL,
   NOT_SIGNED_IN: '3',
   OTHER_USER: '4',
   UNEXPECTED: '5',

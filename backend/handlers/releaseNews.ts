@@ -1,5 +1,5 @@
 import { isRelease, isSupported, newsBetween, releases } from '../releases.ts';
-import { accountPath } from './accounts.ts';
+import { accountPath } from './account/accounts.ts';
 import { failure, success, type Operation } from './operation.ts';
 import { read } from './read.ts';
 

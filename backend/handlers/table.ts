@@ -1,43 +1,45 @@
 /** Every operation of the backend, by the name under which the app calls it. */
-import { addConnections } from './addConnections.ts';
-import { addGroup } from './addGroup.ts';
-import { registerPreVerifiedExistingUser, verifyCodeForExistingUser } from './addNumber.ts';
-import { blockExistingAlarms, restoreBlockedAlarms } from './blocking.ts';
-import { verifyCodeForUpdatingPhoneNumber } from './changeNumber.ts';
-import { createUserWithoutMobileNumber } from './createUserWithoutMobileNumber.ts';
-import { deleteAccount } from './deleteAccount.ts';
+import type { CloudFunctionName } from '../../src/model/calls.ts';
+import { addConnections } from './people/addConnections.ts';
+import { addGroup } from './people/addGroup.ts';
+import { registerPreVerifiedExistingUser, verifyCodeForExistingUser } from './account/addNumber.ts';
+import { blockExistingAlarms, restoreBlockedAlarms } from './people/blocking.ts';
+import { verifyCodeForUpdatingPhoneNumber } from './account/changeNumber.ts';
+import { createUserWithoutMobileNumber } from './account/createUserWithoutMobileNumber.ts';
+import { deleteAccount } from './account/deleteAccount.ts';
 import {
   deleteInvitedContact,
   deleteQuorelContact,
   editInvitedContactName,
   editQuorelContactName,
-} from './contacts.ts';
-import { findContacts } from './findContacts.ts';
-import { findDeletedAlarms } from './findDeletedAlarms.ts';
-import { generateAuthenticationToken } from './generateAuthenticationToken.ts';
+} from './people/contacts.ts';
+import { findContacts } from './people/findContacts.ts';
+import { findDeletedAlarms } from './alarms/findDeletedAlarms.ts';
+import { generateAuthenticationToken } from './account/generateAuthenticationToken.ts';
 import { getAdditionalSetupInstructions } from './getAdditionalSetupInstructions.ts';
-import { addGroupMembers, editGroupName, leaveGroup, removeGroupMember } from './groups.ts';
-import { getPreviousOccurrencesOfAlarmBetweenTime } from './getPreviousOccurrencesOfAlarmBetweenTime.ts';
-import { handleAlertIncidentAcknowledged } from './handleAlertIncidentAcknowledged.ts';
+import { addGroupMembers, editGroupName, leaveGroup, removeGroupMember } from './people/groups.ts';
+import { getPreviousOccurrencesOfAlarmBetweenTime } from './alarms/getPreviousOccurrencesOfAlarmBetweenTime.ts';
+import { handleAlertIncidentAcknowledged } from './alarms/handleAlertIncidentAcknowledged.ts';
 import type { Operation } from './operation.ts';
-import { orderParticipants } from './orderParticipants.ts';
+import { orderParticipants } from './alarms/orderParticipants.ts';
+import { readSharedAlarm } from './alarms/readSharedAlarm.ts';
 import { getReleaseNotesWithDate, getWhatsNewBetweenReleases, isUserRunningMinimumVersion } from './releaseNews.ts';
-import { sendAccountBackup } from './sendAccountBackup.ts';
-import { sendFeedbackEmail } from './sendFeedbackEmail.ts';
-import { sendPushNotification } from './sendPushNotification.ts';
+import { sendAccountBackup } from './messages/sendAccountBackup.ts';
+import { sendFeedbackEmail } from './messages/sendFeedbackEmail.ts';
+import { sendPushNotification } from './messages/sendPushNotification.ts';
 import {
   getBlacklistedCountryCodesForCodeOnCall,
   sendCodeOnCall,
   sendVerificationCode,
-} from './sendVerificationCode.ts';
-import { followPictures } from './pictureStamps.ts';
-import { createShortLink, getFullLink } from './shortLinks.ts';
-import { notifyParticipantsOfTimezoneChange, updateCreatorTimezoneForAlarms } from './timezones.ts';
-import { updateConnections } from './updateConnections.ts';
-import { registerPreVerifiedUser, verifyCode } from './verifyCode.ts';
-import { endWebSession, pairWebCompanion } from './webCompanion.ts';
+} from './account/sendVerificationCode.ts';
+import { followPictures } from './people/pictureStamps.ts';
+import { createShortLink, getFullLink } from './alarms/shortLinks.ts';
+import { notifyParticipantsOfTimezoneChange, updateCreatorTimezoneForAlarms } from './alarms/timezones.ts';
+import { updateConnections } from './people/updateConnections.ts';
+import { registerPreVerifiedUser, verifyCode } from './account/verifyCode.ts';
+import { endWebSession, pairWebCompanion } from './account/webCompanion.ts';
 
-export const operations: Record<string, Operation> = {
+export const operations: Record<CloudFunctionName, Operation> = {
   addConnections,
   addGroup,
   addGroupMembers,
@@ -68,6 +70,7 @@ export const operations: Record<string, Operation> = {
   registerPreVerifiedExistingUser,
   orderParticipants,
   pairWebCompanion,
+  readSharedAlarm,
   registerPreVerifiedUser,
   removeGroupMember,
   restoreBlockedAlarms,

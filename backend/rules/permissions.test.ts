@@ -67,6 +67,10 @@ function mayWrite(uid: string | null, values: Record<string, unknown>): boolean 
 }
 
 const alarm = (creator: string) => ({ id: 'new', creator });
+const forFamily = (creator: string, state: string) => ({
+  ...alarm(creator),
+  backups: { group: { family: { name: 'Family', members: { ben: { id: 'ben', state } } } } },
+});
 const message = (userId: string) => ({ id: 'm', text: 'Hi', createdAt: 1, userId });
 const followed = '{"type":"subscribedAlarmEdited","data":{}}';
 const answersTo = (alarmId: string) => `alarmActions/${alarmId}/alarmAcknowledgements/2026-01-01 10:00`;
@@ -190,6 +194,11 @@ test.each<[string, string | null, Record<string, unknown>]>([
       'userInfos/ben/backupForAlarms/personal': null,
     },
   ],
+  [
+    'an alarm made before its creator heard of having to leave the group',
+    'cleo',
+    { 'alarms/new': forFamily('cleo', 'inactive') },
+  ],
   ['a follower stops', 'emil', { 'alarms/personal/link/subscribers/emil': null, 'alarms/personal/lastUpdatedAt': 1 }],
   [
     'a chat message, counted',
@@ -259,6 +268,7 @@ test.each<[string, string | null, Record<string, unknown>]>([
   ["another user's alarm", 'ben', { 'alarms/personal/name': 'x' }],
   ["an alarm that gives itself out for another's", 'ben', { 'alarms/new': { id: 'personal', creator: 'ben' } }],
   ["another user's checklist", 'ben', { 'checklists/shopping': { id: 'shopping', creator: 'ben' } }],
+  ['an alarm that would wake a group from outside', 'cleo', { 'alarms/new': forFamily('cleo', 'active') }],
   ['an alarm given away', 'anna', { 'alarms/personal/creator': 'ben' }],
   ['a removed alarm back as one field', 'ben', { 'alarms/removed/lastUpdatedAt': 1 }],
   [
@@ -468,7 +478,8 @@ test('opens to each reader what is theirs', () => {
     'links/known',
   ];
   const open = (uid: string | null) => places.filter((place) => quorel.canRead(root, split(place), as(uid), 0));
-  const known = ['alarms/personal', 'alarmActions/personal'];
+  const actions = 'alarmActions/personal';
+  const known = ['alarms/personal', actions];
   const chats = [
     ...['conversations/alarms/personal', 'conversations/currentlyTyping/personal'],
     ...['conversations/unseenMessages/personal/ben', 'conversations/alarms/grouped'],
@@ -489,5 +500,16 @@ test('opens to each reader what is theirs', () => {
     coming,
   ]);
   expect(open('ben')).toEqual(['userInfos/anna/images', ...known, ...chats, newChat, family, state, coming]);
-  expect(open('cleo')).toEqual(['userInfos/anna/images', ...known, newChat, coming]);
+  expect(open('cleo')).toEqual(['userInfos/anna/images', actions, newChat, coming]);
+});
+
+test.each([
+  ['personal', ['anna', 'ben', 'dora']], // Emil, who follows it, knows no telephone numbers by that
+  ['grouped', ['anna', 'ben', 'dora']],
+  ['buddy', ['anna', 'ben']],
+  ['open', ['anna', 'ben']],
+  ['new', ['anna', 'ben', 'cleo', 'dora', 'emil']], // its creator listens before it is sent
+])('the record of the alarm "%s" is open to %s', (alarmId, people) => {
+  const everybody = ['anna', 'ben', 'cleo', 'dora', 'emil', null];
+  expect(everybody.filter((uid) => quorel.canRead(root, ['alarms', alarmId], as(uid), 0))).toEqual(people);
 });

@@ -2,6 +2,7 @@
 import type { WebSocket } from 'ws';
 import { clock } from '../clock.ts';
 import { Denied, Stale, type Database, type Listener, type Who } from '../database.ts';
+import { Full } from '../room.ts';
 import type { Auth } from '../rules/rules.ts';
 import { BadData, checkPath, isBranch, split, type Path } from '../tree.ts';
 import { Farewell } from './farewell.ts';
@@ -135,6 +136,7 @@ export class Line {
   #refuse(request: number, error: unknown): void {
     if (error instanceof Denied) return this.#answer(request, 'permission_denied', 'Permission denied');
     if (error instanceof Stale) return this.#answer(request, 'datastale', 'The value has changed');
+    if (error instanceof Full) return this.#answer(request, 'unavailable', error.message);
     if (error instanceof BadToken) return this.#answer(request, 'invalid_token', 'Invalid or expired token');
     if (error instanceof BadData) return this.#answer(request, 'invalid_data', error.message);
     console.error('A database request failed.', error);

@@ -62,7 +62,7 @@ function reportFirstFailure(handler: Handler, reference: Query): Handler {
   };
 }
 
-function bind(owner: string, reference: Query, event: EventName, handler: Handler): void {
+function bind(owner: string, reference: Query, event: EventName, handler: Handler, onRefused?: () => void): void {
   const listeners = owners.get(owner) ?? new Map<string, Listener>();
   owners.set(owner, listeners);
   const name = nameListener(reference, event);
@@ -74,10 +74,13 @@ function bind(owner: string, reference: Query, event: EventName, handler: Handle
   const listener: Listener = { reference, event, handler: reportFirstFailure(handler, reference) };
   listeners.set(name, listener);
   listenTo[event](reference, listener.handler, (error: Error) => {
-    logError(error, `Unable to bind firebase ${event} event at location ${reference.toString()}`);
+    if (!onRefused) {
+      logError(error, `Unable to bind firebase ${event} event at location ${reference.toString()}`);
+    }
     if (listeners.get(name) === listener) {
       listeners.delete(name);
       afterRefusal(reference.toString());
+      onRefused?.();
     }
   });
 }
@@ -110,8 +113,13 @@ export function addFirebaseRefChildAdded(owner: string, reference: Query, handle
   bind(owner, reference, 'child_added', handler);
 }
 
-export function addFirebaseRefValueChanged(owner: string, reference: Query, handler: Handler): void {
-  bind(owner, reference, 'value', handler);
+export function addFirebaseRefValueChanged(
+  owner: string,
+  reference: Query,
+  handler: Handler,
+  onRefused?: () => void,
+): void {
+  bind(owner, reference, 'value', handler, onRefused);
 }
 
 export function unbindFirebaseEventHandlers(owner: string): void {

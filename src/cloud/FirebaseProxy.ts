@@ -10,6 +10,7 @@ import {
 import type { AnalyticsEvent, AnalyticsParameters } from '../core/constants/analytics';
 import { logError, logMessage } from '../core/LogUtils';
 import { phone } from '../core/phone';
+import { session } from '../model/session';
 import { cloudFunctions, fileStorage, firebaseApp, firebaseAuth } from './firebase';
 
 /** The official module loads a script from the internet, so only a project that asks for it gets it. */
@@ -39,6 +40,7 @@ export async function logEvent(name: AnalyticsEvent, parameters: AnalyticsParame
     logError(error, 'Unable to log an event', name);
   }
 }
+session.logEvent = (name) => void logEvent(name);
 
 export function storage(): FirebaseStorage {
   return fileStorage;

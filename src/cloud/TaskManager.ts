@@ -1,4 +1,5 @@
 import {
+  get,
   off,
   onValue,
   push,
@@ -9,24 +10,27 @@ import {
   type DataSnapshot,
 } from 'firebase/database';
 import { httpsCallable } from 'firebase/functions';
+import { INVALID_CREDENTIAL } from '../core/constants/account';
 import { GlobalConfig } from '../core/GlobalConfig';
-import { hasForm, isNullable, isText } from '../core/guards';
+import { hasForm, isNullable, isOneOf, isText } from '../core/guards';
 import { I18n } from '../core/I18n';
 import { describeFailure, logError } from '../core/LogUtils';
 import { phone } from '../core/phone';
 import { createRequestCipher } from '../core/requestCipher';
 import { waitForTime } from '../core/Utils';
 import { newUuid } from '../core/uuid';
+import type { CloudFunctionName, CloudFunctionParameters } from '../model/calls';
 import { numberOfQueuedTasksPath, queuedTasksPath, taskPath, taskResultPath } from '../model/paths';
 import { session } from '../model/session';
-import { isReplyOf, type CloudFunctionName, type CloudFunctionParameters, type CloudReply } from './cloudFunctions';
+import { isReplyOf, type CloudReply } from './cloudFunctions';
 import { databaseRef, newKey } from './database';
-import { firstLine } from './firebase';
+import { database, firstLine } from './firebase';
 import { functions } from './FirebaseProxy';
+import { reconnect } from './keepTrying';
 
 const WAIT_LIMIT = 30_000;
 const DEVICE_CHECK_INTERVAL = 20;
-/** So long may the first line take. */
+/** So long may a line take that tells the time. */
 const LINE_LIMIT = 3000;
 
 type Task = Record<string, unknown>;
@@ -52,6 +56,21 @@ const getSender = () => ({
 });
 const getDevice = () => ({ deviceUid: GlobalConfig.deviceUid ?? null });
 
+const hasBadCredential = hasForm({ errorCode: isOneOf([INVALID_CREDENTIAL]) });
+
+/** For all calls that were refused together. */
+let newLine: Promise<unknown> | undefined;
+
+/** Settles once a new line has told the backend's time, or does not come for now. */
+function askForTime(): Promise<unknown> {
+  if (!newLine) {
+    reconnect(database);
+    const answer = get(databaseRef('anybodyThere')).catch(() => {});
+    newLine = Promise.race([answer, waitForTime(LINE_LIMIT)]).finally(() => (newLine = undefined));
+  }
+  return newLine;
+}
+
 /**
  * Calls a function of the backend. Rejects with the reply when the function reports a failure (`errorCode`, `error`),
  * and with the client's error when it could not be called. Fills in who asks on the given parameters.
@@ -61,9 +80,17 @@ export async function addHttpsCloudTask<Name extends CloudFunctionName>(
   parameters: CloudFunctionParameters[Name],
 ): Promise<CloudReply<Name>> {
   await Promise.race([firstLine, waitForTime(LINE_LIMIT)]); // a call of a phone whose clock is wrong would be refused
-  const cipher = createRequestCipher(await getDeviceUid(), phone.build.cipherKey, session.sharedNow());
+  const deviceUid = await getDeviceUid();
   const call = httpsCallable<unknown, unknown>(functions(), `${name}Https`);
-  const { data: reply } = await call(Object.assign(parameters, getSender(), { cipher }));
+  const ask = async (): Promise<unknown> => {
+    const cipher = createRequestCipher(deviceUid, phone.build.cipherKey, session.sharedNow());
+    return (await call(Object.assign(parameters, getSender(), { cipher }))).data;
+  };
+  let reply = await ask();
+  if (hasBadCredential(reply)) {
+    await askForTime(); // the phone's clock may have been put right since the line was opened
+    reply = await ask();
+  }
   if (typeof reply === 'object' && reply !== null && 'status' in reply && reply.status === 'failure') {
     throw reply;
   }

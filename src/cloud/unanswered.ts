@@ -21,5 +21,6 @@ export function isUnanswered(failure: unknown): boolean {
   if (failure instanceof FirebaseError) {
     return LOST_CALLS.includes(failure.code);
   }
-  return failure instanceof Error && hasCode(failure) && failure.code === 'DISCONNECT';
+  // Of the database. The second: it takes no more for now.
+  return failure instanceof Error && hasCode(failure) && ['DISCONNECT', 'UNAVAILABLE'].includes(String(failure.code));
 }

@@ -1,9 +1,10 @@
 import type { ColorScheme } from './constants/options.ts';
-import { defaultSettings, systemAlarmCategories, type TimeFormat } from './defaultSettings.ts';
+import { defaultSettings, systemAlarmCategories } from './defaultSettings.ts';
 import { EventEmitter } from './EventEmitter.ts';
 import { limits } from './limits.ts';
 import { phone } from './phone.ts';
 import { defaultNotificationSound, ringtones } from './sounds.ts';
+import type { UserSettingValues } from './userSettings.ts';
 
 type Sound = (typeof ringtones)[number];
 
@@ -35,11 +36,7 @@ type MirroredSettings = {
   announceAlarmName?: boolean;
   criticalAlerts?: boolean;
   criticalAlertsVolume?: number;
-  timeFormat?: TimeFormat;
-  ringParticipantAlarmsByDefault?: boolean;
-  specifyTimezoneForAlarm?: boolean;
-  webColorScheme?: ColorScheme;
-};
+} & Partial<UserSettingValues>;
 
 type Identity = {
   /** The signed-in user. */

@@ -1,11 +1,8 @@
-import { ALARM_CATEGORY_SOURCES, GESTURES_TO_DISMISS_AN_ALARM } from './constants/alarm.ts';
-import { COLOR_SCHEMES, TimeFormats, type ColorScheme } from './constants/options.ts';
+import { ALARM_CATEGORY_SOURCES } from './constants/alarm.ts';
 import { I18n } from './I18n.ts';
 import { phone } from './phone.ts';
 import { defaultAlarmRingtone } from './sounds.ts';
-
-export type TimeFormat = (typeof TimeFormats)[keyof typeof TimeFormats];
-type Gesture = (typeof GESTURES_TO_DISMISS_AN_ALARM)[keyof typeof GESTURES_TO_DISMISS_AN_ALARM];
+import { initialUserSettings } from './userSettings.ts';
 
 const isAndroid = phone.os === 'android';
 
@@ -16,31 +13,21 @@ export const defaultSettings = {
   defaultVibrate: true,
   defaultVolume: 80,
   defaultRingOnVibrate: isAndroid,
-  defaultRingOnEarphoneOnly: false,
-  defaultGraduallyIncreaseVolume: true,
+  defaultRingOnEarphoneOnly: initialUserSettings.ringOnEarphoneOnly,
+  defaultGraduallyIncreaseVolume: initialUserSettings.graduallyIncreaseVolume,
   defaultAutoSnooze: true,
   defaultAutoSnoozeDuration: 600_000,
   defaultAutoSnoozeCount: isAndroid ? 3 : 2,
   defaultAnnounceAlarmName: false,
   defaultCriticalAlerts: true,
   defaultCriticalAlertsVolume: 80,
-  defaultGestureToDismissAlarm: GESTURES_TO_DISMISS_AN_ALARM.TAP as Gesture,
+  defaultGestureToDismissAlarm: initialUserSettings.gestureToDismissAnAlarm,
 
-  defaultValueForRingParticipantAlarmsByDefault: true,
-  defaultSpecifyTimezoneForAlarm: false,
-  defaultTimeFormat: TimeFormats.TWELVE_HOUR_FORMAT as TimeFormat,
-  defaultColorScheme: (phone.dark ? COLOR_SCHEMES.AUTO_DARK : COLOR_SCHEMES.AUTO_LIGHT) as ColorScheme,
-
-  /** The names are stored: two of them are misspelt for good. */
-  defaultNotificationSettings: {
-    alarmsfromOthersNotifications: true,
-    alarmAcknowledgementNotifications: true,
-    alarmChatNotifictions: true,
-    groupNotifications: true,
-    sharedAlarmNotifications: true,
-    quorelWebNotifications: true,
-    systemNotifications: true,
-  },
+  defaultValueForRingParticipantAlarmsByDefault: initialUserSettings.ringParticipantAlarmsByDefault,
+  defaultSpecifyTimezoneForAlarm: initialUserSettings.specifyTimezoneForAlarm,
+  defaultTimeFormat: initialUserSettings.timeFormat,
+  defaultColorScheme: initialUserSettings.webColorScheme,
+  defaultNotificationSettings: initialUserSettings.notificationSettings,
 
   /** Laid under the settings that the backend holds. */
   updatedDefaultUserSettings: { graduallyIncreaseVolume: true },

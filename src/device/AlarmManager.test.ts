@@ -6,7 +6,7 @@ import * as AlarmManager from './AlarmManager';
 
 const calls = vi.hoisted((): unknown[][] => []);
 vi.mock('../platform/device', () => ({ device: { getPackageId: () => 'app.quorel' } }));
-vi.mock('../platform/requests', () => ({ requests: {} }));
+vi.mock('../platform/plannedNotifications', () => ({ plannedNotifications: {} }));
 vi.mock('../platform/phone', () => {
   const record =
     (name: string) =>

@@ -1,19 +1,19 @@
 /** The app's one way to the phone's alarm clock, which keeps the rings and rings them whether or not the app runs. */
 import { AlarmTypes, NO_REMINDER_RECIPIENT_INTERVAL_KEY } from '../core/constants/alarm';
 import { RANDOM_RINGTONE_VALUE } from '../core/constants/ringing';
-import type { TimeFormat } from '../core/defaultSettings';
 import { GlobalConfig } from '../core/GlobalConfig';
 import { phone } from '../core/phone';
 import type { AlarmRingtone } from '../model/records/ringer';
+import type { TimeFormat } from '../model/records/user';
 import { session } from '../model/session';
 import { device } from '../platform/device';
 import type { AlarmManagerModule, NotificationInfo, RingRequest } from '../platform/modules';
 import { modules } from '../platform/phone';
-import { requestClock, type RingClock } from './requestClock';
+import { notificationClock, type RingClock } from './notificationClock';
 
 /** iPhones have none: there notifications are planned ahead, without an alarm screen or a list on the home screen. */
 const ownClock: AlarmManagerModule | undefined = phone.os === 'ios' ? undefined : modules.AlarmManagerModule;
-const alarmClock: RingClock = ownClock ?? requestClock;
+const alarmClock: RingClock = ownClock ?? notificationClock;
 
 /** How an alarm repeats. The alarm itself will do. */
 type Repetition = {

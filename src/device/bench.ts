@@ -1,7 +1,7 @@
 import { MSEC_IN_DAY } from '../core/constants/alarm.ts';
 import { GlobalConfig } from '../core/GlobalConfig.ts';
-import type { HeldRing } from '../model/rings/request.ts';
-import { planRequests } from '../model/rings/requestPlan.ts';
+import type { HeldRing } from '../model/rings/plannedNotification.ts';
+import { planNotifications } from '../model/rings/notificationPlan.ts';
 import { softUpdateLocalAlarm } from '../state/actions/alarms.ts';
 import { createAlarm, fill, report } from '../state/bench.ts';
 import { configureStore } from '../state/store.ts';
@@ -35,7 +35,7 @@ export async function bench(): Promise<void> {
     [', all of which have rung', Date.now() + 2 * MSEC_IN_DAY],
   ] as const) {
     const beforePlan = performance.now();
-    planRequests(rings, [], now);
+    planNotifications(rings, [], now);
     report(`the notifications of an iPhone for them${what}`, performance.now() - beforePlan, 'ms');
   }
 

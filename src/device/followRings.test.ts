@@ -54,7 +54,7 @@ const clock = vi.hoisted(() => {
 });
 const storage = vi.hoisted(() => ({ current: {} }));
 vi.mock('../platform/device', () => ({ device: { getPackageId: () => 'app.quorel' } }));
-vi.mock('../platform/requests', () => ({ requests: {} }));
+vi.mock('../platform/plannedNotifications', () => ({ plannedNotifications: {} }));
 vi.mock('../platform/phone', () => ({ modules: { AlarmManagerModule: clock.module } }));
 vi.mock('../platform/StorageManager', () => ({
   StorageManager: new Proxy({}, { get: (_, name) => Reflect.get(storage.current, name) }),

@@ -6,7 +6,7 @@ import { StorageManager } from '../platform/StorageManager';
 import { setIosNumNotificationsScheduled } from '../state/actions/appState';
 import type { Persistor, Store } from '../state/store';
 import * as AlarmManager from './AlarmManager';
-import { afterEachPlan } from './requestClock';
+import { afterEachPlan } from './notificationClock';
 import { createRingStep, type RingsUnderWay } from './ringStep';
 import { tidyShownNotifications } from './shownNotifications';
 

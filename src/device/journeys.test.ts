@@ -86,10 +86,10 @@ function getRingsOnAndroid(alarmId: string, zone: string): string[] {
 }
 
 const getRingsOnIphone = (alarmId: string, zone: string): string[] =>
-  dana.requests
+  dana.notifications
     .getPending()
     .filter(({ id }) => id.startsWith(`${alarmId} `) && id.endsWith(' ring 0'))
-    .map((request) => show(dana.requests.dueAt(request), zone))
+    .map((notification) => show(dana.notifications.dueAt(notification), zone))
     .slice(0, 2);
 
 let rows = 0;
@@ -166,7 +166,7 @@ test.each([
       const { occurrenceDate = 0 } = anna.alarmClock.rings.get(id) ?? {};
       const alarm = { alarmId: id, alarmType: 'Personal', type: 'alarm', occurrenceDate };
       await anna.handleAlarmAction({ alarm: { ...alarm, eventType: 'alarmDoneEvent' } });
-      await dana.press('i_am_up_action', dana.requests.getShown().at(-1) ?? { data: {} });
+      await dana.press('i_am_up_action', dana.notifications.getShown().at(-1) ?? { data: {} });
     } else {
       await anna.travel(zone);
       await dana.travel(zone);

@@ -2,7 +2,7 @@ import { afterAll, afterEach, expect, test, vi } from 'vitest';
 import { phone } from '../core/phone';
 import type { AlarmType } from '../model/records/alarm';
 import { getMyAlarmNotificationInfo, getParticipantAlarmNotificationInfo } from '../model/rings/payload';
-import { createRequest } from '../model/rings/request';
+import { createNotification } from '../model/rings/plannedNotification';
 import { createTestAlarm } from '../model/testing/alarms';
 import type { NotificationButton } from '../platform/services';
 import { setNotificationButtons } from './notificationButtons';
@@ -10,7 +10,7 @@ import { setNotificationButtons } from './notificationButtons';
 const { setCategories } = vi.hoisted(() => ({
   setCategories: vi.fn(async (_categories: Record<string, NotificationButton[]>) => {}),
 }));
-vi.mock('../platform/requests', () => ({ requests: { setCategories } }));
+vi.mock('../platform/plannedNotifications', () => ({ plannedNotifications: { setCategories } }));
 
 afterEach(() => void (phone.os = 'android'));
 afterAll(() => void vi.resetModules()); // other tests play the phone in another way
@@ -27,7 +27,7 @@ test.each<[AlarmType, own: string, others: string]>([
     const { date: fireDate } = alarm;
     const once = { repeatType: '', repeat: '', creatorTimezone: 'Europe/Berlin', isForSnooze: false };
     const ring = { ...once, fireDate, info: getInfo(alarm, fireDate) };
-    const { category } = createRequest({ ring, step: 0, fireDate }, '');
+    const { category } = createNotification({ ring, step: 0, fireDate }, '');
     return setCategories.mock.lastCall?.[0][category]?.map(({ title }) => title).join(' ');
   });
   expect(offered).toEqual([own, others]);

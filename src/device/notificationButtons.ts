@@ -4,12 +4,12 @@ import { I18n } from '../core/I18n';
 import { logError } from '../core/LogUtils';
 import { phone } from '../core/phone';
 import type { TextKey } from '../i18n/en';
-import { requests } from '../platform/requests';
+import { plannedNotifications } from '../platform/plannedNotifications';
 
 const { DONE, SKIP, SNOOZE, PPA_SKIP, RA_DONE, RA_SKIP, RCA_SKIP, CONFIRM, DECLINE, ACCEPT, REJECT } =
   IOS_NOTIFICATION_ACTIONS_IDENTIFIERS;
 
-/** Identifier and label of each button, by the category that a request or a push names. */
+/** Identifier and label of each button, by the category that a planned notification or a push names. */
 const categories: Readonly<Record<string, Readonly<Record<string, TextKey>>>> = {
   i_am_up: { [DONE]: 'Done', [SKIP]: 'Skip', [SNOOZE]: 'snooze' },
   recipient_creator_alarm_skip: { [RCA_SKIP]: 'Skip', [SNOOZE]: 'snooze' },
@@ -28,7 +28,7 @@ export function setNotificationButtons(): void {
     category,
     Object.entries(buttons).map(([identifier, label]) => ({ identifier, title: I18n.t(label) })),
   ]);
-  requests
+  plannedNotifications
     .setCategories(Object.fromEntries(labelled))
     .catch((error: unknown) => logError(error, 'Unable to set the buttons of notifications'));
 }

@@ -3,7 +3,7 @@ import { phone } from '../core/phone';
 import { device } from '../platform/device';
 import { permissions } from '../platform/permissions';
 import { modules } from '../platform/phone';
-import { requests } from '../platform/requests';
+import { plannedNotifications } from '../platform/plannedNotifications';
 import type { Action } from '../state/Action';
 import * as appState from '../state/actions/appState';
 import type { AsyncAction } from '../state/store';
@@ -21,7 +21,7 @@ export const readPhoneState = (): AsyncAction => (dispatch) => {
   if (phone.os === 'ios') {
     const mayNotify = permissions.check('POST_NOTIFICATIONS').then((status) => status === 'granted');
     learn(mayNotify, appState.setNotificationsEnabled);
-    learn(requests.mayBeCritical(), appState.setCriticalAlertsEnabled);
+    learn(plannedNotifications.mayBeCritical(), appState.setCriticalAlertsEnabled);
     learn(DeviceState.isBackgroundRefreshEnabled(), appState.setBackgroundAppRefreshEnabled);
     return;
   }

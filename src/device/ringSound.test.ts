@@ -23,7 +23,7 @@ vi.mock('../platform/sound', () => ({
     stopVibration: () => {},
   },
 }));
-vi.mock('../platform/requests', () => ({ requests: {} }));
+vi.mock('../platform/plannedNotifications', () => ({ plannedNotifications: {} }));
 vi.mock('../platform/phone', () => ({
   now: () => Date.now(),
   on: (_event: string, listener: typeof phone.tellAppState) => {

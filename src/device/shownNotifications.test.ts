@@ -11,8 +11,8 @@ import { createMemoryStorage } from '../state/testing/memoryStorage';
 import { changeBadge, tidyShownNotifications } from './shownNotifications';
 
 const iPhone = vi.hoisted(() => ({ shown: [] as { id: string; data: unknown }[], badge: 0 }));
-vi.mock('../platform/requests', () => ({
-  requests: {
+vi.mock('../platform/plannedNotifications', () => ({
+  plannedNotifications: {
     getShown: async () => iPhone.shown,
     async removeShown(ids: string[]) {
       iPhone.shown = iPhone.shown.filter(({ id }) => !ids.includes(id));

@@ -5,12 +5,12 @@ import { logError } from '../core/LogUtils';
 import { phone } from '../core/phone';
 import { findCountingAnswerIn } from '../model/alarm/currentOccurrence';
 import { getOccurrenceAfter } from '../model/rings/occurrences';
-import { getRingDate } from '../model/rings/request';
+import { getRingDate } from '../model/rings/plannedNotification';
 import { isRingAnswered, ringsAround } from '../model/rings/rings';
 import { findRunningSnooze } from '../model/rings/runningSnooze';
 import { session } from '../model/session';
 import { findOccurrenceNow } from '../model/writes/timezone';
-import { requests } from '../platform/requests';
+import { plannedNotifications } from '../platform/plannedNotifications';
 import type { ShownNotification } from '../platform/services';
 import type { RootState } from '../state/rootReducer';
 import type { AsyncAction } from '../state/store';
@@ -66,10 +66,10 @@ export const tidyShownNotifications =
     }
     const isOver = ({ id, data }: ShownNotification): boolean =>
       isShownRing(data) ? !isOpen(id, data, getState()) || (isAppSeen && data.isForPreReminder === true) : isAppSeen;
-    const over = (await requests.getShown()).filter(isOver);
-    await requests.removeShown(over.map(({ id }) => id));
+    const over = (await plannedNotifications.getShown()).filter(isOver);
+    await plannedNotifications.removeShown(over.map(({ id }) => id));
     if (isAppSeen) {
-      await requests.setBadge(0);
+      await plannedNotifications.setBadge(0);
     }
   };
 
@@ -79,7 +79,7 @@ let badgeChanged = Promise.resolve();
 export function changeBadge(difference: 1 | -1): Promise<void> {
   const change = async (): Promise<void> => {
     if (phone.os === 'ios') {
-      await requests.setBadge(Math.max(0, (await requests.getBadge()) + difference));
+      await plannedNotifications.setBadge(Math.max(0, (await plannedNotifications.getBadge()) + difference));
     }
   };
   // One after the other: two pushes at once count twice.

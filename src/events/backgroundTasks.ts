@@ -7,7 +7,7 @@ import { scheduleExistingAlarms } from '../device/AlarmManager';
 import { phone } from '../core/phone';
 import { followRings } from '../device/followRings';
 import { changeBadge } from '../device/shownNotifications';
-import { whenPlanned } from '../device/requestClock';
+import { whenPlanned } from '../device/notificationClock';
 import { readPush } from '../model/checks/push';
 import { network } from '../platform/network';
 import { StorageManager } from '../platform/StorageManager';

@@ -1,9 +1,9 @@
 import { afterEach, beforeEach, describe, expect, test, vi } from 'vitest';
-import { makeAlarmManager } from '../../phone/alarmManager';
-import { openPreferences } from '../../phone/alarmPreferences';
+import { makeAlarmManager } from '../../phone/alarms/alarmManager';
+import { openPreferences } from '../../phone/alarms/alarmPreferences';
 import type { Memory } from '../../phone/memory';
-import { openRinging } from '../../phone/ringing';
-import { openRings } from '../../phone/rings';
+import { openRinging } from '../../phone/alarms/ringing';
+import { openRings } from '../../phone/alarms/rings';
 import { GlobalConfig } from '../core/GlobalConfig';
 import { setAllRings } from '../device/followRings';
 import { getDefaultRingerSettings } from '../model/alarm/ringerSettings';

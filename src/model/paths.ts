@@ -3,13 +3,19 @@
  * (database.rules.json) follow the same layout.
  */
 
+import type { UserSettingValues } from '../core/userSettings.ts';
 import type { StoredAlarm } from './records/alarm.ts';
+import type { RingerSettings } from './records/ringer.ts';
 
 // The database itself refuses them in a key; "/" would lead to another place. Half a sign cannot be written as an address.
 const FORBIDDEN_IN_KEYS = /[/.#$[\]\ud800-\udfff]/u;
 
+/**
+ * Names that every object has are none: whoever looks one up would find something, and at one of them the database's own
+ * client fails.
+ */
 export function isKey(text: unknown): text is string {
-  return typeof text === 'string' && text !== '' && !FORBIDDEN_IN_KEYS.test(text);
+  return typeof text === 'string' && text !== '' && !FORBIDDEN_IN_KEYS.test(text) && !(text in Object.prototype);
 }
 
 /** Gives `text` back when it can name a single child of a place, and throws otherwise. */
@@ -74,10 +80,7 @@ export const participantAlarmIndexPath = (uid: string, alarmId: string) =>
   place('userInfos', uid, 'backupForAlarms', alarmId);
 export const userRecentlyDeletedAlarmPath = (uid: string, alarmId: string) =>
   place('userInfos', uid, 'recentlyDeletedAlarms', alarmId);
-export const userDeletedAlarmPath = (uid: string, alarmId: string) => place('userInfos', uid, 'deletedAlarms', alarmId);
 export const userGroupPath = (uid: string, groupId: string) => place('userInfos', uid, 'groups', groupId);
-export const userGroupMemberPath = (uid: string, groupId: string, memberId: string) =>
-  place('userInfos', uid, 'groups', groupId, 'members', memberId);
 export const userGroupMemberFieldPath = (uid: string, groupId: string, memberId: string, field: 'order' | 'state') =>
   place('userInfos', uid, 'groups', groupId, 'members', memberId, field);
 export const removedFromGroupPath = (uid: string, groupId: string) =>
@@ -90,43 +93,17 @@ export const blockedContactPath = (uid: string, contactId: string) =>
 export const userAlertPath = (uid: string, alertId: string) => place('userInfos', uid, 'alerts', alertId);
 export const alarmCategoryPath = (uid: string, categoryId: string) =>
   place('userInfos', uid, 'alarmCategories', categoryId);
-export const alarmCategoryFieldPath = (
-  uid: string,
-  categoryId: string,
-  field: 'id' | 'name' | 'color' | 'source' | 'disabled' | 'alarmIds',
-) => place('userInfos', uid, 'alarmCategories', categoryId, field);
 export const alarmInCategoryPath = (uid: string, categoryId: string, alarmId: string) =>
   place('userInfos', uid, 'alarmCategories', categoryId, 'alarmIds', alarmId);
 export const userChecklistPath = (uid: string, checklistId: string) =>
   place('userInfos', uid, 'checklists', checklistId);
 export const ownAlarmsCountPath = (uid: string, alarmType: string, countType: 'new' | 'edit') =>
   place('userInfos', uid, 'alarmsCount', 'ownAlarms', alarmType, countType);
-export const userTipPath = (uid: string, tip: string) => place('userInfos', uid, 'userTips', tip);
 export const userTipStatusPath = (uid: string, tip: string) => place('userInfos', uid, 'userTips', tip, 'status');
-export const webSessionPath = (uid: string, sessionId: string) => place('userInfos', uid, 'sessions', sessionId);
 
 // The user's settings
 
-export type UserSettingField =
-  | 'alarmRingtone'
-  | 'vibrate'
-  | 'volume'
-  | 'ringtoneDuration'
-  | 'autoSnooze'
-  | 'autoSnoozeDuration'
-  | 'autoSnoozeCount'
-  | 'ringOnVibrate'
-  | 'announceAlarmName'
-  | 'criticalAlerts'
-  | 'criticalAlertsVolume'
-  | 'ringParticipantAlarmsByDefault'
-  | 'ringOnEarphoneOnly'
-  | 'gestureToDismissAnAlarm'
-  | 'specifyTimezoneForAlarm'
-  | 'graduallyIncreaseVolume'
-  | 'notificationSettings'
-  | 'timeFormat'
-  | 'webColorScheme';
+export type UserSettingField = keyof RingerSettings | keyof UserSettingValues;
 
 export const userSettingsPath = (uid: string) => place('userSettings', uid);
 export const userSettingPath = (uid: string, field: UserSettingField) => place('userSettings', uid, field);

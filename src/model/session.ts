@@ -1,4 +1,5 @@
 import { Temporal } from 'temporal-polyfill';
+import type { AnalyticsEvent } from '../core/constants/analytics.ts';
 import { GlobalConfig } from '../core/GlobalConfig.ts';
 import { getOwnTimezone } from './time/ownTimezone.ts';
 
@@ -14,8 +15,8 @@ function readPhoneTimezone(): string {
 }
 
 /**
- * All that the model asks of the world around it. The app answers from its configuration record; the phone's own
- * alarm clock, the backend and tests put their answers in place of these.
+ * All that the model asks of the world around it. These answers serve the app, the phone in the browser and the backend
+ * alike. Only the client of the backend puts some of its own in their place, and tests do.
  *
  * There are two times, since phones' clocks are wrong now and then. The phone's own, `now`, says when it rings, what is
  * missed and what is today. The backend's, `sharedNow`, stamps and judges whatever phones compare: answers, switches,
@@ -38,6 +39,6 @@ export const session = {
   random: (): number => Math.random(),
   /** The user's own choices, absent until loaded, and the defaults that stand in for them. */
   settings: (): typeof GlobalConfig => GlobalConfig,
-  /** Tells the analytics service of an unexpected state; silent until the app puts its client here. */
-  logEvent: (_name: string): void => {},
+  /** Tells the analytics service of an unexpected state. Silent where there is none, as on the backend. */
+  logEvent: (_name: AnalyticsEvent): void => {},
 };

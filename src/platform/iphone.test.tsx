@@ -31,7 +31,7 @@ const push = { alarmId: 'a2', type: 'newAlarmMessage' };
 
 const response = (actionIdentifier: string, request: object): NotificationResponse =>
   ({ actionIdentifier, notification: { request } }) as NotificationResponse;
-const ofRequest = (data: object) => ({ trigger: null, content: { data: { request: JSON.stringify({ data }) } } });
+const ofRing = (data: object) => ({ trigger: null, content: { data: { request: JSON.stringify({ data }) } } });
 const ofPush = { trigger: { type: 'push', payload: push }, content: { data: null } };
 
 const heard: unknown[] = [];
@@ -49,7 +49,7 @@ async function startApp(): Promise<void> {
   vi.resetModules();
   for (const stop of stops.splice(0)) stop();
   const { on, task } = await import('./phone');
-  for (const name of ['RequestActionHandler', 'RemoteNotificationHandler', 'AlarmActionHandler'])
+  for (const name of ['IphoneButtonHandler', 'RemoteNotificationHandler', 'AlarmActionHandler'])
     task(name, async (data) => void heard.push([name, data]));
   await Promise.resolve();
   for (const event of EVENTS) stops.push(on(event, (payload) => void heard.push([event, payload])));
@@ -63,15 +63,11 @@ afterEach(() => {
 });
 
 test.each<[string, NotificationResponse, expected: unknown[], expectedAtStart?: unknown[]]>([
-  ['a ring', response('tap', ofRequest(ring)), ['viewAlarmEvent', ring]],
-  ['a pre-reminder', response('tap', ofRequest(reminder)), ['preReminderNotificationTapped', reminder]],
+  ['a ring', response('tap', ofRing(ring)), ['viewAlarmEvent', ring]],
+  ['a pre-reminder', response('tap', ofRing(reminder)), ['preReminderNotificationTapped', reminder]],
   ['a push', response('tap', ofPush), ['notificationTapped', push], ['initialNotification', JSON.stringify(push)]],
-  [
-    'a button',
-    response('skip_action', ofRequest(ring)),
-    ['RequestActionHandler', { action: 'skip_action', data: ring }],
-  ],
-  ['a button of a push', response('accept', ofPush), ['RequestActionHandler', { action: 'accept', data: push }]],
+  ['a button', response('skip_action', ofRing(ring)), ['IphoneButtonHandler', { action: 'skip_action', data: ring }]],
+  ['a button of a push', response('accept', ofPush), ['IphoneButtonHandler', { action: 'accept', data: push }]],
 ])(
   '%s reaches the app, whether it runs or is started by it',
   async (_, answer, expected, expectedAtStart = expected) => {

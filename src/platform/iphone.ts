@@ -7,7 +7,7 @@ import isEqual from 'react-fast-compare';
 import { AppState, DeviceEventEmitter } from 'react-native';
 import { logError } from '../core/LogUtils';
 import type { Events } from './events';
-import type { NotificationRequest } from './services';
+import type { PlannedNotification } from './services';
 
 type Tell = (payload: unknown) => unknown;
 type Run = (data: unknown) => Promise<unknown>;
@@ -28,14 +28,17 @@ export function tellHeld(event: keyof Events, tell: Tell): void {
   }
 }
 
-/** The whole request travels along as text: iOS takes no null in what a notification carries. */
-export const packRequest = (request: NotificationRequest): Record<string, unknown> => ({
-  request: JSON.stringify(request),
+/**
+ * All of it travels along as text: iOS takes no null in what a notification carries. Phones hold some that name it
+ * `request`.
+ */
+export const packNotification = (notification: PlannedNotification): Record<string, unknown> => ({
+  request: JSON.stringify(notification),
 });
 
-export function unpackRequest({ data }: Notifications.NotificationContent): NotificationRequest | undefined {
+export function unpackNotification({ data }: Notifications.NotificationContent): PlannedNotification | undefined {
   const text: unknown = data?.request;
-  return typeof text === 'string' ? (JSON.parse(text) as NotificationRequest) : undefined;
+  return typeof text === 'string' ? (JSON.parse(text) as PlannedNotification) : undefined;
 }
 
 /** What Firebase has sent, if it was a push. */
@@ -46,7 +49,7 @@ const pushIn = ({ trigger }: Notifications.NotificationRequest): Record<string, 
 function answer(response: Notifications.NotificationResponse, runAction: Run, hasStartedApp: boolean): void {
   const { actionIdentifier: action, notification } = response;
   const push = pushIn(notification.request);
-  const data = push ?? unpackRequest(notification.request.content)?.data;
+  const data = push ?? unpackNotification(notification.request.content)?.data;
   if (action !== Notifications.DEFAULT_ACTION_IDENTIFIER) {
     runAction({ action, data }).catch((error: unknown) => logError(error, `Unable to carry out ${action}`));
   } else if (push) {
@@ -68,7 +71,7 @@ async function bind(name: string, register: () => unknown): Promise<void> {
 
 /** What starts each task. The others are Android's. */
 const starters: Record<string, (name: string, run: Run) => void> = {
-  RequestActionHandler(_name, run) {
+  IphoneButtonHandler(_name, run) {
     Notifications.setNotificationHandler({
       async handleNotification({ request }) {
         const isShown = !pushIn(request); // the open app tells of a push in its own way

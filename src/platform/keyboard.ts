@@ -10,3 +10,6 @@ export function onKeyboardChange(listener: (isShown: boolean) => void): Stop {
     hidden.remove();
   };
 }
+
+/** Where in the window the keyboard begins. */
+export const getKeyboardTop = (): number => Keyboard.metrics()?.screenY ?? Infinity;

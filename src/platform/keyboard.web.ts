@@ -12,3 +12,6 @@ export function onKeyboardChange(listener: (isShown: boolean) => void): Stop {
     document.removeEventListener('focusout', tell);
   };
 }
+
+/** The phone makes the page smaller. */
+export const getKeyboardTop = (): number => Infinity;

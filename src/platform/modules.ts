@@ -21,7 +21,7 @@
  *   needs 30 s of background time, for which Expo does not ask.
  */
 import type { AlarmRingtone } from '../model/records/ringer';
-import type { NotificationRequest } from './services';
+import type { PlannedNotification } from './services';
 
 type YesNoText = 'true' | 'false';
 
@@ -209,11 +209,10 @@ export type AppUpdateModule = {
 /** iPhones only. */
 export type CriticalAlertModule = {
   /**
-   * A request whose sound the phone plays at `criticalVolume`, muted or not. One with a `clockTime` gets a calendar trigger
-   * without a time zone. It is listed and removed like the others: `request` in its notification's `userInfo` is its JSON
-   * text.
+   * A notification whose sound the phone plays at `criticalVolume`, muted or not. One with a `clockTime` gets a calendar
+   * trigger without a time zone. It is listed and removed like the others: `request` in its `userInfo` is its JSON text.
    */
-  addCriticalRequest(request: NotificationRequest): Promise<void>;
+  addCriticalRequest(notification: PlannedNotification): Promise<void>;
 };
 
 export type Modules = {

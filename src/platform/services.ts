@@ -1,5 +1,6 @@
 /** The phone's services beside the app's own native modules. Each has a phone file and a browser file here. */
 import type { DevicePermission } from '../core/constants/options';
+import type { Planned } from '../model/rings/plannedNotification';
 import type { NotificationInfo } from './modules';
 
 export type Stop = () => void;
@@ -124,49 +125,21 @@ export type BackgroundRunService = {
   want(isWanted: boolean): Promise<void>;
 };
 
-/** A notification that an iPhone shows and sounds at its time, whether or not the app runs then. */
-export type NotificationRequest = {
-  /** One with the same id is replaced. */
-  id: string;
-  /** One that has come already is shown at once. */
-  fireDate: number;
-  /**
-   * "2026-12-24T04:00:00": it comes when the phone's own clock shows this, wherever the phone is by then. `fireDate` is
-   * that moment where it was planned.
-   */
-  clockTime?: string | undefined;
-  title: string;
-  subtitle: string;
-  body: string;
-  /** File name of one of the app's own sounds. */
-  sound: string;
-  /** Names its buttons; "" has none. */
-  category: string;
-  /** From 0 to 1: heard even if the phone is muted. Absent: it is not. */
-  criticalVolume?: number | undefined;
-  data: RequestData;
-};
+/** With all that the app wants to know of the alarm. */
+export type PlannedNotification = Planned<NotificationInfo & { uid: string; username: string }>;
 
-/** What comes back with the tap or the button. */
-export type RequestData = NotificationInfo & {
-  uid: string;
-  username: string;
-  isForSnooze: boolean;
-  isForPreReminder: boolean;
-};
-
-/** What still lies there for the user to see. `data` is the `RequestData` of a request that has come; a push has other data or none. */
+/** What still lies there for the user to see. `data` is that of a planned notification that has come; a push has other data or none. */
 export type ShownNotification = { id: string; data: unknown };
 
 export type NotificationButton = { identifier: string; title: string };
 
 /** iPhones only: in place of an alarm clock. */
-export type RequestService = {
+export type PlannedNotificationService = {
   /** The buttons of each category. They do not open the app. */
   setCategories(categories: Record<string, NotificationButton[]>): Promise<void>;
   /** What is still to come. The phone keeps the 64 soonest, and forgets the others without a word. */
-  getPending(): Promise<NotificationRequest[]>;
-  add(request: NotificationRequest): Promise<void>;
+  getPending(): Promise<PlannedNotification[]>;
+  add(notification: PlannedNotification): Promise<void>;
   remove(ids: string[]): Promise<void>;
   getShown(): Promise<ShownNotification[]>;
   removeShown(ids: string[]): Promise<void>;
@@ -193,6 +166,6 @@ export type PhoneServices = {
   toast: ToastService;
   notices: NoticeService;
   backgroundRun: BackgroundRunService;
-  requests: RequestService;
+  plannedNotifications: PlannedNotificationService;
   crashRecorder: { recordError(message: string, stack: string): void; log(text: string): void };
 };

@@ -2,6 +2,7 @@ import { createNativeStackNavigator, type NativeStackNavigationOptions } from '@
 import { Suspense, type ReactNode } from 'react';
 import { colors } from '../core/colorThemes';
 import { useFocusReturn, usePageFocus } from '../ui/focus';
+import { Main } from '../ui/frames/Main';
 import { ScreenContainer } from '../ui/frames/ScreenContainer';
 import type { RouteName, RouteParams } from '../ui/routes/routeParams';
 import { getHeaderTitle, routes } from '../ui/routes/routes';
@@ -60,9 +61,11 @@ export function AppScreens({ initialRouteName }: { initialRouteName: RouteName }
   return (
     <Stack.Navigator
       initialRouteName={initialRouteName}
-      screenLayout={({ route, children }) => (
-        <Page isOverlay={routes[route.name].shownAs === 'overlay'}>{children}</Page>
-      )}
+      screenLayout={({ route, children }) => {
+        const isOverlay = routes[route.name].shownAs === 'overlay';
+        const isWhole = isOverlay || route.name === 'HomeTabs'; // each tab has its own
+        return <Page isOverlay={isOverlay}>{isWhole ? children : <Main>{children}</Main>}</Page>;
+      }}
       screenOptions={{
         headerStyle: { backgroundColor: navBarBackgroundColor },
         headerShadowVisible: false,

@@ -8,6 +8,7 @@ import { NotificationsScreen } from '../screens/notices/NotificationsScreen';
 import { ContactListScreen } from '../screens/people/ContactListScreen';
 import { SettingsScreen } from '../screens/settings/SettingsScreen';
 import type { RootState } from '../state/rootReducer';
+import { Main } from '../ui/frames/Main';
 import type { ScreenProps } from '../ui/navigation/stack';
 import type { TabParams } from '../ui/routes/routeParams';
 import { HeaderTitle } from '../ui/texts/HeaderTitle';
@@ -33,7 +34,12 @@ export function HomeTabs({ navigation, route }: ScreenProps<'HomeTabs'>) {
   }, [navigation, tab, mobileNumber]);
 
   return (
-    <Tab.Navigator id="HomeTabs" tabBar={(props) => <TabBar {...props} />} screenOptions={{ headerShown: false }}>
+    <Tab.Navigator
+      id="HomeTabs"
+      tabBar={(props) => <TabBar {...props} />}
+      screenLayout={({ children }) => <Main>{children}</Main>}
+      screenOptions={{ headerShown: false }}
+    >
       <Tab.Screen name="AlarmListScreen" component={AlarmListScreen} />
       <Tab.Screen name="ChecklistScreen" component={ChecklistTabScreen} />
       <Tab.Screen name="ContactListScreen" component={ContactListScreen} />

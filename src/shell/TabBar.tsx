@@ -11,6 +11,7 @@ import { onKeyboardChange } from '../platform/keyboard';
 import type { RootState } from '../state/rootReducer';
 import { noticesCountSelector } from '../state/selectors/notices';
 import { Touchable } from '../ui/controls/Touchable';
+import { usePageFoot } from '../ui/frames/pageFoot';
 import { Icon, type IconName } from '../ui/icons/Icon';
 import type { TabParams } from '../ui/routes/routeParams';
 import { MyText } from '../ui/texts/MyText';
@@ -65,6 +66,7 @@ export function TabBar({ state, navigation }: BottomTabBarProps) {
   const { tabBarBackgroundColor, primary } = useColorTheme();
   const { bottom } = useSafeAreaInsets();
   const { width } = useWindowDimensions();
+  const foot = usePageFoot();
   const [isKeyboardShown, setIsKeyboardShown] = useState(false);
   useEffect(() => onKeyboardChange(setIsKeyboardShown), []);
   if (isKeyboardShown) {
@@ -83,7 +85,11 @@ export function TabBar({ state, navigation }: BottomTabBarProps) {
   };
 
   return (
-    <View role="tablist" style={[styles.bar, { backgroundColor: tabBarBackgroundColor, paddingBottom: bottom }]}>
+    <View
+      {...foot}
+      role="tablist"
+      style={[styles.bar, { backgroundColor: tabBarBackgroundColor, paddingBottom: bottom }]}
+    >
       {state.routes.map(({ key, name }, index) => {
         const { icon, label, countSelector } = tabs[name as keyof TabParams];
         const isFocused = state.index === index;

@@ -1,27 +1,13 @@
 import { GlobalConfig } from '../core/GlobalConfig.ts';
+import { userSettings } from '../core/userSettings.ts';
+import { ringerSettingsForm } from '../model/checks/ringer.ts';
 import type { UserSettings } from '../model/records/user.ts';
 
-/** The settings that rings and texts go by, also where there is no store. */
-const MIRRORED = [
-  'alarmRingtone',
-  'vibrate',
-  'volume',
-  'ringtoneDuration',
-  'autoSnooze',
-  'autoSnoozeDuration',
-  'autoSnoozeCount',
-  'ringOnVibrate',
-  'announceAlarmName',
-  'criticalAlerts',
-  'criticalAlertsVolume',
-  'timeFormat',
-  'ringParticipantAlarmsByDefault',
-  'specifyTimezoneForAlarm',
-  'webColorScheme',
-] as const satisfies (keyof UserSettings & keyof typeof GlobalConfig)[];
+/** Rings and texts go by them, also where there is no store. */
+const MIRRORED = new Set(Object.keys({ ...ringerSettingsForm, ...userSettings }));
 
 /** Brings the user's choices into the configuration. */
 export function mirrorSettings(settings: Partial<UserSettings>): void {
-  const known = MIRRORED.filter((name) => settings[name] !== undefined).map((name) => [name, settings[name]]);
+  const known = Object.entries(settings).filter(([name, value]) => MIRRORED.has(name) && value !== undefined);
   Object.assign(GlobalConfig, Object.fromEntries(known));
 }

@@ -34,6 +34,7 @@ const group = (name: string, lastUpdatedAt: number) => ({
 test('the store follows what the backend holds for the user', async () => {
   const { setConnectionStatus } = await import('../state/actions/appState');
   const { addInvitedContact } = await import('../state/actions/contacts');
+  const { updateGroup } = await import('../state/actions/groups');
   const home = `userInfos/${uid}`;
   await write({
     [`userSettings/${uid}`]: { alarmRingtone: 'melody', volume: 40, vibrate: 'often' },
@@ -43,12 +44,13 @@ test('the store follows what the backend holds for the user', async () => {
     'userInfos/ben/images/avatarThumbnailUrl': 'ben.jpg',
   });
   phone.store.dispatch(addInvitedContact(person('-ben', 'Ben'))); // as the phone remembers him
+  phone.store.dispatch(updateGroup('-old', { ...group('Cleared away elsewhere', 1), id: '-old' }, true));
   phone.store.dispatch(setConnectionStatus(true));
   await phone.store.dispatch(sync.signIn());
   phone.store.dispatch(sync.loadAppData());
 
   await vi.waitUntil(() => getState().contacts.contacts[0]?.images?.avatarThumbnailUrl === 'ben.jpg');
-  await vi.waitUntil(() => getState().groups.groups[0]?.members.length === 1);
+  await vi.waitFor(() => expect(getState().groups.groups).toMatchObject([{ name: 'Family', members: [{}] }]));
 
   // Ben has joined while the app was closed: he is a contact, and no longer invited.
   await vi.waitUntil(() => getState().contacts.invitedContacts[0]?.id === '-emil');

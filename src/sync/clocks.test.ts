@@ -59,6 +59,18 @@ test('phones share the time of the backend, but not what a slow line makes of it
   expect([await findDifference(-3), await findDifference(3600), await findDifference(3597)]).toEqual([0, 3600, 3600]);
 });
 
+test('calls get through after the clock of the phone was put right, though its line is older', async () => {
+  const phone = await openPhone(backend);
+  const { database } = await import('../cloud/firebase');
+  const { reconnect } = await import('../cloud/keepTrying');
+  clock.turned = -MSEC_IN_HOUR;
+  reconnect(database);
+  await phone.sync.waitForAnswer();
+  clock.turned = 0;
+  await phone.store.dispatch(phone.sync.continueWithoutRegistration());
+  expect(idOf(phone)).not.toBe('');
+});
+
 test.each([
   { hours: [[0.1, -1, 48]], what: 'off' },
   { hours: [[-1, 48, -0.1]], what: 'off' },

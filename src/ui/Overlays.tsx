@@ -4,9 +4,8 @@ import { useBackKey } from './backKey';
 import { useMeantPress } from './controls/hurriedTaps';
 import { useTopDialog } from './dialogs/alarmCover';
 import { DialogPanel } from './dialogs/DialogPanel';
-import { NoticeBar } from './dialogs/NoticeBar';
+import { Notices } from './dialogs/Notices';
 import { closeDialog, openDialogs } from './dialogs/openDialogs';
-import { Toasts } from './dialogs/Toasts';
 import { useFocusReturn } from './focus';
 import { AboveKeyboard } from './frames/AboveKeyboard';
 import { ProgressPanel } from './ProgressPanel';
@@ -36,8 +35,7 @@ export function Overlays({ progress, onCloseProgress }: OverlaysProps) {
 
   return (
     <>
-      {!isCovered && <NoticeBar />}
-      <Toasts />
+      <Notices />
       {/* Goes at once: while it faded, a browser would take the focus back from a field tapped meanwhile. */}
       <Modal
         transparent

@@ -23,3 +23,6 @@ export const TICKET_TYPES = {
 
 /** Code of the refusal by a backend that knows only of an earlier phone: it has gone back to an older copy of its data. */
 export const EARLIER_PHONE = '36';
+
+/** Code of the refusal of a call whose credential is wrong, or has another time than the backend. */
+export const INVALID_CREDENTIAL = '2';

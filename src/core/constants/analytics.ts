@@ -261,7 +261,11 @@ export const UserAnalyticsEventParameters = {
   GESTURE: 'gesture',
 } as const;
 
-export type AnalyticsEvent = (typeof UserAnalyticsEvents)[keyof typeof UserAnalyticsEvents];
+/** Those of a switch may stand where it is declared. */
+export type AnalyticsEvent =
+  | (typeof UserAnalyticsEvents)[keyof typeof UserAnalyticsEvents]
+  | `enable${string}`
+  | `disable${string}`;
 
 /** Texts, with yes and no as "true" and "false"; counts are numbers. */
 export type AnalyticsParameters = {

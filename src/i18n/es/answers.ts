@@ -92,7 +92,7 @@ export const answersTexts: Translated<typeof english> = {
   alarmIsDeclined: 'Has rechazado {{alarmName}}.',
   alarmIsMarkedDone: '{{alarmName}} se ha marcado como Hecho.',
   alarmIsRejected: 'Has rechazado {{alarmName}}.',
-  alarmRejectedByOneAnswer: 'A partir de ahora, {{alarmName}} ya no sonará.',
+  alarmRejectedByOneAnswer: 'A partir de ahora, {{alarmName}} ya no llamará.',
   alarmIsSkipped: 'Has saltado {{alarmName}}.',
   alarmIsSnoozed: 'Has pospuesto {{alarmName}}.',
   alarmMarkedDone: '{{name}} ha marcado la alarma como "Hecho".',

@@ -20,7 +20,7 @@ export const accountTexts: Translated<typeof english> = {
   cantSendVerificationCode: "Impossible d'envoyer le code de vérification",
   cantSubmitProblem: 'Impossible de signaler le problème',
   changesNeverArrived:
-    'Les dernières modifications de ces alarmes ne sont pas arrivées sur votre compte :\n\n{{alarmNames}}',
+    "Les dernières modifications de ces alarmes n'ont pas été enregistrées dans votre compte :\n\n{{alarmNames}}",
   checkingConnection: 'Vérification de la connexion',
   closedAt: 'Fermé le {{dateTimeString}}',
   confirmWebSessionLogout:

@@ -18,7 +18,7 @@ export const accountTexts: Translated<typeof english> = {
   cantSendFeedback: 'Tidak Dapat Mengirim Masukan',
   cantSendVerificationCode: 'Tidak Dapat Mengirim Kode Verifikasi',
   cantSubmitProblem: 'Tidak Dapat Mengirim Laporan Masalah',
-  changesNeverArrived: 'Perubahan terakhir pada alarm ini tidak sampai ke akun Anda:\n\n{{alarmNames}}',
+  changesNeverArrived: 'Perubahan terakhir pada alarm berikut tidak sampai ke akun Anda:\n\n{{alarmNames}}',
   checkingConnection: 'Memeriksa koneksi',
   closedAt: 'Ditutup pada {{dateTimeString}}',
   confirmWebSessionLogout:

@@ -96,7 +96,7 @@ export const answersTexts: Translated<typeof english> = {
   alarmIsDeclined: '{{alarmName}} ditolak.',
   alarmIsMarkedDone: '{{alarmName}} ditandai selesai.',
   alarmIsRejected: '{{alarmName}} telah ditolak.',
-  alarmRejectedByOneAnswer: 'Mulai sekarang {{alarmName}} tidak akan berdering.',
+  alarmRejectedByOneAnswer: 'Mulai sekarang, {{alarmName}} tidak akan berdering lagi.',
   alarmIsSkipped: '{{alarmName}} dilewati.',
   alarmIsSnoozed: '{{alarmName}} ditunda.',
   alarmMarkedDone: '{{name}} telah menandai alarm "Selesai".',

@@ -115,7 +115,7 @@ export const settingsTexts: Translated<typeof english> = {
     'Alarm tidak akan berdering karena Quorel tidak memiliki izin untuk menampilkan pemberitahuan.\n\nBuka Pengaturan > Quorel > Pemberitahuan dan aktifkan "Peringatan", "Suara", dan "Spanduk".',
   percentVolume: 'Volume {{volume}}%',
   calendarPurpose: 'Quorel menambahkan alarm yang Anda pilih ke kalender Anda.',
-  cameraPurpose: 'Quorel mengambil foto untuk profil dan alarm Anda, serta membaca kode yang menghubungkan browser.',
+  cameraPurpose: 'Quorel mengambil foto untuk profil dan alarm Anda, serta membaca kode yang menghubungkan peramban.',
   contactsPurpose:
     'Quorel mengirim nama dan nomor kontak Anda ke layanannya untuk menemukan siapa saja yang juga menggunakan Quorel.',
   photosPurpose: 'Quorel menampilkan gambar yang Anda pilih untuk profil dan alarm Anda.',

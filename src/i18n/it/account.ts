@@ -19,7 +19,7 @@ export const accountTexts: Translated<typeof english> = {
   cantSendFeedback: 'Impossibile inviare il feedback',
   cantSendVerificationCode: 'Impossibile inviare il codice di verifica',
   cantSubmitProblem: 'Impossibile inviare il problema',
-  changesNeverArrived: 'Le ultime modifiche a questi allarmi non sono arrivate al suo account:\n\n{{alarmNames}}',
+  changesNeverArrived: 'Le ultime modifiche a questi allarmi non sono arrivate al tuo account:\n\n{{alarmNames}}',
   checkingConnection: 'Verifica della connessione',
   closedAt: 'Chiusa: {{dateTimeString}}',
   confirmWebSessionLogout:

@@ -114,10 +114,10 @@ export const settingsTexts: Translated<typeof english> = {
   notificationsDisabledIos:
     'Gli allarmi non suoneranno perché Quorel non ha il permesso di mostrare notifiche.\n\nAndate in Impostazioni > Quorel > Notifiche e abilitate "Avvisi", "Suoni" e "Banner".',
   percentVolume: 'Volume {{volume}}%',
-  calendarPurpose: 'Quorel aggiunge al calendario gli allarmi che scegliete.',
+  calendarPurpose: 'Quorel aggiunge al calendario gli allarmi che scegli.',
   cameraPurpose: 'Quorel scatta foto per il profilo e gli allarmi, e legge i codici che collegano un browser.',
   contactsPurpose: 'Quorel invia i nomi e i numeri dei contatti al suo servizio, che trova chi usa già Quorel.',
-  photosPurpose: 'Quorel mostra le immagini che scegliete per il profilo e gli allarmi.',
+  photosPurpose: 'Quorel mostra le immagini che scegli per il profilo e gli allarmi.',
   permissionDeniedToAccessCalendarAndroid:
     "Quorel non ha il permesso di accedere al calendario.\nAndate in Impostazioni > Applicazioni > Quorel > Autorizzazioni e consentite l'accesso al calendario.",
   permissionDeniedToAccessCalendarIos:

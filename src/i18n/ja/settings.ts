@@ -110,9 +110,9 @@ export const settingsTexts: Translated<typeof english> = {
   notificationsDisabledIos:
     'Quorelに通知の表示が許可されていないため、アラームは鳴りません。\n\n「設定」>「Quorel」>「通知」を開き、「通知」、「サウンド」、「バナー」を有効にしてください。',
   calendarPurpose: '選択したアラームをカレンダーに追加します。',
-  cameraPurpose: 'プロフィールとアラームの写真を撮影し、ブラウザを接続するコードを読み取ります。',
+  cameraPurpose: 'プロフィールとアラームの写真を撮影し、ブラウザーを接続するコードを読み取ります。',
   contactsPurpose: 'Quorelを使っている連絡先を見つけるため、連絡先の名前と番号をQuorelのサービスに送信します。',
-  photosPurpose: 'プロフィールとアラームに選択した画像を表示します。',
+  photosPurpose: 'プロフィールやアラーム用に選んだ画像を表示します。',
   permissionDeniedToAccessCalendarAndroid:
     'Quorelにはカレンダーへのアクセスが許可されていません。\n「設定 > アプリ > Quorel > 権限」を開き、カレンダーへのアクセスを許可してください。',
   permissionDeniedToAccessCalendarIos:

@@ -121,7 +121,7 @@ export const alarmsTexts: Translated<typeof english> = {
   alarmDoesntHaveNextDate: '알람에 유효한 다음 날짜가 없습니다.',
   alarmDurationAndroid: '지금부터 {{durationString}} 후에 알람이 울립니다.',
   alarmDurationIos: '지금부터 {{durationString}} 후에 알람이 울립니다.',
-  othersNotToldYet: '다른 사람들은 다시 연결된 후에 알게 됩니다.',
+  othersNotToldYet: '다른 사람들에게는 인터넷에 다시 연결된 후에 전달됩니다.',
   alarmEndDateSetOnAlarm: '알람 종료일이 {{endDateString}} 로 설정되었습니다.',
   alarmExistsWithDeepLinkMessage: '이 링크로 만든 알람이 이미 휴대폰에 있습니다.',
   alarmExistsWithDeepLinkTitle: '중복 알람',

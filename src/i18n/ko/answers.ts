@@ -12,7 +12,7 @@ export const answersTexts: Translated<typeof english> = {
   skipped: '건너뛰기',
   confirmed: '확인됨',
   declined: '거부됨',
-  takesPart: '참여',
+  takesPart: '참가',
 
   // How far an alarm has come to somebody
   sent: '보냄',

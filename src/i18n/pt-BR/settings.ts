@@ -117,7 +117,7 @@ export const settingsTexts: Translated<typeof english> = {
   calendarPurpose: 'O Quorel adiciona ao seu calendário os alarmes que você escolher.',
   cameraPurpose: 'O Quorel tira fotos para seu perfil e seus alarmes e lê os códigos que conectam um navegador.',
   contactsPurpose:
-    'O Quorel envia os nomes e números dos seus contatos ao serviço dele, que encontra quem também usa o Quorel.',
+    'Os nomes e números dos seus contatos são enviados ao serviço do Quorel, que encontra quem também usa o aplicativo.',
   photosPurpose: 'O Quorel mostra as imagens que você escolher para seu perfil e seus alarmes.',
   permissionDeniedToAccessCalendarAndroid:
     'O Quorel não tem permissão para acessar o calendário.\nVá para Configurações > Aplicativos > Quorel > Permissões e permita o acesso ao calendário.',

@@ -122,7 +122,7 @@ export const alarmsTexts: Translated<typeof english> = {
   alarmDoesntHaveNextDate: 'O alarme não tem uma próxima data válida.',
   alarmDurationAndroid: 'O alarme toca daqui a {{durationString}}.',
   alarmDurationIos: 'O alarme toca daqui a {{durationString}}.',
-  othersNotToldYet: 'Os outros só saberão quando a ligação voltar.',
+  othersNotToldYet: 'Os outros só saberão quando voltar a ter internet.',
   alarmEndDateSetOnAlarm: 'A data de fim do alarme é {{endDateString}}.',
   alarmExistsWithDeepLinkMessage: 'Já existe no seu telemóvel um alarme criado com esta ligação.',
   alarmExistsWithDeepLinkTitle: 'Alarme duplicado',

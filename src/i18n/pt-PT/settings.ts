@@ -118,7 +118,7 @@ export const settingsTexts: Translated<typeof english> = {
   cameraPurpose:
     'O Quorel tira fotografias para o seu perfil e os seus alarmes, e lê os códigos que ligam um navegador.',
   contactsPurpose:
-    'O Quorel envia os nomes e números dos seus contactos para o seu serviço, que encontra quem também utiliza o Quorel.',
+    'Os nomes e números dos seus contactos são enviados para o serviço do Quorel, que encontra quem também o utiliza.',
   photosPurpose: 'O Quorel mostra as imagens que escolher para o seu perfil e os seus alarmes.',
   permissionDeniedToAccessCalendarAndroid:
     'O Quorel não tem permissão para aceder ao calendário.\nAceda a Definições > Aplicações > Quorel > Permissões e permita o acesso ao calendário.',

@@ -96,7 +96,7 @@ export const answersTexts: Translated<typeof english> = {
   alarmIsDeclined: 'Сигнал {{alarmName}} отклонён.',
   alarmIsMarkedDone: 'Сигнал {{alarmName}} отмечен выполненным.',
   alarmIsRejected: 'Сигнал {{alarmName}} не принят.',
-  alarmRejectedByOneAnswer: 'Теперь {{alarmName}} больше не прозвучит.',
+  alarmRejectedByOneAnswer: 'Теперь {{alarmName}} больше не будет звучать.',
   alarmIsSkipped: 'Сигнал {{alarmName}} пропущен.',
   alarmIsSnoozed: 'Сигнал {{alarmName}} отложен.',
   alarmMarkedDone: '{{name}}: сигнал отмечен "Готово".',

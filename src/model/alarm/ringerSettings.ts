@@ -5,6 +5,7 @@ import { shorten } from '../../core/StringUtils.ts';
 import type { Alarm } from '../records/alarm.ts';
 import type { AlarmRingtone, RingerSettings } from '../records/ringer.ts';
 import { session } from '../session.ts';
+import { pickChanges } from '../writes/difference.ts';
 import { findOwnParticipant } from './participants.ts';
 
 const LONGEST_LABEL = 40;
@@ -30,6 +31,16 @@ export function getDefaultRingerSettings(): RingerSettings {
 export function computeRingerSettings(own?: Partial<RingerSettings>): RingerSettings {
   return { ...getDefaultRingerSettings(), ...own };
 }
+
+/** How an alarm rings `there`, with what the user has changed `here` since `before`: another client may know better. */
+export const mergeRingerSettings = (
+  here: Partial<RingerSettings>,
+  before: Partial<RingerSettings> | undefined,
+  there: Partial<RingerSettings> | undefined,
+): RingerSettings => {
+  const chosen = computeRingerSettings(here);
+  return { ...chosen, ...there, ...pickChanges(computeRingerSettings(before), chosen) };
+};
 
 /** How another user's alarm rings for the signed-in user. */
 export function getAlarmParticipantRingerSettings(alarm: Alarm): RingerSettings {

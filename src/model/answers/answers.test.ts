@@ -1,10 +1,12 @@
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
 import { findOwnParticipant, getPeople } from '../alarm/participants.ts';
 import { getPushesForAnswer, getPushesForResponse } from '../pushes/answerPushes.ts';
-import type { Alarm } from '../records/alarm.ts';
+import type { Alarm, ParticipantResponse } from '../records/alarm.ts';
+import { session } from '../session.ts';
 import { createTestAlarm, createTestParticipant } from '../testing/alarms.ts';
 import { setWorld } from '../testing/world.ts';
-import { putInPlaces } from '../writes/answers.ts';
+import { askAgain, carryAnswersOver, changeParticipants, putInPlaces } from '../writes/answers.ts';
+import { mergeEdit } from '../writes/mergeEdit.ts';
 import { moveAlarmToTimezone } from '../writes/timezone.ts';
 import { getChangesByAnswer, type NamedAnswer } from './effects.ts';
 import { getPlaces } from './places.ts';
@@ -112,13 +114,26 @@ test.each([
   expect(getChangesByAnswer(answer, alarm).responseStatus).toBe(expected);
 });
 
-test('who had accepted before its creator travelled declines one time and no more', () => {
-  const ben = createTestParticipant('ben', { responseStatus: 'Accept' });
+const later = (alarm: Alarm): Alarm => ({ ...alarm, date: alarm.date + 3_600_000, dateString: '2026-06-01 09:00' });
+
+test.each<[what: string, answer: ParticipantResponse, move: (alarm: Alarm) => Alarm | undefined, expected?: string]>([
+  ['its creator has travelled', 'Accept', (alarm) => moveAlarmToTimezone(alarm, 'Asia/Tokyo')?.after],
+  ['it got another time', 'Accept', (alarm) => carryAnswersOver(later(alarm), alarm, session.now())],
+  ['it was edited without a line', 'Accept', (alarm) => mergeEdit(later(alarm), alarm, alarm, session.now())],
+  ['it was switched on at another time', 'Accept', (alarm) => changeParticipants(later(alarm), askAgain)],
+  [
+    'the same, but for who had declined it',
+    'Decline',
+    (alarm) => changeParticipants(later(alarm), askAgain),
+    'Decline',
+  ],
+])('who had accepted an alarm before %s declines one ring and no more', (_, responseStatus, move, expected) => {
+  const ben = createTestParticipant('ben', { responseStatus });
   const alarm = createTestAlarm({ type: 'Group', dateString: '2026-06-01 08:00', backupContacts: [ben] });
-  const moved = moveAlarmToTimezone(alarm, 'Asia/Tokyo')?.after ?? alarm;
+  const moved = move(alarm) ?? alarm;
   expect(findOwnParticipant(moved)?.responseStatus).toBe('Not Responded');
   const answer = answerTo(moved, 'markParticipantResponseForGroupAlarm', { response: 'Decline' });
-  expect(getChangesByAnswer(answer, moved).responseStatus).toBeUndefined();
+  expect(getChangesByAnswer(answer, moved).responseStatus).toBe(expected);
 });
 
 test('who declines goes to the end, the last one last, and comes back before those who still decline', () => {

@@ -1,4 +1,4 @@
-import { UserAnalyticsEvents } from '../../core/constants/analytics.ts';
+import { UserAnalyticsEvents, type AnalyticsEvent } from '../../core/constants/analytics.ts';
 import {
   ACCEPT_ALARM,
   ALARM_RESPONSE_PENDING,
@@ -66,7 +66,7 @@ const readParticipant = readForm<AlarmParticipant>({
   images: { read: readAvatarImages },
 });
 
-function readParticipants(eventOfInvalidOnes: string): Reader<Record<string, AlarmParticipant>> {
+function readParticipants(eventOfInvalidOnes: AnalyticsEvent): Reader<Record<string, AlarmParticipant>> {
   return readEntries((value) => {
     const participant = readParticipant(value);
     if (!participant) {

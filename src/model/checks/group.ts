@@ -2,6 +2,7 @@ import { ParticipantStates } from '../../core/constants/alarm.ts';
 import { isNumber, isOneOf, isOptional, isText, orElse, readEntries, readForm } from '../../core/guards.ts';
 import { isKey } from '../paths.ts';
 import type { GroupMember, StoredGroup } from '../records/group.ts';
+import { isTime } from './times.ts';
 
 const readMember = readForm<GroupMember>({
   id: isKey,
@@ -17,6 +18,6 @@ export const readGroup = readForm<StoredGroup>({
   name: isText,
   creator: orElse(isText, ''),
   state: isOptional(isText),
-  lastUpdatedAt: orElse(isNumber, 0),
+  lastUpdatedAt: orElse(isTime, 0),
   members: { read: readEntries(readMember) },
 });

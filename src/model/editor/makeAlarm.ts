@@ -1,4 +1,5 @@
 import type { Participants } from '../alarm/participants.ts';
+import { mergeRingerSettings } from '../alarm/ringerSettings.ts';
 import type { Alarm, AlarmParticipant } from '../records/alarm.ts';
 import type { UserInfo } from '../records/user.ts';
 import { session } from '../session.ts';
@@ -18,7 +19,7 @@ export function pickParticipant({ id, name, mobileNumber, order, state }: AlarmP
 }
 
 /** The order of the list is the order in which contacts are alerted; members of a group have theirs. */
-function readPeople({ type, backupContacts, backupGroup, recipient }: AlarmForm): Participants {
+function readChoice({ type, backupContacts, backupGroup, recipient }: AlarmForm): Participants {
   return {
     type,
     backupContacts: backupContacts.map((contact, index) => ({ ...pickParticipant(contact), order: index + 1 })),
@@ -29,6 +30,12 @@ function readPeople({ type, backupContacts, backupGroup, recipient }: AlarmForm)
     },
     recipient: recipient && pickParticipant(recipient),
   };
+}
+
+/** Who takes part once the form is saved. Whoever is picked again keeps what they answered, and with it their place. */
+export function readPeople(form: AlarmForm, edited?: EditedAlarm): Participants {
+  const choice = readChoice(form);
+  return edited ? { ...choice, ...mergePeople(choice, readChoice(edited.shown), edited.stored) } : choice;
 }
 
 function readFields(form: AlarmForm) {
@@ -73,11 +80,15 @@ export function makeAlarm(form: AlarmForm, creator: AlarmCreator, edited?: Edite
   }
   const { shown, stored } = edited;
   const now = session.now();
+  const fields = pickChanges(readFields(shown), readFields(form));
   const alarm: Alarm = {
     ...stored,
-    ...mergePeople(readPeople(form), readPeople(shown), stored),
+    ...readPeople(form, edited),
     ...readEditedTime(form, edited),
-    ...pickChanges(readFields(shown), readFields(form)),
+    ...fields,
+    ...(fields.ringerSettings && {
+      ringerSettings: mergeRingerSettings(fields.ringerSettings, shown.ringerSettings, stored.ringerSettings),
+    }),
     ...readMarks(form, creator),
     historyStartDate: stored.historyStartDate ?? now,
     parentLink: null, // an edited copy no longer follows

@@ -46,7 +46,7 @@ export type AlarmParticipant = {
   /** Place in the cascade of a personal alarm, from 1; a buddy has none. */
   order?: number;
   responseStatus?: ParticipantResponse;
-  /** Had accepted before the alarm came to another time zone, by which everybody is asked again. */
+  /** Had accepted before the alarm got another time, after which everybody is asked again. */
   hadAccepted?: boolean;
   seenOn?: number | null;
   deliveredOn?: number | null;

@@ -4,7 +4,7 @@ import type { OccurrenceResponse } from './alarmActions.ts';
 import type { AlarmCategory, AlarmCategoryChanges } from './category.ts';
 import type { Checklist, ChecklistBefore } from './checklist.ts';
 import type { RingerSettings } from './ringer.ts';
-import type { GestureToDismissAnAlarm, NotificationSettings } from './user.ts';
+import type { GestureToDismissAnAlarm, NotificationSettings, UserSettings } from './user.ts';
 
 /** An answer to one occurrence: the alarm as it was, the occurrence, and when the user answered. */
 export type OccurrenceAnswer = {
@@ -99,10 +99,11 @@ export type SoftPendingActionFields = Record<OccurrenceAnswerName, OccurrenceAns
   markAlarmAsSeen: { alarm: Alarm };
   setParticipantAlarmResponse: AlarmAnswer;
   setRecipientAlarmResponse: AlarmAnswer;
-  updateParticipantAlarmRingerSettings: { alarm: Alarm; ringerSettings: RingerSettings };
-  updateAlarmRingerSettings: { alarm: Alarm; ringerSettings: RingerSettings };
-  updateAlarmPreReminderDuration: { alarm: Alarm; preReminderDuration: number };
-  updateParticipantAlarmPreReminderDuration: { alarm: Alarm; preReminderDuration: number };
+  /** Of this and the next three kinds the alarm as the backend knows it: what is written is how it rings by then. */
+  updateParticipantAlarmRingerSettings: { alarm: Alarm };
+  updateAlarmRingerSettings: { alarm: Alarm };
+  updateAlarmPreReminderDuration: { alarm: Alarm };
+  updateParticipantAlarmPreReminderDuration: { alarm: Alarm };
   /** Of this and the next kind the settings that were changed. Older releases put in all. */
   updateGlobalAlarmRingerSetings: { ringerSettings: Partial<RingerSettings> };
   updateRingOnEarphoneOnly: { ringOnEarphoneOnly: boolean };
@@ -111,6 +112,8 @@ export type SoftPendingActionFields = Record<OccurrenceAnswerName, OccurrenceAns
   updateRingParticipantAlarmsByDefaultSetting: { ringParticipantAlarmsByDefault: boolean };
   addUpdateSpecifyTimezoneForAlarm: { specifyTimezoneForAlarm: boolean };
   updateGraduallyIncreaseVolume: { graduallyIncreaseVolume: boolean };
+  /** Those that have no kind of their own. */
+  updateSettings: { settings: Partial<UserSettings> };
   createAlarmCategory: { alarmCategoryId: string; alarmCategory: AlarmCategory };
   updateAlarmCategory: { alarmCategoryId: string; alarmCategory: AlarmCategoryChanges };
   deleteAlarmCategory: { alarmCategoryId: string };

@@ -1,11 +1,10 @@
-import type { GESTURES_TO_DISMISS_AN_ALARM } from '../../core/constants/alarm.ts';
-import type { ColorScheme, TimeFormats } from '../../core/constants/options.ts';
+import type { ColorScheme } from '../../core/constants/options.ts';
+import type { UserSettingValues } from '../../core/userSettings.ts';
 import type { AlarmType } from './alarm.ts';
 import type { AlarmCategory } from './category.ts';
 import type { AvatarImages } from './images.ts';
 import type { RingerSettings } from './ringer.ts';
 import type { SystemAlert } from './systemAlert.ts';
-import type { ValueOf } from './valueOf.ts';
 
 /** How many own alarms of each type the user made and edited. */
 export type AlarmsCount = {
@@ -57,20 +56,12 @@ export type UserInfo = {
 
 export type { ColorScheme };
 
-export type TimeFormat = ValueOf<typeof TimeFormats>;
+export type TimeFormat = UserSettingValues['timeFormat'];
 
-export type GestureToDismissAnAlarm = ValueOf<typeof GESTURES_TO_DISMISS_AN_ALARM>;
+export type GestureToDismissAnAlarm = UserSettingValues['gestureToDismissAnAlarm'];
 
-/** Which kinds of notices the user gets. The names are stored: two of them are misspelt for good. */
-export type NotificationSettings = {
-  alarmsfromOthersNotifications: boolean;
-  alarmAcknowledgementNotifications: boolean;
-  alarmChatNotifictions: boolean;
-  groupNotifications: boolean;
-  sharedAlarmNotifications: boolean;
-  quorelWebNotifications: boolean;
-  systemNotifications: boolean;
-};
+/** Which kinds of notices the user gets. */
+export type NotificationSettings = UserSettingValues['notificationSettings'];
 
 export type PhoneComponent = {
   packageName: string;
@@ -102,20 +93,12 @@ export type HiddenSystemMessage = {
 };
 
 /** The user's settings; the ringer settings among them are what new alarms start from. */
-export type UserSettings = RingerSettings & {
-  ringParticipantAlarmsByDefault: boolean;
-  timeFormat: TimeFormat;
-  /** Empty until looked up. */
-  additionalSetupInstructions: Partial<SetupInstructions>;
-  removedSystemMessages: string[];
-  hiddenSystemMessages: HiddenSystemMessage[];
-  ringOnEarphoneOnly: boolean;
-  gestureToDismissAnAlarm: GestureToDismissAnAlarm;
-  graduallyIncreaseVolume: boolean;
-  colorScheme: ColorScheme;
-  categorizedAlarmView: boolean;
-  webColorScheme: ColorScheme;
-  specifyTimezoneForAlarm: boolean;
-  notificationSettings: NotificationSettings;
-  muteAlarms: boolean;
-};
+export type UserSettings = RingerSettings &
+  UserSettingValues & {
+    /** Empty until looked up. */
+    additionalSetupInstructions: Partial<SetupInstructions>;
+    removedSystemMessages: string[];
+    hiddenSystemMessages: HiddenSystemMessage[];
+    colorScheme: ColorScheme;
+    categorizedAlarmView: boolean;
+  };

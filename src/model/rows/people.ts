@@ -1,7 +1,7 @@
-import { ACCEPT_ALARM, ParticipantStates } from '../../core/constants/alarm.ts';
+import { ACCEPT_ALARM } from '../../core/constants/alarm.ts';
 import { limits } from '../../core/limits.ts';
-import { getPeople } from '../alarm/participants.ts';
-import type { Alarm, AlarmParticipant, ParticipantResponse } from '../records/alarm.ts';
+import { getActivePeople } from '../alarm/participants.ts';
+import type { Alarm, ParticipantResponse } from '../records/alarm.ts';
 
 export type ShownPerson = { id: string; name: string; responseStatus?: ParticipantResponse };
 
@@ -12,11 +12,6 @@ export type ShownPeople = {
   /** How many more there are. */
   moreCount: number;
 };
-
-/** Members who sit out do not count. */
-export function getActivePeople(alarm: Alarm): AlarmParticipant[] {
-  return getPeople(alarm).filter(({ state }) => state !== ParticipantStates.INACTIVE);
-}
 
 export function getShownPeople(alarm: Alarm, creatorName: string): ShownPeople {
   const people = getActivePeople(alarm).sort((a, b) => (a.order ?? 0) - (b.order ?? 0));

@@ -12,7 +12,7 @@ import {
   getAlarmAcknowledgementStatusForOccurrenceForAlarm,
   type Acknowledgements,
 } from '../alarm/acknowledgements.ts';
-import { getPeople } from '../alarm/participants.ts';
+import { getActivePeople, getPeople } from '../alarm/participants.ts';
 import type { Alarm } from '../records/alarm.ts';
 import { createAlarmRepetitionStringForAlarmSummary } from '../repeat/texts.ts';
 import { findRunningSnooze } from '../rings/runningSnooze.ts';
@@ -24,7 +24,7 @@ import {
   getLocalizedDayDateWithYearForLaterDatesAsString,
   getLocalizedTimeAsString,
 } from '../time/localeTexts.ts';
-import { getActivePeople, getShownPeople, type ShownPeople } from './people.ts';
+import { getShownPeople, type ShownPeople } from './people.ts';
 import { getShownRing, isActiveForUser, type ShownAlarm } from './sections.ts';
 
 /** Everything that the row of an alarm shows. It is drawn anew when one of these has changed, and only then. */

@@ -15,9 +15,16 @@ export function changeParticipants(alarm: Alarm, change: (participant: AlarmPart
   };
 }
 
+/** Whoever had accepted, and is asked about another time, declines single rings as before. */
+export function withdrawAnswer(participant: AlarmParticipant): AlarmParticipant {
+  const { responseStatus = ALARM_RESPONSE_PENDING, hadAccepted } = participant;
+  const isKept = responseStatus === ACCEPT_ALARM || (responseStatus === ALARM_RESPONSE_PENDING && hadAccepted);
+  return { ...participant, responseStatus: ALARM_RESPONSE_PENDING, hadAccepted: isKept || undefined };
+}
+
 /** What has been said and done about an alarm no longer counts: the participant is asked again. */
 export function askAgain(participant: AlarmParticipant): AlarmParticipant {
-  return { ...participant, responseStatus: ALARM_RESPONSE_PENDING, seenOn: null, deliveredOn: null };
+  return { ...withdrawAnswer(participant), seenOn: null, deliveredOn: null };
 }
 
 function isMovedForParticipants(alarm: Alarm, previous: Alarm, time: number): boolean {
@@ -52,7 +59,10 @@ export function carryAnswersOver(alarm: Alarm, previous: Alarm | undefined, time
       deliveredOn = null,
     } = known.get(participant.id) ?? {};
     return isMoved
-      ? { ...askAgain(participant), responseStatus: getAnswerToMovedAlarm(alarm, responseStatus) }
+      ? {
+          ...askAgain({ ...participant, responseStatus }),
+          responseStatus: getAnswerToMovedAlarm(alarm, responseStatus),
+        }
       : { ...participant, responseStatus, seenOn, deliveredOn };
   });
 }

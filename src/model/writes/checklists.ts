@@ -1,6 +1,6 @@
 import { createChecklistObj } from '../checklist/storedForm.ts';
 import { checklistPath, userChecklistPath } from '../paths.ts';
-import type { Checklist } from '../records/checklist.ts';
+import type { Checklist, ChecklistItem } from '../records/checklist.ts';
 import { session } from '../session.ts';
 import type { DatabaseUpdate } from './databaseUpdate.ts';
 import { createDifference } from './difference.ts';
@@ -24,12 +24,17 @@ export function createFirebaseObjectForEditChecklist(
 ): DatabaseUpdate {
   const there = new Set(current.items.map(({ id }) => id));
   const names = new Map(previous.items.map(({ id, name }) => [id, name]));
-  const before = previous.items.filter(({ id }) => there.has(id));
-  const after = checklist.items.filter(({ id, name }) => (there.has(id) ? names.has(id) : names.get(id) !== name));
+  const isRenamed = ({ id, name }: ChecklistItem) => names.get(id) !== name;
+  const after = checklist.items.filter((task) => (there.has(task.id) ? names.has(task.id) : isRenamed(task)));
+  const renamed = new Set(after.filter(isRenamed).map(({ id }) => id));
+  // All but its tick is written with a new text: the task may be removed at this moment, and would come back in parts.
+  const before = previous.items
+    .filter(({ id }) => there.has(id))
+    .map((task) => [task.id, renamed.has(task.id) ? { checked: task.checked } : task]);
   return {
     ...createDifference(
       checklistPath(checklist.id),
-      createChecklistObj({ ...previous, items: before }),
+      { ...createChecklistObj(previous), items: Object.fromEntries(before) },
       createChecklistObj({ ...checklist, items: after }),
     ),
     [userChecklistPath(checklist.creator, checklist.id)]: true,

@@ -1,6 +1,7 @@
 import { ALARM_RESPONSE_PENDING } from '../../core/constants/alarm.ts';
 import { isNameIn } from '../../core/guards.ts';
 import { getPeople } from '../alarm/participants.ts';
+import { mergeRingerSettings } from '../alarm/ringerSettings.ts';
 import type { Alarm, AlarmParticipant } from '../records/alarm.ts';
 import { omit } from '../records/omit.ts';
 import { getWholeOccurrenceAfter } from '../rings/beginning.ts';
@@ -67,9 +68,13 @@ export function mergeEdit(edited: Alarm, previous: Alarm, current: Alarm, time: 
   // The user's own copy tells that the alarm was off: the backend may not have heard of that.
   const isSwitchedOn = edited.status && !previous.status;
   const isNewTime = (isSwitchedOn && edited.date !== previous.date) || isTimeEdited(previous, edited, time);
+  const fields = pickEditedFields(previous, edited);
   const merged: Alarm = {
     ...current,
-    ...pickEditedFields(previous, edited),
+    ...fields,
+    ...(fields.ringerSettings && {
+      ringerSettings: mergeRingerSettings(fields.ringerSettings, previous.ringerSettings, current.ringerSettings),
+    }),
     // An alarm that got a new time is to ring then, even if the old one was marked done meanwhile.
     ...(isNewTime && { ...pickTime(edited), status: edited.status }),
     ...mergePeople(edited, previous, current),

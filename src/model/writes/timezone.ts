@@ -1,6 +1,5 @@
 import {
   ACCEPT_ALARM,
-  ALARM_RESPONSE_PENDING,
   AlarmCreationModes,
   MSEC_IN_DAY,
   MSEC_IN_MINUTE,
@@ -20,7 +19,7 @@ import { getDateFromFormattedDateString, getFormattedDateAsStringInTimezone } fr
 import { getTimezoneOffsetForTimezone, getUsableTimezone } from '../time/timezones.ts';
 import { getOffset, keepClockTime } from '../time/zones.ts';
 import { createUpdateForRemovingAnswers, findAnswersAhead, type AnswerPlace } from './alarmStatus.ts';
-import { changeParticipants } from './answers.ts';
+import { changeParticipants, withdrawAnswer } from './answers.ts';
 import type { AlarmUpdates } from './databaseUpdate.ts';
 import { createDifference } from './difference.ts';
 import { createFollowerAlerts } from './followers.ts';
@@ -80,7 +79,7 @@ export function moveAlarmToTimezone(alarm: Alarm, timezone: string, time = sessi
   const isMoved = isOtherTime({ before: alarm, after: there });
   const after = changeParticipants(there, (participant) =>
     isMoved && participant.responseStatus === ACCEPT_ALARM && participant.state !== 'inactive'
-      ? { ...participant, responseStatus: ALARM_RESPONSE_PENDING, hadAccepted: true }
+      ? withdrawAnswer(participant)
       : participant,
   );
   return { before: alarm, after };

@@ -5,7 +5,7 @@ import type { Alarm } from '../records/alarm.ts';
 import type { Checklist } from '../records/checklist.ts';
 import { createTestAlarm, createTestParticipant } from '../testing/alarms.ts';
 import { setWorld } from '../testing/world.ts';
-import { createFirebaseObjectForAddChecklist } from './checklists.ts';
+import { createFirebaseObjectForAddChecklist, createFirebaseObjectForEditChecklist } from './checklists.ts';
 import { createFirebaseObjectForDeleteAlarm } from './deleteAlarm.ts';
 import { isAlarmEditedForSubscribers } from './followers.ts';
 import { createFirebaseObjForUpdatingParticipantAlarmPreReminderDuration } from './participants.ts';
@@ -105,6 +105,24 @@ test('a checklist comes back as it was written', () => {
   const update = createFirebaseObjectForAddChecklist({ ...checklist, persistedOnline: false });
   expect(update['userInfos/anna/checklists/list']).toBe(true);
   expect(createChecklist(update['checklists/list'])).toEqual(checklist);
+});
+
+test('of a task that somebody else ticks or removes at this moment only a new text is written, which is a task by itself', () => {
+  const task = { id: 'milk', order: 3, name: 'Milk', checked: false };
+  const before: Checklist = {
+    id: 'list',
+    creator: 'anna',
+    items: [task],
+    lastUpdatedAt: now,
+    showCompletedItems: true,
+  };
+  const update = createFirebaseObjectForEditChecklist({ ...before, items: [{ ...task, name: 'Tea' }] }, before, before);
+  expect(update).toEqual({
+    'checklists/list/items/milk/id': 'milk',
+    'checklists/list/items/milk/order': 3,
+    'checklists/list/items/milk/name': 'Tea',
+    'userInfos/anna/checklists/list': true,
+  });
 });
 
 test('the database keeps no tasks of an empty checklist, and nothing of use without an id', () => {

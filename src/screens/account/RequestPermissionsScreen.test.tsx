@@ -15,6 +15,7 @@ const phone = {
   opened: [''],
   returnToApp: () => {},
 };
+vi.mock('../../ui/frames/pageFoot', () => ({ usePageFoot: () => ({}) }));
 vi.mock('../../platform/device', () => ({ device: { getSystemVersion: () => phone.version } }));
 vi.mock('../../platform/permissions', () => ({
   permissions: { check: async () => 'denied', request: async () => phone.notifications },

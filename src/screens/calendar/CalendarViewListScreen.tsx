@@ -95,7 +95,10 @@ export function CalendarViewListScreen({ navigation }: ScreenProps<'CalendarView
         emptyView={<MyText style={styles.message}>{I18n.t('noAlarmsForThisDay')}</MyText>}
         footer={<View style={{ height: 100 }} />}
       />
-      <ScreenFooter footerText={I18n.t('showingAlarmsForDate', { date: getDateAsString(getStartOfDay(day)) })} />
+      <ScreenFooter
+        footerText={I18n.t('showingAlarmsForDate', { date: getDateAsString(getStartOfDay(day)) })}
+        isBelowFab
+      />
       <NewAlarmFab getStart={getStart} hideQuickAlarm />
     </AppCanvas>
   );

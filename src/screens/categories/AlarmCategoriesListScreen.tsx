@@ -106,6 +106,6 @@ export function AlarmCategoriesListScreen({ navigation, route }: ScreenProps<'Al
 
 const styles = StyleSheet.create({
   dot: { width: 32, height: 32, borderRadius: 16 },
-  name: { flex: 1, marginHorizontal: 10, paddingVertical: 5 },
+  name: { flex: 1, minWidth: 0, marginHorizontal: 10, paddingVertical: 5 },
   hint: { textAlign: 'center' },
 });

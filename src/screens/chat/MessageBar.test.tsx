@@ -10,6 +10,7 @@ import { MessageBar } from './MessageBar';
 const done = vi.hoisted((): { line: boolean | Promise<boolean>; steps: string[] } => ({ line: true, steps: [] }));
 vi.mock('../../sync/account/reach', () => ({ reachBackend: () => async () => done.line }));
 vi.mock('../../ui/navigation/useWhileSeen', () => ({ useWhileSeen() {} }));
+vi.mock('../../ui/frames/pageFoot', () => ({ usePageFoot: () => ({}) }));
 vi.mock('../../sync/chat/messages', () => ({
   addMessageToAlarmConversation:
     (_: string, { text }: { text: string }) =>

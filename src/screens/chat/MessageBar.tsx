@@ -10,6 +10,7 @@ import type { Dispatch } from '../../state/store';
 import { resetUserCurrentlyTyping, updateUserCurrentlyTyping } from '../../sync/chat/typing';
 import { Touchable } from '../../ui/controls/Touchable';
 import { ThemedTextInput } from '../../ui/forms/ThemedTextInput';
+import { usePageFoot } from '../../ui/frames/pageFoot';
 import { HAIRLINE } from '../../ui/hairline';
 import { Icon } from '../../ui/icons/Icon';
 import { useWhileSeen } from '../../ui/navigation/useWhileSeen';
@@ -43,7 +44,7 @@ export function MessageBar({ alarmId, isActive }: MessageBarProps) {
 
   const hint = I18n.t(isActive ? 'typeYourMessage' : 'cantPostMessageToPastAlarm');
   return (
-    <View style={styles.bar}>
+    <View {...usePageFoot()} style={styles.bar}>
       <ThemedTextInput
         ref={field}
         aria-label={hint}

@@ -6,28 +6,32 @@ import { I18n } from '../../core/I18n';
 import type { Dispatch } from '../../state/store';
 import { addTask } from '../../sync/checklists/changes';
 import { Touchable } from '../../ui/controls/Touchable';
+import { usePageFoot } from '../../ui/frames/pageFoot';
 import { Icon } from '../../ui/icons/Icon';
 import { useColorTheme } from '../../ui/theme';
 import { TaskField } from './TaskField';
 
+type NewTaskBarProps = { checklistId: string; onAdded: (taskId: string) => void };
+
 /** Keeps what was typed while another page lies above. */
-export function NewTaskBar({ checklistId }: { checklistId: string }) {
+export function NewTaskBar({ checklistId, onAdded }: NewTaskBarProps) {
   const { lightPrimary, textBackgroundColor, primary } = useColorTheme();
   const dispatch = useDispatch<Dispatch>();
   const field = useRef<ComponentRef<typeof TextInput>>(null);
   const [text, setText] = useState('');
+  const foot = usePageFoot();
   const add = (name: string) => {
     if (name.trim() === '') {
       Keyboard.dismiss();
       return;
     }
-    dispatch(addTask(checklistId, name));
+    onAdded(dispatch(addTask(checklistId, name)));
     setText('');
     field.current?.focus(); // a button takes it in browsers
   };
   return (
     useIsFocused() && (
-      <View style={[styles.bar, { backgroundColor: lightPrimary }]}>
+      <View {...foot} style={[styles.bar, { backgroundColor: lightPrimary }]}>
         <TaskField
           ref={field}
           text={text}

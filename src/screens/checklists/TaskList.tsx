@@ -1,5 +1,5 @@
-import { useMemo, type ReactElement } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { useEffect, useMemo, useRef, type ReactElement } from 'react';
+import { StyleSheet, View, type FlatList } from 'react-native';
 import { I18n } from '../../core/I18n';
 import { getShownTasks } from '../../model/checklist/tasks';
 import type { Checklist, ChecklistItem } from '../../model/records/checklist';
@@ -9,7 +9,7 @@ import { Icon } from '../../ui/icons/Icon';
 import { ComponentListView } from '../../ui/lists/ComponentListView';
 import { MyText } from '../../ui/texts/MyText';
 import { useColorTheme } from '../../ui/theme';
-import { placeInTile } from './DeletableRow';
+import { placeInTile, type PlaceInTile } from './DeletableRow';
 import { NewTaskBar } from './NewTaskBar';
 import { TaskRow } from './TaskRow';
 
@@ -25,6 +25,25 @@ function Hint({ hint }: { hint: HintKey }) {
   );
 }
 
+type Row = ChecklistItem & PlaceInTile;
+
+/** Whoever adds a task sees it, wherever the list stood and the task has its place. */
+function useAdded(rows: readonly Row[]) {
+  const list = useRef<FlatList<Row>>(null);
+  const added = useRef<string>(undefined);
+  useEffect(() => {
+    const index = rows.findIndex(({ id }) => id === added.current);
+    if (index >= 0) {
+      added.current = undefined;
+      list.current?.scrollToIndex({ index, viewPosition: 0.5 });
+    }
+  }, [rows]);
+  return {
+    storeRef: (attached: FlatList<Row> | null) => void (list.current = attached),
+    onAdded: (taskId: string) => void (added.current = taskId),
+  };
+}
+
 type TaskListProps = {
   checklist: Checklist;
   header?: ReactElement;
@@ -36,6 +55,7 @@ type TaskListProps = {
 /** The tasks of a list, and the field for new ones. */
 export function TaskList({ checklist, header, footer, hint }: TaskListProps) {
   const rows = useMemo(() => placeInTile(getShownTasks(checklist)), [checklist]);
+  const { storeRef, onAdded } = useAdded(rows);
   return (
     <AppCanvas>
       <AboveKeyboard>
@@ -49,8 +69,9 @@ export function TaskList({ checklist, header, footer, hint }: TaskListProps) {
           emptyView={hint && checklist.items.length === 0 ? <Hint hint={hint} /> : undefined}
           keyboardShouldPersistTaps="never"
           containerStyle={styles.list}
+          storeRef={storeRef}
         />
-        <NewTaskBar checklistId={checklist.id} />
+        <NewTaskBar checklistId={checklist.id} onAdded={onAdded} />
       </AboveKeyboard>
     </AppCanvas>
   );

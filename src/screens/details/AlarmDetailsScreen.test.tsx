@@ -11,6 +11,7 @@ import { createTestAlarm, createTestParticipant } from '../../model/testing/alar
 import { setWorld } from '../../model/testing/world';
 import { addAlarmAcknowledgementAction } from '../../state/actions/alarmActions';
 import { removeLocalAlarm, updateAlarms } from '../../state/actions/alarms';
+import { setScheduleExactAlarmsEnabled } from '../../state/actions/appState';
 import { addContacts } from '../../state/actions/contacts';
 import { updateGroup } from '../../state/actions/groups';
 import { addBackupAlarm } from '../../state/actions/participantAlarms';
@@ -58,6 +59,7 @@ async function open(
           <Stack.Screen name="AlarmDetailsScreen" component={AlarmDetailsScreen} />
           <Stack.Screen name="AlarmSubscribersScreen" component={AlarmSubscribersScreen} />
           <Stack.Screen name="SpecifySnoozeDurationScreen" component={SpecifySnoozeDurationScreen} />
+          <Stack.Screen name="RequestPermissionsScreen" component={Nothing} />
         </Stack.Navigator>
       </NavigationContainer>
       <Overlays progress={noProgress} onCloseProgress={() => {}} />
@@ -70,7 +72,8 @@ async function open(
     const last = answers?.[userId]?.at(-1);
     return last && `${last.response}${last.rescheduleAlarm ? '' : ', rings'}`;
   };
-  return { store, getAnswer, isOpen: () => stack.getCurrentRoute()?.name === 'AlarmDetailsScreen' };
+  const getPage = () => stack.getCurrentRoute()?.name;
+  return { store, getAnswer, getPage, isOpen: () => getPage() === 'AlarmDetailsScreen' };
 }
 
 const tap = async (...labels: string[]) => {
@@ -163,6 +166,14 @@ test('a declined alarm can be accepted, and stays open', async () => {
   await tap('Accept Alarm');
   expect(await screen.findByText('Confirm')).toBeTruthy();
   expect(isOpen()).toBe(true);
+});
+
+test('an alarm that is switched on asks for what it lacks to ring, also with an end ahead', async () => {
+  const daily = { repeatType: 'days', repeat: '1', endDate: at('08:00') + 864e6 } as const;
+  const { store, getPage } = await open('anna', '07:00', { ...personal, ...daily, status: false });
+  store.dispatch(setScheduleExactAlarmsEnabled(false));
+  await tap('Enable Alarm');
+  await expect.poll(getPage).toBe('RequestPermissionsScreen');
 });
 
 test('an alarm that goes while its page is open leaves a way back', async () => {

@@ -1,6 +1,7 @@
 import { Image, StyleSheet } from 'react-native';
 import { I18n } from '../../core/I18n';
 import { ScreenContainer } from '../../ui/frames/ScreenContainer';
+import { spokenAs } from '../../ui/icons/spokenAs';
 import type { ScreenProps } from '../../ui/navigation/stack';
 
 /** The photo of an alarm, as large as the screen allows. */
@@ -10,7 +11,7 @@ export function AlarmPhotoScreen({ route }: ScreenProps<'AlarmPhotoScreen'>) {
       <Image
         source={{ uri: route.params.alarmPhotoUrl }}
         resizeMode="contain"
-        aria-label={I18n.t('alarmPhoto')}
+        {...spokenAs(I18n.t('alarmPhoto'))}
         style={styles.photo}
       />
     </ScreenContainer>

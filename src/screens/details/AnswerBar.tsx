@@ -11,6 +11,7 @@ import type { Dispatch } from '../../state/store';
 import { respondToAlarmNow } from '../../sync/answers/respondNow';
 import { CommonStyles } from '../../ui/CommonStyles';
 import { ActionButton } from '../../ui/controls/ActionButton';
+import { usePageFoot } from '../../ui/frames/pageFoot';
 import { ScreenFooter } from '../../ui/frames/ScreenFooter';
 import { MyText } from '../../ui/texts/MyText';
 import { useColorTheme } from '../../ui/theme';
@@ -61,7 +62,7 @@ export function AnswerBar(props: AnswerBarProps) {
   const { bottom } = useSafeAreaInsets();
   const notice = buttons.find(hasNotice);
   return (
-    <View style={{ backgroundColor: lightPrimary }}>
+    <View {...usePageFoot()} style={{ backgroundColor: lightPrimary }}>
       <View style={CommonStyles.alarmDetailsButtons}>
         {buttons.map((button) => (
           <ActionButton

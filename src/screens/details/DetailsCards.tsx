@@ -1,5 +1,5 @@
 import { ScrollView } from 'react-native';
-import { getActivePeople } from '../../model/rows/people';
+import { getActivePeople } from '../../model/alarm/participants';
 import { Card } from '../../widgets/alarmFields/Card';
 import { AlarmNotes } from '../../widgets/notes/AlarmNotes';
 import { Heading } from './Heading';

@@ -9,6 +9,7 @@ import { createTestAlarm, createTestParticipant } from '../../model/testing/alar
 import { setWorld } from '../../model/testing/world';
 import { setExistingAlarmsLoaded, setRecentlyDeletedAlarms } from '../../state/actions/alarms';
 import { setAlarmCategories } from '../../state/actions/userInfo';
+import { updateGroup } from '../../state/actions/groups';
 import type { RootState } from '../../state/rootReducer';
 import { recentlyDeletedAlarmsSelector } from '../../state/selectors/alarmLists';
 import { configureStore } from '../../state/store';
@@ -92,6 +93,27 @@ test('a deleted alarm is shown as it was, and nothing of it can be changed', asy
   expect(stack.getCurrentRoute()?.name).toBe('RecentlyDeletedAlarmDetailsScreen');
   await fireEvent.press(screen.getByText('Chat'));
   expect(stack.getCurrentRoute()).toMatchObject({ name: 'AlarmConversationScreen', params: { status: false } });
+});
+
+test('who has left the group of a deleted alarm since does not take part in it any more', async () => {
+  const members = ['ben', 'cleo'].map((id, index) => createTestParticipant(id, { order: index + 1 }));
+  const { store } = await open({ type: 'Group', backupGroup: { id: 'band', name: 'The band', members } });
+  await openPage();
+  expect(screen.queryByText('(excluded)')).toBeNull();
+  const band = {
+    id: 'band',
+    name: 'The band',
+    creator: 'anna',
+    lastUpdatedAt: 1,
+    members: { ben: { id: 'ben', name: 'Ben', mobileNumber: '', order: 1 } },
+  };
+  await act(async () => void store.dispatch(updateGroup('band', band)));
+  await screen.findByText('(excluded)');
+  expect(screen.getAllByText(/^~|excluded/).map(({ props }) => props.children)).toEqual([
+    '~Ben',
+    '~Cleo',
+    '(excluded)',
+  ]);
 });
 
 test.each([

@@ -8,6 +8,7 @@ import { CommonStyles } from '../../ui/CommonStyles';
 import { ActionButton } from '../../ui/controls/ActionButton';
 import { AppCanvas } from '../../ui/frames/AppCanvas';
 import { EntityNotFound } from '../../ui/frames/EntityNotFound';
+import { usePageFoot } from '../../ui/frames/pageFoot';
 import { ScreenFooter } from '../../ui/frames/ScreenFooter';
 import { removeRoute, type ScreenProps } from '../../ui/navigation/stack';
 import { HeaderTitle } from '../../ui/texts/HeaderTitle';
@@ -30,6 +31,7 @@ export function RecentlyDeletedAlarmDetailsScreen({
     [navigation, title],
   );
 
+  const foot = usePageFoot();
   const close = () => removeRoute(navigation, route.key);
   if (!shown) {
     return <EntityNotFound entityType={I18n.t('entityAlarm')} goBack={close} />;
@@ -38,7 +40,7 @@ export function RecentlyDeletedAlarmDetailsScreen({
   return (
     <AppCanvas>
       <DetailsCards {...shown} />
-      <View style={{ backgroundColor: lightPrimary }}>
+      <View {...foot} style={{ backgroundColor: lightPrimary }}>
         <View style={CommonStyles.alarmDetailsButtons}>
           <ActionButton
             label={I18n.t('restoreAlarm')}

@@ -8,6 +8,7 @@ import { getLocalizedDateTimeWoYearAsString } from '../../model/time/localeTexts
 import { CommonStyles } from '../../ui/CommonStyles';
 import { Touchable } from '../../ui/controls/Touchable';
 import { AppCanvas } from '../../ui/frames/AppCanvas';
+import { usePageFoot } from '../../ui/frames/pageFoot';
 import { Icon, type IconName } from '../../ui/icons/Icon';
 import { useIsNew } from '../../ui/navigation/useIsNew';
 import { BigText, MediumText } from '../../ui/texts/MyText';
@@ -54,6 +55,7 @@ export function RingingPage({ line = '', name, time, buttons, onPress, children 
         {children}
       </ScrollView>
       <View
+        {...usePageFoot()}
         style={[
           CommonStyles.alarmAlertButtons,
           styles.buttons,

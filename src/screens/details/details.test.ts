@@ -179,13 +179,13 @@ test.each<[what: string, isOwn: boolean, alarm: Partial<Alarm>, entries: string]
 
 test('people stand in the order in which they matter', () => {
   const members = [
-    know('nobody', { order: 1 }),
+    know('second', { order: 2 }),
     know('out', { order: 2, state: 'inactive' }),
     know('third', { order: 3, state: 'active' }),
     know('first', { order: 1, state: 'active' }),
   ];
   const alarm = { ...group, backupGroup: { id: 'g', name: 'Band', members } };
-  expect(listPeople({ alarm }).map(({ id }) => id)).toEqual(['anna', 'first', 'third', 'out', 'nobody']);
+  expect(listPeople({ alarm }).map(({ id }) => id)).toEqual(['anna', 'first', 'second', 'third', 'out']);
   expect(listPeople({ alarm: buddy }).map(({ id }) => id)).toEqual(['anna', 'ben']);
 });
 

@@ -1,4 +1,4 @@
-import { getActivePeople } from '../../model/rows/people';
+import { getActivePeople } from '../../model/alarm/participants';
 import { getAlarmDetailsFooterText, getBackupAlarmDetailsFooterText } from '../../model/texts/footers';
 import type { ShownAlarm } from './useShownAlarm';
 

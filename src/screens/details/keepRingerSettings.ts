@@ -1,5 +1,6 @@
 import isEqual from 'react-fast-compare';
 import type { RingerSettings } from '../../model/records/ringer';
+import { pickChanges } from '../../model/writes/difference';
 import type { AsyncAction } from '../../state/store';
 import { updateAlarmRingerSettings } from '../../sync/alarms/ownRinging';
 import { reportRingerSettings } from '../../widgets/alarmFields/reportRingerSettings';
@@ -12,5 +13,5 @@ export const keepRingerSettings =
       return;
     }
     reportRingerSettings(before, after);
-    dispatch(updateAlarmRingerSettings(alarmId, after));
+    dispatch(updateAlarmRingerSettings(alarmId, pickChanges(before, after)));
   };

@@ -1,6 +1,7 @@
 import { ACCEPT_ALARM } from '../../core/constants/alarm';
 import { getPeople } from '../../model/alarm/participants';
 import type { Standing } from '../../model/answers/standing';
+import { isActive } from '../../model/groups/memberOrder';
 import type { AlarmParticipant } from '../../model/records/alarm';
 import type { AlarmDetails } from '../../state/selectors/alarmDetails';
 import type { Named } from '../../state/selectors/people';
@@ -8,11 +9,10 @@ import type { ShownAlarm } from './useShownAlarm';
 
 export type Person = Named<AlarmParticipant> & { role?: 'admin' | undefined; part?: 'creator' | 'recipient' };
 
-/** What has no place stands behind what has one. */
-const compare = <Value extends string | number>(a: Value | undefined, b: Value | undefined): number =>
-  a === b ? 0 : a === undefined ? 1 : b === undefined ? -1 : a < b ? -1 : 1;
+/** Who has no place stands behind those who have one. */
+const placeOf = ({ order = Number.MAX_SAFE_INTEGER }: AlarmParticipant): number => order;
 
-/** Creator and buddy first, then by place those who take part, those who sit out, and those who say neither. */
+/** Creator and buddy first, then by place those who take part and those who are left out. */
 export function listPeople({ alarm }: Pick<ShownAlarm, 'alarm'>): Person[] {
   const {
     creator,
@@ -24,7 +24,7 @@ export function listPeople({ alarm }: Pick<ShownAlarm, 'alarm'>): Person[] {
     backupContacts,
   } = alarm;
   const others = [...(backupGroup?.members ?? backupContacts)];
-  others.sort((a, b) => compare(a.state, b.state) || compare(a.order, b.order));
+  others.sort((a, b) => Number(isActive(b)) - Number(isActive(a)) || placeOf(a) - placeOf(b));
   return [
     {
       id: creator,

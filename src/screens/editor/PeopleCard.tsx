@@ -1,6 +1,7 @@
 import { useNavigation } from '@react-navigation/native';
 import { StyleSheet, View } from 'react-native';
 import { useDispatch, useSelector } from 'react-redux';
+import { REJECT_ALARM } from '../../core/constants/alarm';
 import {
   CascadingAlarmIntervals,
   NO_BACKUPS,
@@ -8,7 +9,7 @@ import {
   RecipientAlarmIntervals,
 } from '../../core/constants/options';
 import { I18n } from '../../core/I18n';
-import type { AlarmForm } from '../../model/editor/form';
+import type { AlarmParticipant } from '../../model/records/alarm';
 import { getParticipantAlarmDate } from '../../model/rings/distances';
 import { getLocalizedTimeAsString } from '../../model/time/localeTexts';
 import type { RootState } from '../../state/rootReducer';
@@ -28,32 +29,32 @@ import { FormRow, openWithoutKeyboard } from './FormRow';
 import { hasPeople, listParticipants } from './people';
 import { SlideIn } from './SlideIn';
 
+const isOut = ({ responseStatus }: AlarmParticipant): boolean => responseStatus === REJECT_ALARM;
+
 /** In a personal alarm each has a time of their own, in a group alarm all have the same. */
-function Participants({ form }: { form: AlarmForm }) {
+function Participants({ form, edited }: Pick<CardProps, 'form' | 'edited'>) {
   const { type, date, backupGroup } = form;
   const people = useSelector(peopleSelector);
   const group = useSelector((state: RootState) => groupNameSelector(state, backupGroup));
   if (!hasPeople(form)) {
     return <MyText>{NO_BACKUPS}</MyText>;
   }
-  const participants = listParticipants(form);
+  const participants = listParticipants(form, edited);
   return (
     <>
       {!!group && <MyText numberOfLines={1}>{I18n.t('groupName', { name: group })}</MyText>}
       {participants.map((participant) => {
         const { id, name, known } = resolveContactName(participant, people);
+        const time = type === 'Personal' && getLocalizedTimeAsString(getParticipantAlarmDate(form, participant.order));
+        const note = isOut(participant) ? I18n.t('declined') : time;
         return (
           <View key={id} style={styles.person}>
             <ConnectionName id={id} name={name} known={known} style={styles.name} />
-            {type === 'Personal' && (
-              <SecondaryText>
-                {getLocalizedTimeAsString(getParticipantAlarmDate(form, participant.order))}
-              </SecondaryText>
-            )}
+            {note && <SecondaryText>{note}</SecondaryText>}
           </View>
         );
       })}
-      {type === 'Group' && participants.length > 0 && (
+      {type === 'Group' && !participants.every(isOut) && (
         <SecondaryText>
           {I18n.t('groupAlarmWillRingAtSameTime', { timeString: getLocalizedTimeAsString(date) })}
         </SecondaryText>
@@ -62,7 +63,7 @@ function Participants({ form }: { form: AlarmForm }) {
   );
 }
 
-function ParticipantsRow({ form, change }: CardProps) {
+function ParticipantsRow({ form, change, edited }: CardProps) {
   const navigation = useNavigation<OwnNavigation>();
   const dispatch = useDispatch<Dispatch>();
   const hasInterval = form.type === 'Personal' && hasPeople(form);
@@ -72,7 +73,7 @@ function ParticipantsRow({ form, change }: CardProps) {
       <WithIcon iconSource="ic_person">
         <FieldFrame style={[styles.participants, !hasInterval && { borderBottomWidth: 0 }]}>
           <LabelText>{I18n.t(form.type === 'Personal' ? 'backups' : 'participants')}</LabelText>
-          <Participants form={form} />
+          <Participants form={form} edited={edited} />
         </FieldFrame>
       </WithIcon>
     </Touchable>

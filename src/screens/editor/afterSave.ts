@@ -3,7 +3,7 @@ import { I18n } from '../../core/I18n';
 import { phone } from '../../core/phone';
 import { requestMissingPermissions } from '../../device/PermissionManager';
 import type { Alarm } from '../../model/records/alarm';
-import { getActivePeople } from '../../model/rows/people';
+import { getActivePeople } from '../../model/alarm/participants';
 import type { AsyncAction } from '../../state/store';
 import { isOnline } from '../../sync/line/isOnline';
 import { showSetupInstructionsIfNeeded } from '../../sync/notices/setupInstructions';

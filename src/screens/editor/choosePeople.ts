@@ -7,7 +7,6 @@ import type { AsyncAction } from '../../state/store';
 import { showProvidePhoneNumberScreen } from '../../ui/navigation/openers';
 import { push, type NavigationHandle, type OwnNavigation } from '../../ui/navigation/stack';
 import { beginWay } from '../../ui/routes/ringRoute';
-import { chooseParticipants } from './people';
 import type { ChangeForm } from './useAlarmForm';
 
 /** Only whom others can reach by a number can have others take part. */
@@ -28,7 +27,7 @@ export const choosePeople =
       alarmType: form.type,
       selectedContacts: form.backupContacts,
       selectedGroup: form.backupGroup,
-      onSaveBackups: (contacts, group) => change((latest) => chooseParticipants(latest, contacts, group)),
+      onSaveBackups: (backupContacts, backupGroup) => change(() => ({ backupContacts, backupGroup })),
     });
   };
 

@@ -105,7 +105,7 @@ export function FilteredAlarmsScreen({ route }: ScreenProps<FilteredRoute>) {
         rowOptions={getRowOptions?.()}
         noAlarmsMessage={whenEmpty && I18n.t(whenEmpty)}
       />
-      <ScreenFooter footerText={I18n.t(footer)} />
+      <ScreenFooter footerText={I18n.t(footer)} isBelowFab={hasFab} />
       {hasFab && <NewAlarmFab />}
     </AppCanvas>
   );

@@ -1,7 +1,7 @@
 import { useEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useDispatch, useSelector } from 'react-redux';
-import type { SystemMessage } from '../../model/texts/systemMessages';
+import type { MessageButton, SystemMessage } from '../../model/texts/systemMessages';
 import { systemMessagesSelector } from '../../state/selectors/systemMessages';
 import type { Dispatch } from '../../state/store';
 import { ActionButton } from '../../ui/controls/ActionButton';
@@ -15,18 +15,20 @@ const RULES = [WEB_ADDRESS_RULE];
 function MessageTile({ message, navigation }: { message: SystemMessage; navigation: NavigationHandle }) {
   const dispatch = useDispatch<Dispatch>();
   const { text, buttons } = message;
+  const draw = (button: MessageButton, place: number) => (
+    <ActionButton
+      key={place}
+      label={button.name}
+      onPress={() => void dispatch(pressMessageButton(button, message, navigation))}
+    />
+  );
+  const isApart = buttons.length > 2; // the first, so that a narrow phone leaves no other alone in a row
   return (
     <Tile style={styles.tile}>
       <ParsedText rules={RULES}>{text}</ParsedText>
-      <View style={styles.buttons}>
-        {buttons.map((button, place) => (
-          <ActionButton
-            key={place}
-            label={button.name}
-            onPress={() => void dispatch(pressMessageButton(button, message, navigation))}
-            containerStyle={place === 0 && buttons.length === 3 && styles.apart}
-          />
-        ))}
+      <View style={[styles.buttons, styles.apart]}>
+        {isApart && buttons.slice(0, 1).map(draw)}
+        <View style={styles.buttons}>{buttons.slice(Number(isApart)).map(draw)}</View>
       </View>
     </Tile>
   );
@@ -52,6 +54,6 @@ export function SystemNotificationsScreen({ navigation, route }: ScreenProps<'Sy
 
 const styles = StyleSheet.create({
   tile: { padding: 15, gap: 15 },
-  buttons: { flexDirection: 'row', flexWrap: 'wrap', justifyContent: 'flex-end', gap: 10 },
-  apart: { marginRight: 'auto' },
+  buttons: { flexDirection: 'row', flexWrap: 'wrap', justifyContent: 'flex-end', gap: 10, flexGrow: 1 },
+  apart: { justifyContent: 'space-between' },
 });

@@ -14,7 +14,7 @@ import { readPhoneState } from '../../device/phoneState';
 import { isOpenAdvice } from '../../model/checks/setupInstructions';
 import type { MessageButton, MessageDeed, SystemMessage } from '../../model/texts/systemMessages';
 import { modules } from '../../platform/phone';
-import { requests } from '../../platform/requests';
+import { plannedNotifications } from '../../platform/plannedNotifications';
 import { removeSystemAlert } from '../../state/actions/userInfo';
 import { addHiddenSystemMessage, removeSystemMessage } from '../../state/actions/userSettings';
 import type { AsyncAction } from '../../state/store';
@@ -57,7 +57,7 @@ const deeds: Record<MessageDeed, Deed> = {
     dispatch(readPhoneState()); // for a dialog the app may have stayed in front
   },
   allowCriticalAlerts: () => async (dispatch) => {
-    await ((await requests.askToBeCritical()) || openNotificationSettings());
+    await ((await plannedNotifications.askToBeCritical()) || openNotificationSettings());
     dispatch(readPhoneState());
   },
   allowBackground: () => () => modules.DeviceState.openBatteryOptimizationSettings(false),

@@ -48,8 +48,8 @@ vi.mock('../../platform/phone', () => {
 vi.mock('../../platform/permissions', () => ({
   permissions: { check: async () => 'blocked', request: async () => 'blocked' },
 }));
-vi.mock('../../platform/requests', () => ({
-  requests: { mayBeCritical: async () => false, askToBeCritical: async () => false },
+vi.mock('../../platform/plannedNotifications', () => ({
+  plannedNotifications: { mayBeCritical: async () => false, askToBeCritical: async () => false },
 }));
 vi.mock('../../platform/device', () => ({ device: { getBuildNumber: () => 1 } }));
 vi.mock('../../platform/share', () => ({ share: { openAddress: async (address: string) => asked.push(address) } }));
@@ -137,6 +137,7 @@ test('a card shows how many there are, and goes with the last; so does its list'
   expect(getRoutes()).toEqual(['HomeTabs', 'MissedAlarmsScreen', 'AlarmDetailsScreen']);
   await act(async () => stack.goBack());
   expect(getRoutes()).toEqual(['HomeTabs']);
+  expect(screen.queryByText('Missed Alarms')).toBeNull();
 
   await press('System Messages');
   await act(async () => stack.navigate('AlarmDetailsScreen', { alarmId: 'Tea' }));

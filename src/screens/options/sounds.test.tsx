@@ -40,9 +40,9 @@ const phone = vi.hoisted(() => ({
 }));
 vi.mock('../../platform/device', () => ({ device: { getPackageId: () => 'app', getSystemVersion: () => 34 } }));
 vi.mock('../../platform/permissions', () => ({ permissions: { check: async () => phone.permission } }));
-vi.mock('../../platform/requests', () => {
+vi.mock('../../platform/plannedNotifications', () => {
   const mayBeCritical = async () => phone.mayBeCritical;
-  return { requests: { mayBeCritical, askToBeCritical: mayBeCritical } };
+  return { plannedNotifications: { mayBeCritical, askToBeCritical: mayBeCritical } };
 });
 vi.mock('../../platform/sound', () => ({
   sound: {

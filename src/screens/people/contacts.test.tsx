@@ -1,4 +1,4 @@
-import { createNavigationContainerRef, NavigationContainer } from '@react-navigation/native';
+import { createNavigationContainerRef, NavigationContainer, StackActions } from '@react-navigation/native';
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { Provider } from 'react-redux';
@@ -23,10 +23,12 @@ import type { RouteParams } from '../../ui/routes/routeParams';
 import { ContactDetailsScreen } from './ContactDetailsScreen';
 import { ContactListScreen } from './ContactListScreen';
 import { describeContacts } from './describeContacts';
+import { EditContactNameScreen } from './EditContactNameScreen';
 import { InvitedContactDetailsScreen } from './InvitedContactDetailsScreen';
 
 const refreshed: string[] = [];
 vi.mock('../../cloud/TaskManager', () => ({ addCloudTask: vi.fn(), addHttpsCloudTask: vi.fn() }));
+vi.mock('../../platform/network', () => ({ network: { isConnected: async () => false } }));
 vi.mock('../../device/ContactUtils', async (load) => ({
   ...(await load<object>()),
   refreshContacts: (from: string) => async () => void refreshed.push(from),
@@ -66,6 +68,7 @@ const open = () =>
         <Stack.Navigator>
           <Stack.Screen name="HomeTabs" component={ContactListScreen} />
           <Stack.Screen name="ContactDetailsScreen" component={ContactDetailsScreen} />
+          <Stack.Screen name="EditContactNameScreen" component={EditContactNameScreen} />
           <Stack.Screen name="InvitedContactDetailsScreen" component={InvitedContactDetailsScreen} />
           <Stack.Screen name="AlertWithImageTextAndButtonsScreen" component={() => null} />
         </Stack.Navigator>
@@ -142,6 +145,22 @@ test('who is gone from the backend leaves without an error, and no page turns in
   expect(screen.getByText('Added manually')).toBeTruthy();
   await act(async () => stack.navigate('ContactDetailsScreen', { contactId: 'Nobody' }));
   expect(screen.getByText(/unable to find the selected contact/)).toBeTruthy();
+});
+
+test.each([
+  ['EditContactNameScreen', { contactId: 'Ben', currentContactName: 'Ben' }],
+  ['InvitedContactDetailsScreen', { contactId: 'Ben', contactName: 'Ben' }],
+])('a name that is typed without a line stays on its page: %s', async (page, params) => {
+  store.dispatch(addInvitedContact(invited('Ben')));
+  store.dispatch(setConnectionStatus(false));
+  await open();
+  await act(async () => stack.dispatch(StackActions.push(page, params)));
+  await fireEvent.changeText(screen.getByDisplayValue('Ben'), 'Benny');
+  await press('Save');
+  await expect.poll(() => openDialogs.getItems().length).toBe(1);
+  await act(async () => {});
+  expect(getRoute()).toBe(page);
+  expect(screen.getByDisplayValue('Benny')).toBeTruthy();
 });
 
 const contact = { id: '', name: '' };

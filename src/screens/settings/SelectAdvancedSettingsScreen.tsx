@@ -1,8 +1,6 @@
 import { useState } from 'react';
 import { useDispatch, useSelector, useStore } from 'react-redux';
-import { logEvent } from '../../cloud/FirebaseProxy';
 import { GESTURES_TO_DISMISS_AN_ALARM } from '../../core/constants/alarm';
-import { UserAnalyticsEventParameters, UserAnalyticsEvents as Events } from '../../core/constants/analytics';
 import { AlertDurations } from '../../core/constants/options';
 import { I18n } from '../../core/I18n';
 import { phone } from '../../core/phone';
@@ -10,7 +8,7 @@ import type { GestureToDismissAnAlarm, UserSettings } from '../../model/records/
 import type { RootState } from '../../state/rootReducer';
 import { mutedNotificationsSelector } from '../../state/selectors/settings';
 import type { Dispatch } from '../../state/store';
-import { changeSetting } from '../../sync/user/settingChanges';
+import { changeSetting, type ChosenSetting } from '../../sync/user/settingChanges';
 import { ContextMenu } from '../../ui/ContextMenu';
 import { usePageToast } from '../../ui/dialogs/usePageToast';
 import { ScrollPage } from '../../ui/frames/ScrollPage';
@@ -18,19 +16,12 @@ import { useEditPage } from '../../ui/frames/useEditPage';
 import { push, type ScreenProps } from '../../ui/navigation/stack';
 import { ExplainedChoice, ExplainedSwitch } from './ExplainedRow';
 
-type AdvancedSetting =
-  | 'graduallyIncreaseVolume'
-  | 'ringOnEarphoneOnly'
-  | 'gestureToDismissAnAlarm'
-  | 'ringParticipantAlarmsByDefault'
-  | 'specifyTimezoneForAlarm';
-
 /** How alarms behave. The store tells screens of a change too late for a switch under the finger: this is a copy. */
 function useAdvancedSettings() {
   const dispatch = useDispatch<Dispatch>();
   const { getState } = useStore<RootState>();
-  const [settings, setSettings] = useState<Pick<UserSettings, AdvancedSetting>>(() => getState().userSettings);
-  const change = <Name extends AdvancedSetting>(name: Name, value: UserSettings[Name]): void => {
+  const [settings, setSettings] = useState(() => getState().userSettings);
+  const change = <Name extends ChosenSetting>(name: Name, value: UserSettings[Name]): void => {
     setSettings((now) => ({ ...now, [name]: value }));
     dispatch(changeSetting(name, value));
   };
@@ -44,33 +35,23 @@ export function SelectAdvancedSettingsScreen({ navigation }: ScreenProps<'Select
   const isSomeMuted = useSelector((state: RootState) => mutedNotificationsSelector(state).length > 0);
   useEditPage({ isChanged: false, onSave() {}, saveLabel: 'done' });
 
-  const changeVolume = (isRising: boolean) => {
-    change('graduallyIncreaseVolume', isRising);
-    void logEvent(isRising ? Events.ENABLE_GRADUALLY_INCREASE_VOLUME : Events.DISABLE_GRADUALLY_INCREASE_VOLUME);
-  };
-
   const getEarphoneText = (isOnly: boolean) => I18n.t(isOnly ? 'ringOnEarphoneOnly' : 'ringOnSpeakerAndEarphone');
-  const changeEarphones = (isOnly: boolean) => {
-    change('ringOnEarphoneOnly', isOnly);
-    void logEvent(isOnly ? Events.RING_ALARM_ON_EARPHONES_ONLY : Events.RING_ALARM_ON_SPEAKER_AND_EARPHONES);
-  };
   const chooseEarphones = () =>
     ContextMenu.show(
-      [false, true].map((isOnly) => ({ text: getEarphoneText(isOnly), onPress: () => changeEarphones(isOnly) })),
+      [false, true].map((isOnly) => ({
+        text: getEarphoneText(isOnly),
+        onPress: () => change('ringOnEarphoneOnly', isOnly),
+      })),
       I18n.t('whenEarphoneIsConnected'),
     );
 
   const getGestureText = (gesture: GestureToDismissAnAlarm) =>
     I18n.t(gesture === GESTURES_TO_DISMISS_AN_ALARM.TAP ? 'tapGesture' : 'slideGesture');
-  const changeGesture = (gesture: GestureToDismissAnAlarm) => {
-    change('gestureToDismissAnAlarm', gesture);
-    void logEvent(Events.UPDATE_GESTURE_TO_DISMISS_AN_ALARM, { [UserAnalyticsEventParameters.GESTURE]: gesture });
-  };
   const chooseGesture = () =>
     ContextMenu.show(
       Object.values(GESTURES_TO_DISMISS_AN_ALARM).map((gesture) => ({
         text: getGestureText(gesture),
-        onPress: () => changeGesture(gesture),
+        onPress: () => change('gestureToDismissAnAlarm', gesture),
       })),
       I18n.t('gestureToDismissAnAlarm'),
     );
@@ -79,14 +60,6 @@ export function SelectAdvancedSettingsScreen({ navigation }: ScreenProps<'Select
     change('ringParticipantAlarmsByDefault', isRinging);
     const message = I18n.t(isRinging ? 'alwaysRingParticipantAlarmsOn' : 'alwaysRingParticipantAlarmsOff');
     tell({ message, duration: AlertDurations.LONG });
-    void logEvent(isRinging ? Events.ENABLE_RING_PARTICIPANT_ALARMS : Events.DISABLE_RING_PARTICIPANT_ALARMS);
-  };
-
-  const changeTimezones = (isOffered: boolean) => {
-    change('specifyTimezoneForAlarm', isOffered);
-    if (isOffered) {
-      void logEvent(Events.SPECIFY_TIMEZONE_FOR_ALARM);
-    }
   };
 
   return (
@@ -98,7 +71,7 @@ export function SelectAdvancedSettingsScreen({ navigation }: ScreenProps<'Select
             title="graduallyIncreaseVolume"
             explanation="graduallyIncreaseVolumeTooltipMessage"
             value={settings.graduallyIncreaseVolume}
-            onChange={changeVolume}
+            onChange={(isRising) => change('graduallyIncreaseVolume', isRising)}
           />
           <ExplainedChoice
             label="whenEarphoneIsConnected"
@@ -128,7 +101,7 @@ export function SelectAdvancedSettingsScreen({ navigation }: ScreenProps<'Select
         title="specifyTimezoneForAlarm"
         explanation="specifyTimezoneForAlarmDefaultTooltipMessage"
         value={settings.specifyTimezoneForAlarm}
-        onChange={changeTimezones}
+        onChange={(isOffered) => change('specifyTimezoneForAlarm', isOffered)}
       />
       <ExplainedChoice
         label="notificationSettings"

@@ -113,6 +113,8 @@ test.each([
 });
 
 test('a choice shows at once, also on a page that is opened anew before the store has told of it', async () => {
+  const counted: [string, object][] = [];
+  phone.countEvent = (...event) => void counted.push(event);
   const { store, getNames } = await open();
   await tap('Advanced Settings');
   await turn('Specify time zone for alarms', true);
@@ -125,6 +127,13 @@ test('a choice shows at once, also on a page that is opened anew before the stor
     ...{ specifyTimezoneForAlarm: true, gestureToDismissAnAlarm: 'slide', ringOnEarphoneOnly: true },
     ...{ graduallyIncreaseVolume: false, ringParticipantAlarmsByDefault: false },
   });
+  expect(counted).toEqual([
+    ['specifyTimezoneForAlarm', {}],
+    ['updateGestureToDimissAnAlarm', { gesture: 'slide' }],
+    ['ringAlarmOnEarphonesOnly', {}],
+    ['disableGraduallyIncreaseVolume', {}],
+    ['disableRingParticipantAlarms', {}],
+  ]);
   const expectChosen = () => {
     expect(isOn('Specify time zone for alarms')).toBe(true);
     expect(screen.getByText('Slide')).toBeTruthy();

@@ -10,7 +10,7 @@ import type {
   TimezoneChange,
 } from '../../model/records/pendingAction.ts';
 import type { RingerSettings } from '../../model/records/ringer.ts';
-import type { GestureToDismissAnAlarm, NotificationSettings } from '../../model/records/user.ts';
+import type { GestureToDismissAnAlarm, NotificationSettings, UserSettings } from '../../model/records/user.ts';
 import { createPushKey } from '../../model/pushKey.ts';
 import { session } from '../../model/session.ts';
 import { ActionTypes } from '../ActionTypes.ts';
@@ -100,19 +100,14 @@ export const addSetRecipientAlarmResponseSoftPendingAction = (
   participantResponse: 'Accept' | 'Decline',
 ) => enqueue(ActionTypes.ADD_SET_RECIPIENT_ALARM_RESPONSE_SOFT_PENDING_ACTION, { alarm, participantResponse });
 
-export const addUpdateParticipantAlarmRingerSettingsSoftPendingAction = (
-  alarm: Alarm,
-  ringerSettings: RingerSettings,
-) => enqueue(ActionTypes.ADD_UPDATE_PARTICIPANT_ALARM_RINGER_SETTINGS_SOFT_PENDING_ACTION, { alarm, ringerSettings });
-export const addUpdateParticipantPreReminderDurationSoftPendingAction = (alarm: Alarm, preReminderDuration: number) =>
-  enqueue(ActionTypes.ADD_UPDATE_PARTICIPANT_ALARM_PRE_REMINDER_DURATION_SOFT_PENDING_ACTION, {
-    alarm,
-    preReminderDuration,
-  });
-export const addUpdateAlarmRingerSettingsSoftPendingAction = (alarm: Alarm, ringerSettings: RingerSettings) =>
-  enqueue(ActionTypes.ADD_UPDATE_ALARM_RINGER_SETTINGS_SOFT_PENDING_ACTION, { alarm, ringerSettings });
-export const addUpdateAlarmPreReminderSoftPendingAction = (alarm: Alarm, preReminderDuration: number) =>
-  enqueue(ActionTypes.ADD_UPDATE_ALARM_PRE_REMINDER_SOFT_PENDING_ACTION, { alarm, preReminderDuration });
+export const addUpdateParticipantAlarmRingerSettingsSoftPendingAction = (alarm: Alarm) =>
+  enqueue(ActionTypes.ADD_UPDATE_PARTICIPANT_ALARM_RINGER_SETTINGS_SOFT_PENDING_ACTION, { alarm });
+export const addUpdateParticipantPreReminderDurationSoftPendingAction = (alarm: Alarm) =>
+  enqueue(ActionTypes.ADD_UPDATE_PARTICIPANT_ALARM_PRE_REMINDER_DURATION_SOFT_PENDING_ACTION, { alarm });
+export const addUpdateAlarmRingerSettingsSoftPendingAction = (alarm: Alarm) =>
+  enqueue(ActionTypes.ADD_UPDATE_ALARM_RINGER_SETTINGS_SOFT_PENDING_ACTION, { alarm });
+export const addUpdateAlarmPreReminderSoftPendingAction = (alarm: Alarm) =>
+  enqueue(ActionTypes.ADD_UPDATE_ALARM_PRE_REMINDER_SOFT_PENDING_ACTION, { alarm });
 
 export const addUpdateGlobalAlarmRingerSettingsSoftPendingAction = (ringerSettings: Partial<RingerSettings>) =>
   enqueue(ActionTypes.ADD_UPDATE_GLOBAL_ALARM_RINGER_SETTINGS_SOFT_PENDING_ACTION, { ringerSettings });
@@ -132,6 +127,8 @@ export const addUpdateSpecifyTimezoneForAlarmSoftPendingAction = (specifyTimezon
   enqueue(ActionTypes.ADD_UPDATE_SPECIFY_TIMEZONE_FOR_ALARM_SOFT_PENDING_ACTION, { specifyTimezoneForAlarm });
 export const addUpdateGraduallyIncreaseVolumeSoftPendingAction = (graduallyIncreaseVolume: boolean) =>
   enqueue(ActionTypes.ADD_UPDATE_GRADUALLY_INCREASE_VOLUME_SOFT_PENDING_ACTION, { graduallyIncreaseVolume });
+export const addUpdateSettingsSoftPendingAction = (settings: Partial<UserSettings>) =>
+  enqueue(ActionTypes.ADD_UPDATE_SETTINGS_SOFT_PENDING_ACTION, { settings });
 
 export const addCreateAlarmCategorySoftPendingAction = (alarmCategoryId: string, alarmCategory: AlarmCategory) =>
   enqueue(ActionTypes.ADD_CREATE_ALARM_CATEGORY_SOFT_PENDING_ACTION, { alarmCategoryId, alarmCategory });

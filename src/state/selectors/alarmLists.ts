@@ -4,6 +4,7 @@ import { createSelector } from './createSelector.ts';
 import type { CurrentAlarm } from './currentAlarm.ts';
 import { currentAlarmsSelector, enabledCurrentAlarmsSelector } from './currentAlarms.ts';
 import { isOwnAlarm, listOwnAlarm } from './listedAlarm.ts';
+import { deletedAlarmsSelector } from './storedAlarms.ts';
 
 const getAlarms = (alarms: CurrentAlarm[]) => alarms.map(({ alarm }) => alarm);
 
@@ -24,7 +25,7 @@ export const missedAlarmsSelector = createSelector([currentAlarmsSelector], (ala
 });
 
 /** The user's own, as long as they can be brought back. */
-export const recentlyDeletedAlarmsSelector = createSelector([(state) => state.alarms.recentlyDeletedAlarms], (alarms) =>
+export const recentlyDeletedAlarmsSelector = createSelector([deletedAlarmsSelector], (alarms) =>
   alarms.map(listOwnAlarm),
 );
 

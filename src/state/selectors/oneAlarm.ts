@@ -3,7 +3,7 @@ import type { Alarm } from '../../model/records/alarm.ts';
 import { alarmIdSelector } from './alarmId.ts';
 import { createSelector } from './createSelector.ts';
 import { NO_RECORD, type NoRecord } from './noRecord.ts';
-import { ownAlarmsSelector, participantAlarmsSelector } from './storedAlarms.ts';
+import { deletedAlarmsSelector, ownAlarmsSelector, participantAlarmsSelector } from './storedAlarms.ts';
 
 const findAlarm = (alarms: Alarm[], alarmId: string): Alarm | NoRecord => getObjectWithId(alarms, alarmId) ?? NO_RECORD;
 
@@ -13,7 +13,7 @@ export const makeParticipantAlarmSelector = () =>
   createSelector([participantAlarmsSelector, alarmIdSelector], findAlarm);
 
 export const makeRecentlyDeletedAlarmSelector = () =>
-  createSelector([(state) => state.alarms.recentlyDeletedAlarms, alarmIdSelector], findAlarm);
+  createSelector([deletedAlarmsSelector, alarmIdSelector], findAlarm);
 
 /** An own alarm comes before somebody else's with the same id. */
 export const makeAlarmSelector = () =>

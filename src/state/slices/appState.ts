@@ -22,7 +22,7 @@ export type AppState = {
   /** The newest release that the backend knows of. */
   latestRelease?: string;
   seenSpecifyTimezoneAlert: boolean;
-  /** iOS: requests for notifications that wait for their time. */
+  /** iOS: notifications that wait for their time. */
   iosNumNotificationsScheduled: number;
   /** An update is on the phone and waits to be installed. */
   appUpdateAvailable: boolean;

@@ -141,6 +141,15 @@ const offline: Row[] = [
     left: [{ name: 'updateRingParticipantAlarmsByDefaultSetting', ringParticipantAlarmsByDefault: false }],
   },
   {
+    did: 'change two settings that have no change of their own, the first twice',
+    actions: [
+      queue.addUpdateSettingsSoftPendingAction({ webColorScheme: 'dark' }),
+      queue.addUpdateSettingsSoftPendingAction({ timeFormat: '24Hour' }),
+      queue.addUpdateSettingsSoftPendingAction({ webColorScheme: 'light' }),
+    ],
+    left: [{ name: 'updateSettings', settings: { webColorScheme: 'light', timeFormat: '24Hour' } }],
+  },
+  {
     did: 'change the default ringer settings twice, an answer between',
     actions: [
       queue.addUpdateGlobalAlarmRingerSettingsSoftPendingAction(settings(10)),
@@ -152,13 +161,13 @@ const offline: Row[] = [
   {
     did: 'change the ringer settings of two alarms, the first twice',
     actions: [
-      queue.addUpdateParticipantAlarmRingerSettingsSoftPendingAction(a, settings(10)),
-      queue.addUpdateParticipantAlarmRingerSettingsSoftPendingAction(b, settings(20)),
-      queue.addUpdateParticipantAlarmRingerSettingsSoftPendingAction(a, settings(30)),
+      queue.addUpdateParticipantAlarmRingerSettingsSoftPendingAction(a),
+      queue.addUpdateParticipantAlarmRingerSettingsSoftPendingAction(b),
+      queue.addUpdateParticipantAlarmRingerSettingsSoftPendingAction({ ...a, name: 'Changed since' }),
     ],
     left: [
+      { name: 'updateParticipantAlarmRingerSettings', alarm: a },
       { name: 'updateParticipantAlarmRingerSettings', alarm: b },
-      { name: 'updateParticipantAlarmRingerSettings', alarm: a, ringerSettings: settings(30) },
     ],
   },
   {

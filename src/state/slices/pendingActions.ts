@@ -6,6 +6,7 @@ import type {
   PendingActions,
   SoftPendingAction,
 } from '../../model/records/pendingAction.ts';
+import type { QueueAction } from '../Action.ts';
 import { ActionTypes } from '../ActionTypes.ts';
 import { createReducer } from './createReducer.ts';
 import {
@@ -14,11 +15,13 @@ import {
   changeAnswer,
   changeNotificationSettings,
   changeRingerSettings,
+  changeSettings,
   changeTimezone,
   deleteCategory,
   editAlarm,
   editChecklist,
   forgetAlarm,
+  keepFirstForAlarm,
   keepLatest,
   keepLatestForAlarm,
   removeChecklist,
@@ -59,7 +62,7 @@ const soft = <Entry extends SoftPendingAction>(
 ) => withChanges(state, { softPendingActions: behindSent(state.softPendingActions, (queue) => join(queue, entry)) });
 
 /** Changes on their way to the backend: alarms and checklists in the hard queue, all else in the soft one. */
-export const pendingActions = createReducer(initialState, {
+export const pendingActions = createReducer<PendingActions, QueueAction['type']>(initialState, {
   [ActionTypes.REMOVE_PENDING_ACTION]: (state, { payload: { id } }) =>
     withChanges(state, { pendingActions: removeAll(state.pendingActions, [id], missingEntry + id) }),
   [ActionTypes.REMOVE_SOFT_PENDING_ACTION]: (state, { payload: { id } }) =>
@@ -120,13 +123,13 @@ export const pendingActions = createReducer(initialState, {
     soft(state, changeAnswer, { name: 'setRecipientAlarmResponse', ...payload }),
 
   [ActionTypes.ADD_UPDATE_PARTICIPANT_ALARM_RINGER_SETTINGS_SOFT_PENDING_ACTION]: (state, { payload }) =>
-    soft(state, keepLatestForAlarm, { name: 'updateParticipantAlarmRingerSettings', ...payload }),
+    soft(state, keepFirstForAlarm, { name: 'updateParticipantAlarmRingerSettings', ...payload }),
   [ActionTypes.ADD_UPDATE_ALARM_RINGER_SETTINGS_SOFT_PENDING_ACTION]: (state, { payload }) =>
-    soft(state, keepLatestForAlarm, { name: 'updateAlarmRingerSettings', ...payload }),
+    soft(state, keepFirstForAlarm, { name: 'updateAlarmRingerSettings', ...payload }),
   [ActionTypes.ADD_UPDATE_ALARM_PRE_REMINDER_SOFT_PENDING_ACTION]: (state, { payload }) =>
-    soft(state, keepLatestForAlarm, { name: 'updateAlarmPreReminderDuration', ...payload }),
+    soft(state, keepFirstForAlarm, { name: 'updateAlarmPreReminderDuration', ...payload }),
   [ActionTypes.ADD_UPDATE_PARTICIPANT_ALARM_PRE_REMINDER_DURATION_SOFT_PENDING_ACTION]: (state, { payload }) =>
-    soft(state, keepLatestForAlarm, { name: 'updateParticipantAlarmPreReminderDuration', ...payload }),
+    soft(state, keepFirstForAlarm, { name: 'updateParticipantAlarmPreReminderDuration', ...payload }),
 
   [ActionTypes.ADD_UPDATE_GLOBAL_ALARM_RINGER_SETTINGS_SOFT_PENDING_ACTION]: (state, { payload }) =>
     soft(state, changeRingerSettings, { name: 'updateGlobalAlarmRingerSetings', ...payload }),
@@ -142,6 +145,8 @@ export const pendingActions = createReducer(initialState, {
     soft(state, cancelPair, { name: 'addUpdateSpecifyTimezoneForAlarm', ...payload }),
   [ActionTypes.ADD_UPDATE_GRADUALLY_INCREASE_VOLUME_SOFT_PENDING_ACTION]: (state, { payload }) =>
     soft(state, cancelPair, { name: 'updateGraduallyIncreaseVolume', ...payload }),
+  [ActionTypes.ADD_UPDATE_SETTINGS_SOFT_PENDING_ACTION]: (state, { payload }) =>
+    soft(state, changeSettings, { name: 'updateSettings', ...payload }),
 
   [ActionTypes.ADD_CREATE_ALARM_CATEGORY_SOFT_PENDING_ACTION]: (state, { payload }) =>
     soft(state, append, { name: 'createAlarmCategory', ...payload }),

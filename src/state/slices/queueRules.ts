@@ -44,6 +44,10 @@ export const keepLatestForAlarm: Rule = (queue, entry) => {
   return [...queue.filter((queued) => !isOutdated(queued)), entry];
 };
 
+/** What is written is as the phone has it by then: one entry is enough, with the alarm as it was before all changes. */
+export const keepFirstForAlarm: Rule = (queue, entry) =>
+  queue.some(isAbout(entry.name, alarmIdOf(entry))) ? queue : [...queue, entry];
+
 /** The latest change of this kind is the only one written. */
 export const keepLatest: Rule = (queue, entry) => [...queue.filter(({ name }) => name !== entry.name), entry];
 
@@ -63,6 +67,14 @@ export function changeNotificationSettings(
   const earlier = queue.find((queued) => queued.name === 'updateNotificationSettings');
   const notificationSettings = { ...earlier?.notificationSettings, ...change.notificationSettings };
   return keepLatest(queue, { ...change, notificationSettings });
+}
+
+export function changeSettings(
+  queue: SoftPendingAction[],
+  change: PendingActionOf<'updateSettings'>,
+): SoftPendingAction[] {
+  const earlier = queue.find((queued) => queued.name === 'updateSettings');
+  return keepLatest(queue, { ...change, settings: { ...earlier?.settings, ...change.settings } });
 }
 
 /** A switch turned twice stands as the backend knows it. */

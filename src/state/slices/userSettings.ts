@@ -1,35 +1,28 @@
 import { GlobalConfig } from '../../core/GlobalConfig.ts';
+import { initialUserSettings } from '../../core/userSettings.ts';
 import type { UserSettings } from '../../model/records/user.ts';
 import { ActionTypes } from '../ActionTypes.ts';
 import { createReducer } from './createReducer.ts';
 import { upsert, withChanges } from './records.ts';
 
 const initialState: UserSettings = {
-  ringParticipantAlarmsByDefault: GlobalConfig.defaultValueForRingParticipantAlarmsByDefault,
-  ringOnVibrate: GlobalConfig.defaultRingOnVibrate,
-  timeFormat: GlobalConfig.defaultTimeFormat,
-  additionalSetupInstructions: {},
-  removedSystemMessages: [],
-  hiddenSystemMessages: [],
+  ...initialUserSettings,
   alarmRingtone: GlobalConfig.defaultAlarmRingtone,
   vibrate: GlobalConfig.defaultVibrate,
-  ringOnEarphoneOnly: GlobalConfig.defaultRingOnEarphoneOnly,
-  gestureToDismissAnAlarm: GlobalConfig.defaultGestureToDismissAlarm,
-  graduallyIncreaseVolume: GlobalConfig.defaultGraduallyIncreaseVolume,
   volume: GlobalConfig.defaultVolume,
   ringtoneDuration: GlobalConfig.defaultRingtoneDuration,
   autoSnooze: GlobalConfig.defaultAutoSnooze,
   autoSnoozeDuration: GlobalConfig.defaultAutoSnoozeDuration,
   autoSnoozeCount: GlobalConfig.defaultAutoSnoozeCount,
+  ringOnVibrate: GlobalConfig.defaultRingOnVibrate,
   announceAlarmName: GlobalConfig.defaultAnnounceAlarmName,
-  colorScheme: GlobalConfig.defaultColorScheme,
-  categorizedAlarmView: true,
-  webColorScheme: GlobalConfig.defaultColorScheme,
-  specifyTimezoneForAlarm: GlobalConfig.defaultSpecifyTimezoneForAlarm,
-  notificationSettings: GlobalConfig.defaultNotificationSettings,
-  muteAlarms: false,
   criticalAlerts: GlobalConfig.defaultCriticalAlerts,
   criticalAlertsVolume: GlobalConfig.defaultCriticalAlertsVolume,
+  additionalSetupInstructions: {},
+  removedSystemMessages: [],
+  hiddenSystemMessages: [],
+  colorScheme: GlobalConfig.defaultColorScheme,
+  categorizedAlarmView: true,
 };
 
 const setFields = (state: UserSettings, { payload }: { payload: Partial<UserSettings> }) => withChanges(state, payload);

@@ -2,7 +2,7 @@ import { GlobalConfig } from '../../core/GlobalConfig';
 import { logError } from '../../core/LogUtils';
 import { accountStorageKeys, type StorageKey } from '../../core/storageKeys';
 import { cancelAllNotifications, cancelNotifications } from '../../device/AlarmManager';
-import { whenPlanned } from '../../device/requestClock';
+import { whenPlanned } from '../../device/notificationClock';
 import { device } from '../../platform/device';
 import { StorageManager } from '../../platform/StorageManager';
 import type { SliceAction } from '../../state/Action';

@@ -64,7 +64,7 @@ const enterCode = (phone: TestPhone, to: PhoneNumber, code = CODE) =>
   phone.store.dispatch(phone.sync.addNumberWithCode(to, { requestId: 'request', code, username: '' }));
 
 async function expectAlarms(phone: TestPhone, count: number): Promise<void> {
-  await vi.waitFor(() => expect(alarmsOf(phone)).toHaveLength(count), 3000);
+  await vi.waitFor(() => expect(alarmsOf(phone)).toHaveLength(count));
   await vi.waitFor(() => expect([...phone.alarmClock.rings.keys()].toSorted()).toEqual(alarmsOf(phone).toSorted()));
 }
 
@@ -83,7 +83,7 @@ test('two alarms without a number and three with it are five, also after a resta
   expect(await enterCode(phone, to)).toBe('merged');
   await expectAlarms(phone, 5);
   expect(stands(before)).toBe(false);
-  await vi.waitUntil(() => owner.alerts.some((text) => text.includes('different device')), 3000);
+  await vi.waitUntil(() => owner.alerts.some((text) => text.includes('different device')));
   expect(owner.alarmClock.rings.size).toBe(0);
   expect([owner, phone].map(({ alarmClock }) => alarmClock.sounding.size)).toEqual([0, 1]);
 
@@ -157,12 +157,12 @@ test.each<[lost: Lost, had: 'an account' | 'none', then: string, goOn: typeof en
   const later = await goOn(phone, to);
   const count = had === 'none' ? 3 : 6;
   await expectAlarms(later, count);
-  await vi.waitUntil(() => later.store.getState().userInfo.mobileNumber === to.mobileNumber, 3000);
+  await vi.waitUntil(() => later.store.getState().userInfo.mobileNumber === to.mobileNumber);
   expect(later.alerts.join()).not.toContain('different device');
-  await vi.waitFor(() => expect(stands(before)).toBe(had === 'none'), 3000);
-  await vi.waitUntil(() => later.store.getState().pendingActions.pendingActions.length === 0, 3000);
+  await vi.waitFor(() => expect(stands(before)).toBe(had === 'none'));
+  await vi.waitUntil(() => later.store.getState().pendingActions.pendingActions.length === 0);
   const last = await restart(later);
-  await vi.waitUntil(() => last.store.getState().appState.authenticatedWithFirebase, 3000);
+  await vi.waitUntil(() => last.store.getState().appState.authenticatedWithFirebase);
   await expectAlarms(last, count);
 });
 
@@ -223,13 +223,13 @@ test('until the new account can be reached the phone rings by what it knew', asy
   });
   friend.store.dispatch(friend.sync.addAlarm(shared));
   await phone.store.dispatch(phone.sync.markAlarmAsAcknowledged(done ?? ''));
-  await vi.waitUntil(() => phone.alarmClock.rings.has(shared.id), 3000);
+  await vi.waitUntil(() => phone.alarmClock.rings.has(shared.id));
   const dates = () => [...phone.alarmClock.rings.values()].map(({ fireDate }) => fireDate).toSorted();
   const before = dates();
   await receiveCode(backend, phone, to);
   const letGo = holdCalls('generateAuthenticationToken');
   const entered = enterCode(phone, to);
-  await vi.waitUntil(() => idOf(phone) === idOf(owner), 3000);
+  await vi.waitUntil(() => idOf(phone) === idOf(owner));
   await vi.waitFor(() => expect(dates()).toEqual(before));
   letGo();
   await entered;

@@ -1,5 +1,5 @@
 import { afterAll, afterEach, beforeAll, expect, test, vi } from 'vitest';
-import { deleteAccount } from '../../../backend/handlers/deleteAccount';
+import { deleteAccount } from '../../../backend/handlers/account/deleteAccount';
 import { createTestAlarm, createTestParticipant } from '../../model/testing/alarms';
 import { CODE, newNumber, openAgain, receiveCode, openOwner } from '../testing/numbers';
 import {
@@ -79,7 +79,7 @@ test('the account goes along to a new number, and the old one is free', async ()
   await vi.waitUntil(() => anna.store.getState().userInfo.mobileNumber === next.mobileNumber);
   const notices = ({ store }: TestPhone) => store.getState().userInfo.systemAlerts.map(({ message }) => message);
   const told = [expect.stringMatching(/^Anna has changed their phone number/)];
-  await vi.waitFor(() => expect([ben, cleo].map(notices)).toEqual([told, told]), 3000);
+  await vi.waitFor(() => expect([ben, cleo].map(notices)).toEqual([told, told]));
   const [connection] = cleo.store.getState().connections.connections;
   expect(connection?.mobileNumber).toBe(next.mobileNumber);
   expect([notices(anna), notices(dora)]).toEqual([[], []]);
@@ -109,11 +109,11 @@ test('a number that has an account is refused to whoever proves it, one that was
   const backupContacts = [createTestParticipant('future')];
   const alarm = createTestAlarm({ id: 'waits', date: Date.now() + 3_600_000, creator: idOf(ben), backupContacts });
   ben.store.dispatch(ben.sync.addAlarm(alarm));
-  await vi.waitUntil(async () => (await readAt('userInfos/future/backupForAlarms/waits')) !== null, 3000);
+  await vi.waitUntil(async () => (await readAt('userInfos/future/backupForAlarms/waits')) !== null);
   await receiveCode(backend, anna, invited);
   await change(anna, invited);
-  await vi.waitUntil(() => anna.store.getState().backupAlarms.alarms.some(({ id }) => id === 'waits'), 3000);
-  await vi.waitUntil(() => ben.store.getState().contacts.contacts.some(({ id }) => id === idOf(anna)), 3000);
+  await vi.waitUntil(() => anna.store.getState().backupAlarms.alarms.some(({ id }) => id === 'waits'));
+  await vi.waitUntil(() => ben.store.getState().contacts.contacts.some(({ id }) => id === idOf(anna)));
   expect(await readAt(`numberOwners/1${old.mobileNumber}`)).toBe(null);
 });
 

@@ -99,7 +99,7 @@ test.each(['Android', 'iPhone'])('the old phone rings on until the next one may 
   old.store.dispatch(old.sync.addAlarm(alarm));
   await vi.waitUntil(() => old.store.getState().pendingActions.pendingActions.length === 0);
   const fresh = await openPhone(backend, undefined, kind === 'iPhone' ? createIPhone() : undefined);
-  fresh.requests.mayRing = false;
+  fresh.notifications.mayRing = false;
   await signUpWith(backend, fresh, number);
   await fresh.openHome();
   await fresh.sync.whenAlarmsAreSet();
@@ -107,10 +107,10 @@ test.each(['Android', 'iPhone'])('the old phone rings on until the next one may 
   await fresh.store.dispatch(fresh.sync.checkLine());
   expect([old.alarmClock.rings.size, old.alerts, fresh.storage.texts.phoneSince]).toEqual([1, [], undefined]);
 
-  fresh.requests.mayRing = true;
+  fresh.notifications.mayRing = true;
   fresh.store.dispatch(fresh.sync.handleReturn());
   await vi.waitUntil(() => old.alarmClock.rings.size === 0);
-  expect(fresh.alarmClock.rings.size + fresh.requests.getPending().length).toBeGreaterThan(0);
+  expect(fresh.alarmClock.rings.size + fresh.notifications.getPending().length).toBeGreaterThan(0);
 });
 
 test('of two phones that ask for the account the later one gets it, and the old one rings until then', async () => {
@@ -122,7 +122,7 @@ test('of two phones that ask for the account the later one gets it, and the old 
   const readToken = async () => (await backend.services.db.ref(`userInfos/${uid}/deviceInfo/deviceToken`).get()).val();
   const open = async (mayRing: boolean): Promise<TestPhone> => {
     const phone = await openPhone(backend);
-    phone.requests.mayRing = mayRing;
+    phone.notifications.mayRing = mayRing;
     await signUpWith(backend, phone, number);
     await phone.openHome();
     await vi.waitUntil(async () => (await readToken()) === phone.GlobalConfig.deviceUid);
@@ -134,7 +134,7 @@ test('of two phones that ask for the account the later one gets it, and the old 
   await vi.waitUntil(() => second.GlobalConfig.uid === undefined);
   expect([old.alarmClock.rings.size, second.alarmClock.rings.size, old.alerts]).toEqual([1, 0, []]);
 
-  third.requests.mayRing = true;
+  third.notifications.mayRing = true;
   third.store.dispatch(third.sync.handleReturn());
   await vi.waitUntil(() => old.alarmClock.rings.size === 0);
   expect([third.alarmClock.rings.size, third.alerts]).toEqual([1, []]);

@@ -1,5 +1,5 @@
 import { afterAll, afterEach, beforeAll, expect, test, vi } from 'vitest';
-import { finishDeletions } from '../../../backend/handlers/deleteAccount';
+import { finishDeletions } from '../../../backend/handlers/account/deleteAccount';
 import type { Alarm } from '../../model/records/alarm';
 import { createTestAlarm, createTestParticipant } from '../../model/testing/alarms';
 import { newNumber, openOwner, signUpWith } from '../testing/numbers';
@@ -124,7 +124,7 @@ test('a deleted account takes its alarms along, also from a closed phone, and th
     [`userSettings/${uid}/colorScheme`]: 'dark',
   });
   const all = ['copy', 'for Anna, too', 'hers', 'hers for all', 'his', 'his for all'];
-  await vi.waitFor(() => expect(ringsOf(cleo)).toEqual(all), 5000);
+  await vi.waitFor(() => expect(ringsOf(cleo)).toEqual(all));
   cleo.leaveHome();
   anna.alerts.length = 0;
 
@@ -264,7 +264,7 @@ test('a phone that gets no answer finds out whether its account is gone', async 
 test('a phone that was cleared before it gets no answer tells of no failure', async () => {
   restart.mockClear();
   const anna = await openUser(backend, 'Anna');
-  loseCall('deleteAccount', 'answer', () => vi.waitUntil(() => anna.GlobalConfig.uid === undefined, 5000));
+  loseCall('deleteAccount', 'answer', () => vi.waitUntil(() => anna.GlobalConfig.uid === undefined));
   expect(await deleteAccount(anna)).toBe(true);
   expect([anna.progress.at(-1), anna.alerts, startsOf(anna)]).toEqual(['hidden', [DELETED], 1]);
 });
@@ -330,9 +330,9 @@ test('a deletion that breaks off goes on when the backend is back, and meanwhile
 
   await backend.close();
   backend = await startBackend(backend);
-  await vi.waitUntil(async () => (await read('accountsInDeletion')) === null, 5000);
+  await vi.waitUntil(async () => (await read('accountsInDeletion')) === null);
   await ben.store.dispatch(ben.sync.checkLine());
-  await vi.waitFor(() => expect([ringsOf(ben), noticesOf(ben)]).toEqual([[], [[['broken off'], []]]]), 5000);
+  await vi.waitFor(() => expect([ringsOf(ben), noticesOf(ben)]).toEqual([[], [[['broken off'], []]]]));
   expect(await read('alarms/broken off')).toBe(null);
 });
 

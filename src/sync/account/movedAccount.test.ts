@@ -1,6 +1,6 @@
 import { afterAll, beforeAll, expect, test, vi } from 'vitest';
-import { deleteAccount } from '../../../backend/handlers/deleteAccount';
-import { announcePhone } from '../../../backend/handlers/moveAccount';
+import { deleteAccount } from '../../../backend/handlers/account/deleteAccount';
+import { announcePhone } from '../../../backend/handlers/account/moveAccount';
 import { createTestAlarm } from '../../model/testing/alarms';
 import { closeBackend, closePhones, idOf, openPhone, openUser, startBackend, type TestBackend } from '../testing/phone';
 
@@ -77,7 +77,7 @@ test.each([
   const id = `-closed${unsent.length}`;
   const alarm = createTestAlarm({ id, name: 'Medicine', creator: uid, date: Date.now() + 3_600_000 });
   old.store.dispatch(old.sync.addAlarm(alarm));
-  await vi.waitUntil(() => old.store.getState().pendingActions.pendingActions.length === 0);
+  await old.store.dispatch(old.sync.handleAllPendingActions()); // what is under way would take the next along
   old.setNetwork(false);
   old.store.dispatch(old.sync.addAlarm({ ...alarm, id: `${id}-later`, name: 'Made offline' }));
   old.leaveHome();

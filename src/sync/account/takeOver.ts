@@ -1,7 +1,7 @@
 import { GlobalConfig } from '../../core/GlobalConfig';
 import { logError } from '../../core/LogUtils';
 import { phone } from '../../core/phone';
-import { whenPlanned } from '../../device/requestClock';
+import { whenPlanned } from '../../device/notificationClock';
 import { permissions } from '../../platform/permissions';
 import { modules } from '../../platform/phone';
 import { StorageManager } from '../../platform/StorageManager';

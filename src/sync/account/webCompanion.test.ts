@@ -1,6 +1,6 @@
 import { afterAll, afterEach, beforeAll, beforeEach, expect, test, vi } from 'vitest';
 import { clock } from '../../../backend/clock';
-import { moveAccount } from '../../../backend/handlers/moveAccount';
+import { moveAccount } from '../../../backend/handlers/account/moveAccount';
 import { openCompanion } from '../../../backend/tests/companion';
 import { seal } from '../../core/cipher';
 import { waitForTime } from '../../core/Utils';
@@ -138,7 +138,7 @@ test('without a line nothing ends, and the user is told', async () => {
 });
 
 test('whoever asks for the browser on a dead line learns soon that there is none', async () => {
-  phone.setNetwork(false);
+  phone.setLine(false);
   vi.useFakeTimers({ toFake: ['setTimeout'] });
   const outcome = phone.sync.loadWebSession().catch(String);
   await vi.advanceTimersByTimeAsync(16_000);

@@ -1,5 +1,5 @@
 import { signOut } from 'firebase/auth';
-import { goOffline, goOnline } from 'firebase/database';
+import { get, ref } from 'firebase/database';
 import { afterAll, beforeAll, expect, test, vi } from 'vitest';
 import { waitForTime } from '../../core/Utils';
 import { createAlarmObject } from '../../model/alarm/storedForm';
@@ -127,6 +127,21 @@ test.each([
   await ben.openHome();
 });
 
+test('an alarm goes and comes back with its participant, who reads it only meanwhile, though no push arrives', async () => {
+  const { id, date } = await addAndWait();
+  const places = [`alarms/${id}/backups`, `userInfos/${idOf(ben)}/backupForAlarms/${id}`];
+  const part = Object.fromEntries(await Promise.all(places.map(async (place) => [place, await read(place)])));
+  for (const hours of [1, 2]) {
+    await write(Object.fromEntries(places.map((place) => [place, null])));
+    await waitForRing(ben, id, undefined);
+    await expect(get(ref(ben.database, `alarms/${id}`))).rejects.toThrow(/denied/);
+    await write(part);
+    await until(() => ringOf(ben, id) !== undefined);
+    await write({ [`alarms/${id}/date`]: date + hours * HOUR });
+    await waitForRing(ben, id, date + hours * HOUR + LATER);
+  }
+});
+
 test('what happened while a phone was off is so at its next opening, and no other ring is touched', async () => {
   const group = {
     id: '-g',
@@ -172,7 +187,7 @@ test('a day without a line: every change arrives once and in order, also if the 
   const edited = await addAndWait();
   const switched = await addAndWait();
   const deleted = await addAndWait();
-  goOffline(anna.database);
+  anna.setLine(false);
   await until(() => !anna.store.getState().appState.isConnected);
   const { store, sync } = anna;
   const [added, gone] = [createAlarm(), createAlarm()];
@@ -197,7 +212,7 @@ test('a day without a line: every change arrives once and in order, also if the 
       void anna.persistor.written().then(() => (anna.storage.storeData = () => new Promise(() => {})));
     }
   });
-  goOnline(anna.database);
+  anna.setLine(true);
   await until(async () => (await read(`alarms/${added.id}`)) !== null);
   expect(await read(`alarms/${edited.id}/name`)).toBe(edited.name);
   await anna.close();
@@ -220,13 +235,13 @@ test.each([
   ['saved on again and renamed', [{ status: true }, { name: 'Tea' }], true],
   ['renamed', [{ name: 'Tea' }], false],
 ])('an alarm made without a line, marked done and %s is as it was left', async (_, edits, status) => {
-  goOffline(anna.database);
+  anna.setLine(false);
   await until(() => !anna.store.getState().appState.isConnected);
   const alarm = createAlarm({ repeatType: '', repeat: '' });
   anna.store.dispatch(anna.sync.addAlarm(alarm));
   await anna.store.dispatch(anna.sync.markAlarmAsAcknowledged(alarm.id));
   edits.forEach((changes) => edit(anna, alarm.id, changes));
-  goOnline(anna.database);
+  anna.setLine(true);
   await waitUntilSent(anna);
   expect(await read(`alarms/${alarm.id}`)).toMatchObject({ status, ...edits.at(-1) });
   expect(findOwn(anna, alarm.id).status).toBe(status);
@@ -241,7 +256,7 @@ test("somebody else's old alarm that was off when the app was opened rings once 
   ben = await reopen(ben);
   expect(ringOf(ben, alarm.id)).toBeUndefined();
   anna.store.dispatch(anna.sync.updateAlarmStatus(alarm.id, true));
-  await waitForRing(ben, alarm.id, inHours(3) + LATER);
+  await waitForRing(ben, alarm.id, alarm.date + 240 * HOUR + LATER);
 });
 
 test('an alarm that the backend refused stays, and reaches everybody once it is mended', async () => {
@@ -276,7 +291,7 @@ test('an alarm whose time passed before it could be sent is off, and closed phon
   await waitUntilSent(anna);
   ben.leaveHome();
   ben.pushes.length = 0;
-  goOffline(anna.database);
+  anna.setLine(false);
   await until(() => !anna.store.getState().appState.isConnected);
   const added = createAlarm({ ...once, date: inHours(2) });
   anna.store.dispatch(anna.sync.addAlarm(added));
@@ -285,7 +300,7 @@ test('an alarm whose time passed before it could be sent is off, and closed phon
   edit(anna, begun.id, { status: true });
   anna.store.dispatch(anna.sync.restoreAlarm(restored.id));
   vi.setSystemTime(inHours(3));
-  goOnline(anna.database);
+  anna.setLine(true);
   await waitUntilSent(anna);
   expect(await read(`alarms/${added.id}/status`)).toBe(false);
   expect(await read(`alarms/${restored.id}/status`)).toBe(false);
@@ -302,7 +317,7 @@ test('what participants answered while an edit was held up counts, unless it was
   const renamed = await addAndWait();
   edit(anna, moved.id, { date: moved.date + HOUR });
   edit(anna, renamed.id, { name: 'Tea' });
-  goOffline(anna.database); // before anything could be sent
+  anna.setLine(false); // before anything could be sent
   const answerOf = (alarm: Alarm) => `alarms/${alarm.id}/backups/contacts/${idOf(ben)}/responseStatus`;
   const occurrence = getFormattedDateAsStringInTimezone(renamed.date, 'Europe/Berlin');
   const doneInAdvance = `alarmActions/${renamed.id}/alarmAcknowledgements/${occurrence}/${idOf(ben)}/-k`;
@@ -312,7 +327,7 @@ test('what participants answered while an edit was held up counts, unless it was
     [`alarms/${renamed.id}/status`]: false,
     [doneInAdvance]: { timestamp: 1, response: 'Done' },
   });
-  goOnline(anna.database);
+  anna.setLine(true);
   await until(async () => (await read(`alarms/${renamed.id}/name`)) === 'Tea');
   expect(await read(answerOf(renamed))).toBe('Accept');
   expect(await read(answerOf(moved))).toBe('Not Responded');
@@ -325,14 +340,14 @@ test("everybody's pre-reminder is their own, and what an edit has set since stay
   const isSent = ({ store }: TestPhone) => store.getState().pendingActions.softPendingActions.length === 0;
   const remindBefore = ({ store, sync }: TestPhone, duration: number) =>
     store.dispatch(sync.updateAlarmPreReminderDuration(alarm.id, duration));
-  goOffline(anna.database);
+  anna.setLine(false);
   await until(() => !anna.store.getState().appState.isConnected);
   remindBefore(anna, 60_000);
   edit(anna, alarm.id, { preReminderDuration: 120_000 });
   remindBefore(ben, 600_000);
   expect(ben.alarmClock.rings.get(alarm.id)).toMatchObject({ preReminderDuration: 600_000 });
   await until(() => isSent(ben));
-  goOnline(anna.database);
+  anna.setLine(true);
   await waitUntilSent(anna);
   await until(() => isSent(anna));
   expect(await read(`alarms/${alarm.id}`)).toMatchObject({
@@ -341,6 +356,30 @@ test("everybody's pre-reminder is their own, and what an edit has set since stay
   });
   remindBefore(anna, 0);
   await until(async () => (await read(`alarms/${alarm.id}/preReminderDuration`)) === 0);
+});
+
+test('how an alarm rings is what creator and participant chose last of each setting, here and in the browser', async () => {
+  const { getDefaultRingerSettings } = await import('../../model/alarm/ringerSettings');
+  const ringerSettings = getDefaultRingerSettings();
+  const alarm = await addAndWait();
+  const ofBen = `alarms/${alarm.id}/backups/contacts/${idOf(ben)}/ringerSettings`;
+  anna.setLine(false);
+  ben.setLine(false);
+  edit(anna, alarm.id, { ringerSettings: { ...ringerSettings, volume: 20 } });
+  edit(anna, alarm.id, { ringerSettings: { ...ringerSettings, volume: 20, announceAlarmName: true } });
+  ben.store.dispatch(ben.sync.updateAlarmRingerSettings(alarm.id, { volume: 30 }));
+  ben.store.dispatch(ben.sync.updateAlarmRingerSettings(alarm.id, { autoSnooze: false }));
+  await write({
+    [`alarms/${alarm.id}/ringerSettings`]: { ...ringerSettings, volume: 70, vibrate: false },
+    [ofBen]: { ...ringerSettings, volume: 70, vibrate: false },
+  });
+  anna.setLine(true);
+  ben.setLine(true);
+  await until(() => ben.store.getState().pendingActions.softPendingActions.length === 0);
+  await waitUntilSent(anna);
+  const browser = { ...ringerSettings, vibrate: false };
+  expect(await read(ofBen)).toEqual({ ...browser, volume: 30, autoSnooze: false });
+  expect(await read(`alarms/${alarm.id}/ringerSettings`)).toEqual({ ...browser, volume: 20, announceAlarmName: true });
 });
 
 test('an alarm that changes while the phone looks at it is shown as it is now', async () => {
@@ -527,10 +566,10 @@ test('an instant alarm rings on an app that was started without a line, and is n
 
   const { id } = await call();
   cleo = await openPhone(backend, { ...cleo.storage.texts, uid: idOf(cleo) });
-  goOffline(cleo.database);
+  cleo.setLine(false);
   const opened = cleo.openHome();
   await until(() => cleo.alarmClock.calls.includes('unmuteAlarms')); // the app is there
-  goOnline(cleo.database);
+  cleo.setLine(true);
   await opened;
   await until(() => countRings() === 1);
   await until(async () => (await read(`alarms/${id}/backups/contacts/${idOf(cleo)}/deliveredOn`)) !== null);
@@ -599,11 +638,11 @@ test('an opened app follows others while a long queue of its own is still on its
   await write({ [`alarms/${id}/date`]: date + HOUR });
   const written = vi.spyOn(ben.persistor, 'written').mockImplementation(() => waitForTime(150).then(() => true)); // a slow line
   const opened = ben.openHome();
-  await vi.waitUntil(() => ringOf(ben, id) === date + HOUR + LATER, 5000);
+  await vi.waitUntil(() => ringOf(ben, id) === date + HOUR + LATER);
   expect(queueOf(ben)).not.toEqual([]);
   written.mockRestore();
   await opened;
-  await vi.waitFor(() => expect(queueOf(ben)).toEqual([]), 9000);
+  await vi.waitFor(() => expect(queueOf(ben)).toEqual([]));
   expect(ben.store.getState().userSettings.ringOnEarphoneOnly).toBe(true);
 });
 
@@ -616,8 +655,7 @@ test('alarms come along on flights without a line, and afterwards all phones rin
   const doneOnce = await addAndWait({ ...createTime(inHours(4)), repeatType: '', repeat: '' });
   const doneOnTheWay = await addAndWait(createTime(inHours(4)));
   const pinned = await addAndWait({ ...createTime(inHours(5)), timezoneSetting: 'explicit' });
-  goOffline(anna.database);
-  anna.network.isConnected = async () => false;
+  anna.setLine(false);
   await until(() => !anna.store.getState().appState.isConnected);
   const added = createAlarm({ ...createTime(inHours(1)), repeatType: '', repeat: '' });
   anna.store.dispatch(anna.sync.addAlarm(added));
@@ -634,8 +672,7 @@ test('alarms come along on flights without a line, and afterwards all phones rin
   expect(ringOf(anna, edited.id)).toBe(moveTo('America/Chicago', edited));
   expect(ringOf(ben, edited.id)).toBe(edited.date + LATER);
   vi.setSystemTime(inHours(2)); // when the time of the new alarm has passed in Berlin
-  anna.network.isConnected = async () => true;
-  goOnline(anna.database);
+  anna.setLine(true);
   await anna.openHome();
   await waitUntilSent(anna);
   const rings = [

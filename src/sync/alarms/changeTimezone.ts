@@ -11,7 +11,7 @@ import {
   type Move,
 } from '../../model/writes/timezone';
 import { getUserId } from '../line/currentUser';
-import type { Writer } from '../queue/writers';
+import type { Writer } from '../queue/writer';
 import { readAlarm, readAnswers } from './read';
 import { tolerateRefusal, writeAlarm } from './write';
 

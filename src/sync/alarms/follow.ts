@@ -19,7 +19,7 @@ import type { OccurrenceKey } from '../../model/records/alarmActions';
 import { getPassedTime } from '../../model/time/sharedTime';
 import type { Stop } from '../../platform/services';
 import type { SliceAction } from '../../state/Action';
-import { setExistingAlarmsLoaded } from '../../state/actions/alarms';
+import { addDueLooks, setExistingAlarmsLoaded } from '../../state/actions/alarms';
 import { updateUnseenMessagesForAlarm } from '../../state/actions/conversations';
 import { batchActions } from '../../state/actions/root';
 import { addBlockedContacts } from '../../state/actions/userInfo';
@@ -30,6 +30,7 @@ import { getUserId } from '../line/currentUser';
 import { APP, followValue } from '../line/listeners';
 import { postponeReads } from '../queue/postponed';
 import { getChangesByRead, isChangedHere, type AlarmRead } from './changesByRead';
+import { lookAtDueAlarms } from './look';
 import { addMissingPreReminders } from './preReminders';
 import { latestAnswers, latestStatusChange } from './read';
 
@@ -53,6 +54,8 @@ export const loadAlarms =
     const answersSince = new Map<string, OccurrenceKey>();
     const chats = new Set<string>();
     const dormant = new Set<string>();
+    /** The user takes no part in them. Once that is otherwise, a list names them anew. */
+    const closed = new Set<string>();
     /** Unknown at first. */
     let groupIds: string[] | undefined;
 
@@ -135,13 +138,19 @@ export const loadAlarms =
         }
       });
     };
-    const follow = (alarmId: string): void => {
-      if (reads.has(alarmId)) {
-        return;
+    /** The phone may still ring for it: what became of it, the backend says in another way. */
+    const close = (alarmId: string): void => {
+      closed.add(alarmId);
+      reads.set(alarmId, { ...reads.get(alarmId), record: undefined });
+      if (getState().backupAlarms.alarms.some(({ id }) => id === alarmId)) {
+        dispatch(addDueLooks([alarmId]));
+        void dispatch(lookAtDueAlarms());
       }
-      reads.set(alarmId, {});
-      missing.add(alarmId).add(`${alarmId} answers`).add(`${alarmId} status changes`);
-      followValue(alarmPath(alarmId), (record) => {
+      arrived(`${alarmId} answers`);
+      arrived(alarmId);
+    };
+    const followRecord = (alarmId: string): void => {
+      const onRecord = (record: unknown): void => {
         const alarm = createAlarm(record);
         if (alarm?.id === alarmId) {
           followAnswers(alarmId, getFirstKeyThatMatters(alarm));
@@ -151,7 +160,19 @@ export const loadAlarms =
         }
         take(alarmId, { record });
         arrived(alarmId);
-      });
+      };
+      followValue(alarmPath(alarmId), onRecord, () => close(alarmId));
+    };
+    const follow = (alarmId: string): void => {
+      if (closed.delete(alarmId)) {
+        followRecord(alarmId);
+      }
+      if (reads.has(alarmId)) {
+        return;
+      }
+      reads.set(alarmId, {});
+      missing.add(alarmId).add(`${alarmId} answers`).add(`${alarmId} status changes`);
+      followRecord(alarmId);
       followValue(latestStatusChange(alarmId), (statusChanges) => {
         take(alarmId, { statusChanges });
         arrived(`${alarmId} status changes`);
@@ -162,15 +183,19 @@ export const loadAlarms =
      * that they are switched on matters. One that is still to come may have been answered ahead of time.
      */
     const followOthers = (alarmId: string, date: unknown): void => {
-      if (!isNumber(date) || date > getPassedTime() - MSEC_IN_DAY) {
+      if (!isNumber(date) || date > getPassedTime() - MSEC_IN_DAY || closed.has(alarmId)) {
         follow(alarmId);
       } else if (!reads.has(alarmId) && !dormant.has(alarmId)) {
         dormant.add(alarmId);
         missing.add(`${alarmId} status`);
-        followValue(alarmFieldPath(alarmId, 'status'), (status) => {
+        const onStatus = (status: unknown): void => {
           if (status !== false) {
             follow(alarmId);
           }
+          arrived(`${alarmId} status`);
+        };
+        followValue(alarmFieldPath(alarmId, 'status'), onStatus, () => {
+          dormant.delete(alarmId);
           arrived(`${alarmId} status`);
         });
       }

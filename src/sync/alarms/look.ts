@@ -3,7 +3,7 @@ import { AlarmCreationModes } from '../../core/constants/alarm';
 import { logError } from '../../core/LogUtils';
 import { getFirstKeyThatMatters } from '../../model/alarm/occurrenceKey';
 import { createAlarm } from '../../model/alarm/storedForm';
-import { alarmPath, userGroupPath } from '../../model/paths';
+import { userGroupPath } from '../../model/paths';
 import type { Alarm } from '../../model/records/alarm';
 import { session } from '../../model/session';
 import { removeDueLook } from '../../state/actions/alarms';
@@ -14,13 +14,10 @@ import { getUserId } from '../line/currentUser';
 import { handlePendingActions, sendChangesOf } from '../queue/outbox';
 import { getChangesByRead, isChangedHere } from './changesByRead';
 import { markBackupAlarmAsDelivered } from './delivered';
-import { latestAnswers, latestStatusChange, readNow } from './read';
+import { latestAnswers, latestStatusChange, readNow, readRecord } from './read';
 
 async function readAll(alarmId: string) {
-  const [record, statusChanges] = await Promise.all([
-    readNow(alarmPath(alarmId)),
-    readNow(latestStatusChange(alarmId)),
-  ]);
+  const [record, statusChanges] = await Promise.all([readRecord(alarmId), readNow(latestStatusChange(alarmId))]);
   const alarm = createAlarm(record);
   if (!alarm) {
     return { record, isInGroup: true };

@@ -1,44 +1,31 @@
-import isEqual from 'react-fast-compare';
 import { updateDatabase } from '../../cloud/database';
-import { findOwnParticipant } from '../../model/alarm/participants';
 import type { PendingActionOf } from '../../model/records/pendingAction';
-import { session } from '../../model/session';
 import { createFirebaseObjForOwnRinging, type OwnRinging } from '../../model/writes/ownRinging';
-import type { AsyncAction } from '../../state/store';
-import type { Writer } from '../queue/writers';
+import type { Writer, Writers } from '../queue/writer';
 import { readAlarm } from './read';
 
-/** What an edit has changed since must not come back, not even until that is sent. */
+type Kind =
+  | 'updateAlarmRingerSettings'
+  | 'updateParticipantAlarmRingerSettings'
+  | 'updateAlarmPreReminderDuration'
+  | 'updateParticipantAlarmPreReminderDuration';
+
+/** As the store has it by now: what an edit has changed since must not come back, not even until that is sent. */
 const write =
-  <Field extends keyof OwnRinging>(
-    alarmId: string,
-    field: Field,
-    value: OwnRinging[Field],
-  ): AsyncAction<Promise<void>> =>
+  (field: keyof OwnRinging) =>
+  ({ alarm: before }: PendingActionOf<Kind>): ReturnType<Writer<Kind>> =>
   async (_dispatch, getState) => {
     const { alarms, backupAlarms } = getState();
-    const alarm = [...alarms.alarms, ...backupAlarms.alarms].find(({ id }) => id === alarmId);
-    const holder = alarm?.creator === session.userId() ? alarm : alarm && findOwnParticipant(alarm);
-    const current = alarm && isEqual(holder?.[field], value) ? await readAlarm(alarmId) : undefined;
-    if (current && (current.creator === session.userId() || findOwnParticipant(current))) {
-      await updateDatabase(createFirebaseObjForOwnRinging(current, field, value));
+    const here = [...alarms.alarms, ...backupAlarms.alarms].find(({ id }) => id === before.id);
+    const current = here && (await readAlarm(before.id));
+    if (current) {
+      await updateDatabase(createFirebaseObjForOwnRinging(field, here, before, current));
     }
   };
 
-const writeRingerSettings = ({
-  alarm,
-  ringerSettings,
-}: PendingActionOf<'updateAlarmRingerSettings' | 'updateParticipantAlarmRingerSettings'>) =>
-  write(alarm.id, 'ringerSettings', ringerSettings);
-
-const writePreReminder = ({
-  alarm,
-  preReminderDuration,
-}: PendingActionOf<'updateAlarmPreReminderDuration' | 'updateParticipantAlarmPreReminderDuration'>) =>
-  write(alarm.id, 'preReminderDuration', preReminderDuration);
-
-export const updateAlarmRingerSettings: Writer<'updateAlarmRingerSettings'> = writeRingerSettings;
-export const updateParticipantAlarmRingerSettings: Writer<'updateParticipantAlarmRingerSettings'> = writeRingerSettings;
-export const updateAlarmPreReminderDuration: Writer<'updateAlarmPreReminderDuration'> = writePreReminder;
-export const updateParticipantAlarmPreReminderDuration: Writer<'updateParticipantAlarmPreReminderDuration'> =
-  writePreReminder;
+export const ownRingingWriters: Writers<Kind> = {
+  updateAlarmRingerSettings: write('ringerSettings'),
+  updateParticipantAlarmRingerSettings: write('ringerSettings'),
+  updateAlarmPreReminderDuration: write('preReminderDuration'),
+  updateParticipantAlarmPreReminderDuration: write('preReminderDuration'),
+};

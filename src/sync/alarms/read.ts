@@ -1,5 +1,6 @@
 import { get, type Query } from 'firebase/database';
 import { childrenFrom, databaseRef, lastChild } from '../../cloud/database';
+import { addHttpsCloudTask } from '../../cloud/TaskManager';
 import { getFirstKeyThatMatters } from '../../model/alarm/occurrenceKey';
 import { createAlarm } from '../../model/alarm/storedForm';
 import { createAlarmAcknowledgementsFromAlarmActions, sortByOccurrenceAndUser } from '../../model/alarm/storedAnswers';
@@ -9,6 +10,7 @@ import type { Alarm } from '../../model/records/alarm';
 import type { AlarmAcknowledgements, AlarmStatusChange, OccurrenceKey } from '../../model/records/alarmActions';
 import { getUserId } from '../line/currentUser';
 import { waitForAnswer } from '../line/line';
+import { isRefusal } from '../line/refusal';
 
 /**
  * What the backend holds now; null where there is nothing. Fails when the backend refuses, and waits as long as it does
@@ -21,17 +23,43 @@ export async function readNow(place: string | Query, hasAnswered = false): Promi
     await waitForAnswer(); // what is listened to is read from memory, which after a lost line is old until then
   }
   const value: unknown = (await get(typeof place === 'string' ? databaseRef(place) : place)).val();
-  if (getUserId() !== uid) {
-    throw new Error('The phone has another user by now');
-  }
+  checkUser(uid);
   return value;
 }
 
-/** Nothing when it is gone. `known` stands in for a record that makes no sense. */
-export async function readAlarm(alarmId: string, known?: Alarm): Promise<Alarm | undefined> {
-  const record = await readNow(alarmPath(alarmId));
-  return record === null ? undefined : (createAlarm(record) ?? known);
+function checkUser(uid: string): void {
+  if (getUserId() !== uid) {
+    throw new Error('The phone has another user by now');
+  }
 }
+
+/** What the backend tells of an alarm to those who take no part in it: all but telephone numbers. */
+async function readOpenPart(alarmId: string): Promise<unknown> {
+  const uid = getUserId();
+  const { result } = await addHttpsCloudTask('readSharedAlarm', { alarmId });
+  checkUser(uid);
+  return result.alarm;
+}
+
+/** The database closes the record to somebody who was taken out, and the phone has to see that it no longer rings. */
+export const readRecord = (alarmId: string): Promise<unknown> =>
+  readNow(alarmPath(alarmId)).catch(async (error: unknown) => {
+    if (await isRefusal(error)) {
+      return readOpenPart(alarmId);
+    }
+    throw error;
+  });
+
+/** Nothing when it is gone. `known` stands in for a record that makes no sense. */
+const toAlarm = (record: unknown, known?: Alarm): Alarm | undefined =>
+  record === null ? undefined : (createAlarm(record) ?? known);
+
+export const readAlarm = async (alarmId: string, known?: Alarm): Promise<Alarm | undefined> =>
+  toAlarm(await readRecord(alarmId), known);
+
+/** One that the user knows by a link. */
+export const readAsStranger = async (alarmId: string): Promise<Alarm | undefined> =>
+  toAlarm(await readOpenPart(alarmId));
 
 /** When an alarm was switched on and off, from the database's record. */
 export const toStatusChanges = (alarmStatusChanges: unknown): AlarmStatusChange[] =>

@@ -1,4 +1,3 @@
-import { goOffline, goOnline } from 'firebase/database';
 import { afterAll, beforeAll, expect, test, vi } from 'vitest';
 import type { Alarm } from '../../model/records/alarm';
 import { createTestAlarm, createTestParticipant } from '../../model/testing/alarms';
@@ -57,10 +56,10 @@ async function remove(id: string): Promise<void> {
 test('an alarm restored over a line that has died rings on both phones, once the line is back', async () => {
   await add('-dinner');
   await remove('-dinner');
-  goOffline(anna.database); // the store does not know yet
+  anna.setLine(false);
   anna.store.dispatch(anna.sync.restoreAlarm('-dinner'));
   expect(getDeleted()).toEqual({});
-  goOnline(anna.database);
+  anna.setLine(true);
   await vi.waitFor(() => expect(ringsOf('-dinner')).toEqual([date, date + HOUR / 4]));
   await waitUntilSent();
   expect(await read('alarms/-dinner')).not.toHaveProperty('isDeleted');
@@ -88,7 +87,7 @@ test('what became of a deleted alarm elsewhere is not undone by restoring it her
   await add('-gone');
   await remove('-moved');
   await remove('-gone');
-  goOffline(anna.database); // the store does not know yet
+  anna.setLine(false);
   const own = `userInfos/${idOf(anna)}`;
   await write({
     'alarms/-moved/isDeleted': null,
@@ -99,7 +98,7 @@ test('what became of a deleted alarm elsewhere is not undone by restoring it her
   });
   anna.alerts.length = 0;
   ['-moved', '-gone'].forEach((id) => anna.store.dispatch(anna.sync.restoreAlarm(id)));
-  goOnline(anna.database);
+  anna.setLine(true);
   await vi.waitFor(() => expect(ringsOf('-moved')[0]).toBe(date + HOUR));
   await waitUntilSent();
   expect(await read('alarms/-moved/date')).toBe(date + HOUR);

@@ -13,7 +13,7 @@ import { reachBackend } from '../account/reach';
 import { answerSoon } from '../line/line';
 import { subscribeToStore } from '../line/subscribeToStore';
 import { editAlarm, removeNoticesAbout } from './changes';
-import { readAlarm } from './read';
+import { readAsStranger } from './read';
 import { reportMissingAlarm } from './report';
 
 /** Until then nobody knows which alarms the user has. */
@@ -38,7 +38,7 @@ export const readSharedAlarm =
     if (!(await dispatch(reachBackend()))) {
       throw new Refusal(I18n.t('deviceOffline'));
     }
-    return answerSoon(readAlarm(alarmId));
+    return answerSoon(readAsStranger(alarmId));
   };
 
 /** The follower wants the changes of a shared alarm. As long as it can't be read, the notice of them stays. */

@@ -34,6 +34,7 @@ test('an alarm gets one link for ever, which is handed on without a line, too', 
   const [url, again] = await Promise.all([share(true), share(false)]); // a hurried second tap
   expect(url).toMatch(/^http:\/\/localhost:\d+\/link\/\w{16}$/);
   expect(again).toBe(url);
+  expect(phone.progress).not.toContain('error');
   const deepLink = 'https://quorel.example?command=subscribeToAlarm&alarmId=-shared&relativeTimezone=true';
   expect(Object.values(read('links') ?? {})).toEqual([{ dynamicLink: url, deepLink, relativeTimezone: true }]);
   expect(read('alarms/-shared/link')).toEqual({ url, relativeTimezone: true });

@@ -6,11 +6,11 @@ import {
   createFirebaseObjForStoppingSnoozeForCreatorAlarm,
   createFirebaseObjForStoppingSnoozeForParticipantAlarm,
 } from '../../model/writes/snooze';
-import type { Writer } from '../queue/writers';
+import type { Writer } from '../queue/writer';
 import { readAlarm } from './read';
 
 /** A snooze that the creator's own edit of the alarm has ended since it was made must not come back. */
-export const startSnoozeForCreator: Writer<'startSnoozeForCreator'> =
+const startSnoozeForCreator: Writer<'startSnoozeForCreator'> =
   ({ alarmId, snoozeInterval, snoozeDate }) =>
   async (_dispatch, getState) => {
     const alarm = getState().alarms.alarms.find(({ id }) => id === alarmId);
@@ -19,12 +19,12 @@ export const startSnoozeForCreator: Writer<'startSnoozeForCreator'> =
     }
   };
 
-export const stopSnoozeForCreator: Writer<'stopSnoozeForCreator'> =
+const stopSnoozeForCreator: Writer<'stopSnoozeForCreator'> =
   ({ alarmId }) =>
   () =>
     updateDatabase(createFirebaseObjForStoppingSnoozeForCreatorAlarm(alarmId));
 
-export const startSnoozeForParticipant: Writer<'startSnoozeForParticipant'> =
+const startSnoozeForParticipant: Writer<'startSnoozeForParticipant'> =
   ({ alarm: { id: alarmId }, snoozeInterval, snoozeDate }) =>
   async (_dispatch, getState) => {
     const isHeld = getState().backupAlarms.alarms.some(({ id }) => id === alarmId);
@@ -34,7 +34,7 @@ export const startSnoozeForParticipant: Writer<'startSnoozeForParticipant'> =
     }
   };
 
-export const stopSnoozeForParticipant: Writer<'stopSnoozeForParticipant'> =
+const stopSnoozeForParticipant: Writer<'stopSnoozeForParticipant'> =
   ({ alarm: { id: alarmId } }) =>
   async () => {
     const alarm = await readAlarm(alarmId);
@@ -42,3 +42,10 @@ export const stopSnoozeForParticipant: Writer<'stopSnoozeForParticipant'> =
       await updateDatabase(createFirebaseObjForStoppingSnoozeForParticipantAlarm(alarm));
     }
   };
+
+export const snoozeWriters = {
+  startSnoozeForCreator,
+  stopSnoozeForCreator,
+  startSnoozeForParticipant,
+  stopSnoozeForParticipant,
+};

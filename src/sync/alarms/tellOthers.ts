@@ -1,6 +1,6 @@
 import { addHttpsCloudTask } from '../../cloud/TaskManager';
 import type { Push } from '../../model/pushes/push';
-import type { Writer } from '../queue/writers';
+import type { Writer } from '../queue/writer';
 import { tolerateRefusal } from './write';
 
 /** Some people have no phone, or take no messages from the user. */

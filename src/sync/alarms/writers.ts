@@ -45,8 +45,13 @@ import { removeLocalAlarm } from '../../state/actions/alarms';
 import { addSystemAlert } from '../../state/actions/userInfo';
 import type { AsyncAction } from '../../state/store';
 import { showTransientAlert } from '../../ui/dialogs/toastList';
-import type { Writer } from '../queue/writers';
-import { readAlarm, readAnswers, readNow, readLatestStatusChange } from './read';
+import type { Writer } from '../queue/writer';
+import { categoryWriters } from './categoryWriters';
+import { changeTimezone } from './changeTimezone';
+import { ownRingingWriters } from './ownRingingWriters';
+import { readAlarm, readAnswers, readAsStranger, readLatestStatusChange, readNow } from './read';
+import { snoozeWriters } from './snoozeWriters';
+import { tellOthers } from './tellOthers';
 import { writeAlarm } from './write';
 
 const tellPeopleOf = (alarm: Alarm, pushes: Push[]): News => {
@@ -95,11 +100,11 @@ async function withoutFormerMembers(alarm: Alarm): Promise<Alarm> {
     : putInPlaces(changeParticipants(alarm, (member) => (isPresent(member) ? member : silence(member))));
 }
 
-export const addAlarm: Writer<'addAlarm'> = (entry) => async (dispatch) => {
+const addAlarm: Writer<'addAlarm'> = (entry) => async (dispatch) => {
   const alarm = await withoutFormerMembers(dispatch(disableIfOver(entry.alarm, entry.time)));
   const isThere = entry.isSent && (await readAlarm(alarm.id, alarm)) !== undefined;
   await writeAlarm(createFirebaseObjectForAddAlarm(alarm, isThere));
-  const shared = alarm.parentLink ? await readAlarm(alarm.parentLink.alarmId) : undefined;
+  const shared = alarm.parentLink ? await readAsStranger(alarm.parentLink.alarmId) : undefined;
   if (shared) {
     dispatch(noticeChange(alarm, shared));
   }
@@ -110,7 +115,7 @@ export const addAlarm: Writer<'addAlarm'> = (entry) => async (dispatch) => {
 const isOnlyHere = (current: Alarm | undefined, { persistedOnline }: Alarm): boolean =>
   !current && persistedOnline === false;
 
-export const editAlarm: Writer<'editAlarm'> = (entry) => async (dispatch) => {
+const editAlarm: Writer<'editAlarm'> = (entry) => async (dispatch) => {
   const { prevAlarm, removeSubscription, invited = [], time } = entry;
   const current = await readAlarm(prevAlarm.id, prevAlarm);
   if (isOnlyHere(current, prevAlarm)) {
@@ -144,7 +149,7 @@ export const editAlarm: Writer<'editAlarm'> = (entry) => async (dispatch) => {
   return tellPeopleOf(alarm, getPushesForEditAlarm(alarm, withoutPeople(known, invited)));
 };
 
-export const deleteAlarm: Writer<'deleteAlarm'> = (entry) => async () => {
+const deleteAlarm: Writer<'deleteAlarm'> = (entry) => async () => {
   const current = await readAlarm(entry.alarm.id, entry.alarm);
   if (current) {
     await writeAlarm(createFirebaseObjectForDeleteAlarm(current, entry));
@@ -154,7 +159,7 @@ export const deleteAlarm: Writer<'deleteAlarm'> = (entry) => async () => {
   return { connect: [], pushes: getPushesForDeleteAlarm(current ?? entry.alarm, entry.isOneOfMany) };
 };
 
-export const restoreAlarm: Writer<'restoreAlarm'> = (entry) => async (dispatch) => {
+const restoreAlarm: Writer<'restoreAlarm'> = (entry) => async (dispatch) => {
   const { alarm } = entry;
   const [current, answers] = await Promise.all([readAlarm(alarm.id, alarm), readAnswers(alarm)]);
   if (isOnlyHere(current, alarm)) {
@@ -173,7 +178,7 @@ export const restoreAlarm: Writer<'restoreAlarm'> = (entry) => async (dispatch) 
   return tellPeopleOf(alarm, isOver ? [] : getPushesForRestoreAlarm(alarm));
 };
 
-export const enableDisableAlarm: Writer<'enableDisableAlarm'> = (entry) => async (dispatch) => {
+const enableDisableAlarm: Writer<'enableDisableAlarm'> = (entry) => async (dispatch) => {
   const { timestamp, alarmStatus } = entry;
   const { id } = entry.alarm;
   const [alarm, answers] = await Promise.all([readAlarm(id, entry.alarm), readAnswers(entry.alarm)]);
@@ -202,5 +207,20 @@ const markOwnEntry =
     }
   };
 
-export const markAlarmAsDelivered: Writer<'markAlarmAsDelivered'> = markOwnEntry('deliveredOn');
-export const markAlarmAsSeen: Writer<'markAlarmAsSeen'> = markOwnEntry('seenOn');
+const markAlarmAsDelivered: Writer<'markAlarmAsDelivered'> = markOwnEntry('deliveredOn');
+const markAlarmAsSeen: Writer<'markAlarmAsSeen'> = markOwnEntry('seenOn');
+
+export const alarmWriters = {
+  addAlarm,
+  editAlarm,
+  deleteAlarm,
+  restoreAlarm,
+  enableDisableAlarm,
+  markAlarmAsDelivered,
+  markAlarmAsSeen,
+  changeTimezone,
+  tellOthers,
+  ...snoozeWriters,
+  ...ownRingingWriters,
+  ...categoryWriters,
+};

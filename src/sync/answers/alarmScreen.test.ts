@@ -1,4 +1,3 @@
-import { goOffline, goOnline } from 'firebase/database';
 import { afterAll, beforeAll, expect, test, vi } from 'vitest';
 import { Denied } from '../../../backend/database';
 import type { Alarm } from '../../model/records/alarm';
@@ -90,15 +89,13 @@ test.each([
   ['participant', true],
 ] as const)('the %s snoozes, and stops it again; offline: %s', async (role, isOffline) => {
   const { own, other, place, fields } = snoozes[role];
-  const { store, sync, database } = own();
+  const { store, sync, setLine } = own();
   const alarm = await addAlarm();
   const readSnooze = () => Promise.all(fields.map((field) => read(`alarms/${alarm.id}${place()}/${field}`)));
   const change = async (act: () => void) => {
-    if (isOffline) {
-      goOffline(database);
-    }
+    setLine(!isOffline);
     act();
-    goOnline(database);
+    setLine(true);
     await waitUntilSent(own());
   };
   const ring = ringOf(other(), alarm);
@@ -170,11 +167,11 @@ test.each(['creator', 'participant'] as const)(
 
 test('what is edited after a snooze, before that was sent, does not ring for it', async () => {
   const alarm = await addAlarm();
-  goOffline(anna.database);
+  anna.setLine(false);
   anna.store.dispatch(anna.sync.snoozeCreatorAlarm(alarm.id, HOUR));
   const snoozed = anna.store.getState().alarms.alarms.find(({ id }) => id === alarm.id);
   anna.store.dispatch(anna.sync.editAlarm({ ...alarm, ...snoozed, name: 'Pills' }));
-  goOnline(anna.database);
+  anna.setLine(true);
   await waitUntilSent(anna);
   expect(await read(`alarms/${alarm.id}`)).not.toHaveProperty('lastSnoozeByCreatorOn');
   expect(snoozeOf(anna, alarm)).toBeUndefined();

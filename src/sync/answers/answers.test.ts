@@ -1,4 +1,3 @@
-import { goOffline, goOnline } from 'firebase/database';
 import { afterAll, beforeAll, expect, test, vi } from 'vitest';
 import { waitForTime } from '../../core/Utils';
 import type { Alarm } from '../../model/records/alarm';
@@ -7,6 +6,7 @@ import { markPendingActionAsSent } from '../../state/actions/pendingActions';
 import {
   closeBackend,
   closePhones,
+  nextMillisecond,
   openPhone,
   startBackend,
   type TestBackend,
@@ -84,12 +84,12 @@ const kinds = {
 const distances = { personal: [0, 15, 30], group: [0, 0, 0], buddy: [0, -15, undefined] };
 
 async function whileOffline(name: Name, act: (phone: TestPhone) => Promise<void>): Promise<void> {
-  const { database } = phones[name];
-  goOffline(database);
+  const phone = phones[name];
+  phone.setLine(false);
   try {
-    await act(phones[name]);
+    await act(phone);
   } finally {
-    goOnline(database);
+    phone.setLine(true);
   }
   await waitUntilSent(name);
 }
@@ -501,12 +501,12 @@ test.each([
   'an alarm under way that %s is settled by its creator, and goes on when that is taken back',
   async (_, repetition, interval) => {
     const alarm = await addAlarm({ ...both(), date: inMinutes(-5), ...repetition });
-    const today = [inMinutes(10), inMinutes(25)];
+    const today = [alarm.date + 15 * MINUTE, alarm.date + 30 * MINUTE];
     const others = () => ringsOf(alarm).slice(1);
     const { store, sync } = phones.anna;
     const settle = async (shown?: number) => {
       await store.dispatch(sync.markAlarmAsAcknowledged(alarm.id, shown));
-      await waitFor(() => expect(others().some((date) => date && date < inMinutes(30))).toBe(false));
+      await waitFor(() => expect(others().some((date) => date && date <= alarm.date + 30 * MINUTE)).toBe(false));
       expect(ringOf('anna', alarm)).toBe(interval && alarm.date + interval);
     };
     await waitFor(() => expect(others()).toEqual(today));
@@ -606,8 +606,12 @@ test('two who decline offline leave no gap, and a button of an invitation counts
   await waitFor(() => expect([ringOf('ben', alarm), ringOf('cleo', alarm)]).not.toContain(undefined));
   const decline = ({ store, sync }: TestPhone) =>
     store.dispatch(sync.setBackupResponseStatusForAlarm(alarm.id, 'Decline', true));
-  await Promise.all([whileOffline('ben', decline), whileOffline('cleo', decline)]);
-  expect(['dora emil ben cleo', 'dora emil cleo ben']).toContain(await placesOf(alarm)); // who comes back first
+  await whileOffline('ben', async (phone) => {
+    await decline(phone);
+    await nextMillisecond();
+    await whileOffline('cleo', decline); // later, and back first
+  });
+  expect(await placesOf(alarm)).toBe('dora emil ben cleo');
   expect(ringsOf(alarm)).toEqual([alarm.date, undefined, undefined]);
   await whileOffline('ben', decline);
   expect(await placesOf(alarm)).toBe('dora emil cleo ben');

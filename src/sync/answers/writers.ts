@@ -22,7 +22,7 @@ import { batchActions } from '../../state/actions/root';
 import { readAlarm, readAnswers, readLatestStatusChange } from '../alarms/read';
 import { tolerateRefusal } from '../alarms/write';
 import { getUserId } from '../line/currentUser';
-import type { Writer } from '../queue/writers';
+import type { Writer, Writers } from '../queue/writer';
 
 /** An organisation whose system raised the alarm wants to know who has seen it. */
 async function reportToOrganisation({ source, enterpriseAlertIncident }: Alarm, time: number): Promise<void> {
@@ -122,7 +122,7 @@ const writeResponse =
 
 type AnswerName = OccurrenceAnswerName | 'setParticipantAlarmResponse' | 'setRecipientAlarmResponse';
 
-export const answerWriters: { [Name in AnswerName]: Writer<Name> } = {
+export const answerWriters: Writers<AnswerName> = {
   markPersonalAlarmDone: writeAnswer,
   skipPersonalAlarm: writeAnswer,
   skipPersonalParticipantAlarm: writeAnswer,

@@ -1,12 +1,11 @@
-import { goOffline, goOnline } from 'firebase/database';
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
-import { waitForTime } from '../../core/Utils';
 import { createTestAlarm, createTestParticipant } from '../../model/testing/alarms';
 import { makeAlarmConversationSelector } from '../../state/selectors/chats';
 import {
   closeBackend,
   closePhones,
   idOf,
+  nextMillisecond,
   openPhone,
   openUser,
   startBackend,
@@ -114,14 +113,14 @@ test('what came over a dead line takes the place of older messages, also of thos
   await open(ben);
   anna.store.dispatch(anna.sync.addMessageToAlarmConversation(ID, { text: 'Hello' }));
   await vi.waitFor(() => expect(unseenOf(ben)).toBe(1));
-  goOffline(ben.database);
+  ben.setLine(false);
   const page = scrollBack(ben);
   ben.store.dispatch(ben.sync.enterChat(ID))();
   expect(unseenOf(ben)).toBe(0);
   say(anna, 'Are you there?');
   await vi.waitFor(async () => expect(await read(`unseenMessages/${ID}/${idOf(ben)}`)).toBe(2));
   const newest = await fill(142, 281);
-  goOnline(ben.database);
+  ben.setLine(true);
   await page;
   expect(textsOf(ben)).toEqual(['Are you there?', 'Hello', ...newest.slice(0, 98)]);
   await vi.waitFor(() => expect(unseenOf(ben)).toBe(2)); // the user has not seen the second one
@@ -132,18 +131,16 @@ test('a message written offline takes its place between newer ones, in a chat th
   await Promise.all([anna, ben, cleo].map(open));
   await cleo.persistor.written();
   await cleo.close();
-  ben.setNetwork(false);
-  goOffline(ben.database);
+  ben.setLine(false);
   say(anna, 'Where are you?');
-  await waitForTime(2);
+  await nextMillisecond();
   say(ben, 'Late');
-  await waitForTime(2);
+  await nextMillisecond();
   const newer = Array.from({ length: 25 }, (_, count) => `${count} minutes`);
   newer.forEach((text) => say(anna, text));
   await vi.waitFor(async () => expect(await read(`unseenMessages/${ID}/${idOf(ben)}`)).toBe(26));
   expect(textsOf(anna)).not.toContain('Late');
-  ben.setNetwork(true);
-  goOnline(ben.database);
+  ben.setLine(true);
 
   const all = [...newer.toReversed(), 'Late', 'Where are you?', ...old];
   await vi.waitFor(() => expect([anna, ben].map(textsOf)).toEqual([all, all]));
@@ -165,7 +162,7 @@ test('a line that dies while somebody writes takes the typing mark, and loses no
   say(anna, 'Hello');
   await vi.waitFor(() => expect([textsOf(ben), typingFor(anna)]).toEqual([['Hello'], [idOf(ben)]]));
 
-  goOffline(ben.database); // the store does not know yet
+  ben.setLine(false);
   await vi.waitFor(() => expect(typingFor(anna)).toEqual([]));
   const { setTimeout: wait } = globalThis;
   const hurry = vi.spyOn(globalThis, 'setTimeout');
@@ -179,7 +176,7 @@ test('a line that dies while somebody writes takes the typing mark, and loses no
   say(ben, 'Late');
   expect(textsOf(ben)).toEqual(['Late', 'Hello']);
   say(anna, 'Where are you?');
-  goOnline(ben.database);
+  ben.setLine(true);
   const all = ['Hello', 'Late', 'Where are you?'];
   await vi.waitFor(() => expect([anna, ben].map((phone) => textsOf(phone).toSorted())).toEqual([all, all]));
 
@@ -195,7 +192,7 @@ test('an app killed while typing leaves no mark, and its message arrives once wh
   anna.store.dispatch(anna.sync.loadCurrentlyTypingUsers(ID));
   ben.store.dispatch(ben.sync.updateUserCurrentlyTyping(ID));
   await vi.waitFor(() => expect(typingFor(anna)).toEqual([idOf(ben)]));
-  goOffline(ben.database);
+  ben.setLine(false);
   say(ben, 'Coming');
   await ben.persistor.written();
   await ben.close();

@@ -80,16 +80,19 @@ const changeTask = (
 export const renameChecklist = (checklistId: string, name: string): AsyncAction =>
   changeChecklist(checklistId, () => ({ name, lastUpdatedAt: session.sharedNow() }));
 
+/** Gives the id of the new task. */
 export const addTask =
-  (checklistId: string, name: string): AsyncAction =>
+  (checklistId: string, name: string): AsyncAction<string> =>
   (dispatch) => {
+    const id = createPushKey();
     dispatch(
       changeChecklist(checklistId, ({ items }) => ({
-        items: [{ id: createPushKey(), order: items.length, name, checked: false }, ...items],
+        items: [{ id, order: items.length, name, checked: false }, ...items],
         lastUpdatedAt: session.sharedNow(),
       })),
     );
     void logEvent(UserAnalyticsEvents.ADD_ITEM_TO_CHECKLIST);
+    return id;
   };
 
 export const renameTask = (checklistId: string, taskId: string, name: string): AsyncAction =>

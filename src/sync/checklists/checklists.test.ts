@@ -1,8 +1,8 @@
-import { goOffline } from 'firebase/database';
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
 import { limits } from '../../core/limits';
 import type { Checklist } from '../../model/records/checklist';
 import { getShownTasks } from '../../model/checklist/tasks';
+import { createChance } from '../../model/testing/chance';
 import {
   closeBackend,
   closePhones,
@@ -129,12 +129,18 @@ test('what is changed offline leaves what was changed in the browser meanwhile',
   expect(Object.keys((await read(items)) ?? {})).toHaveLength(4);
 });
 
-test('a new list whose answer was lost keeps what was added to it in the browser since', async () => {
+/** Its home screen does not stand: nobody notices when its line dies. */
+async function openUnwatched(): Promise<TestPhone> {
   const phone = await openPhone(backend);
   await phone.store.dispatch(phone.sync.continueWithoutRegistration());
   phone.setNetwork(true);
   await phone.store.dispatch(phone.sync.authenticateUser());
-  goOffline(phone.database); // the store does not know yet
+  return phone;
+}
+
+test('a new list whose answer was lost keeps what was added to it in the browser since', async () => {
+  const phone = await openUnwatched();
+  phone.setLine(false);
   const id = phone.store.dispatch(phone.sync.createChecklist());
   await vi.waitUntil(() => phone.store.getState().pendingActions.pendingActions[0]?.isSent);
   const items = { '-rice': { id: '-rice', order: 0, name: 'Rice', checked: false } };
@@ -147,11 +153,11 @@ test('a new list whose answer was lost keeps what was added to it in the browser
 });
 
 test('a new task whose answer was lost stays as it was ticked in the browser since', async () => {
-  const phone = await openUser(backend, 'Anna');
+  const phone = await openUnwatched();
   const { store, sync } = phone;
   const id = store.dispatch(sync.createChecklist());
   await vi.waitUntil(() => isSent(phone));
-  goOffline(phone.database); // the store does not know yet
+  phone.setLine(false);
   store.dispatch(sync.addTask(id, 'Milk'));
   await vi.waitUntil(() => store.getState().pendingActions.pendingActions[0]?.isSent);
   const [milk] = find(phone, id)?.items ?? [];
@@ -198,4 +204,58 @@ test('whoever begins offline has exactly one default list in the end', async () 
   await vi.waitUntil(() => areRead(emptied));
   emptied.store.dispatch(emptied.sync.createMissingDefaultChecklist());
   expect(listsOf(emptied)).toHaveLength(2);
+});
+
+/** Gives the task that was removed, if one was. */
+function changeAtRandom(phone: TestPhone, id: string, chance: () => number): string | undefined {
+  const { store, sync } = phone;
+  const tasks = find(phone, id)?.items ?? [];
+  const task = tasks[Math.floor(chance() * tasks.length)];
+  const kind = chance();
+  const name = `Task ${kind}`;
+  if (!task || kind < 0.4) {
+    store.dispatch(sync.addTask(id, name));
+  } else if (kind < 0.6) {
+    store.dispatch(sync.checkTask(id, task.id, !task.checked));
+  } else if (kind < 0.8) {
+    store.dispatch(sync.renameTask(id, task.id, name));
+  } else if (kind < 0.9) {
+    store.dispatch(sync.renameChecklist(id, name));
+  } else {
+    store.dispatch(sync.removeTask(id, task.id));
+    return task.id;
+  }
+  return undefined;
+}
+
+test('of 40 lists that two phones of one user change at random, 60 times each, none loses a task, and both phones end the same', async () => {
+  const first = await openUser(backend, 'Anna');
+  const ids = Array.from({ length: 40 }, () => first.store.dispatch(first.sync.createChecklist()));
+  await vi.waitUntil(() => isSent(first));
+  const second = await openPhone(backend, { deviceUid: first.storage.texts.deviceUid, uid: idOf(first) });
+  await second.openHome();
+  await vi.waitUntil(() => ids.every((id) => find(second, id)));
+
+  const phones = [first, second];
+  const chance = createChance(1);
+  const seen = new Set<string>();
+  const removed = new Set<string | undefined>();
+  for (const online of [phones, [], [first], [second], [], phones]) {
+    for (const phone of phones) {
+      phone.setLine(online.includes(phone));
+      const change = (id: string) => {
+        for (let count = 0; count < 5; count += 1) {
+          removed.add(changeAtRandom(phone, id, chance));
+          find(phone, id)?.items.forEach((task) => seen.add(task.id));
+        }
+      };
+      phone.store.dispatch(phone.sync.changeMany(() => ids.forEach(change))); // so they are sent side by side
+    }
+    await vi.waitFor(() => expect(phones.map(isSent)).toEqual(phones.map((phone) => online.includes(phone))));
+  }
+
+  const show = (phone: TestPhone) => ids.map((id) => find(phone, id));
+  await vi.waitFor(() => expect(show(second)).toEqual(show(first)));
+  const left = new Set(show(first).flatMap((list) => list?.items.map((task) => task.id)));
+  expect([...seen].filter((id) => !removed.has(id) && !left.has(id))).toEqual([]);
 });

@@ -9,12 +9,12 @@ import {
   createFirebaseObjectForEditChecklist,
 } from '../../model/writes/checklists';
 import { readNow } from '../alarms/read';
-import type { Writer } from '../queue/writers';
+import type { Writer } from '../queue/writer';
 
 /** Enough to paint what a tap has changed. */
 const FRAME = 50;
 
-export const addChecklist: Writer<'addChecklist'> =
+const addChecklist: Writer<'addChecklist'> =
   ({ checklist, isSent }) =>
   async () => {
     const isThere = isSent && (await readNow(checklistPath(checklist.id))) !== null;
@@ -24,7 +24,7 @@ export const addChecklist: Writer<'addChecklist'> =
   };
 
 /** A list that is gone is written as a whole, and so is a change that waits since before an update of the app. */
-export const editChecklist: Writer<'editChecklist'> =
+const editChecklist: Writer<'editChecklist'> =
   ({ checklistId, before }) =>
   async (_dispatch, getState) => {
     await new Promise((resolve) => setTimeout(resolve, FRAME)); // comparing a long list would hold up its ticked box
@@ -39,7 +39,9 @@ export const editChecklist: Writer<'editChecklist'> =
     }
   };
 
-export const removeChecklist: Writer<'removeChecklist'> =
+const removeChecklist: Writer<'removeChecklist'> =
   ({ checklistId }) =>
   () =>
     updateDatabase(createFirebaseObjectForDeleteChecklist(checklistId));
+
+export const checklistWriters = { addChecklist, editChecklist, removeChecklist };

@@ -19,10 +19,10 @@ export function readChildren<Item>(snapshot: DataSnapshot, readItem: Reader<Item
   return Object.values(readEntries(readItem)(snapshot.val()) ?? {});
 }
 
-/** `onValue` gets null when there is nothing. */
-export function followValue(place: string | Query, onValue: (value: unknown) => void): void {
+/** `onValue` gets null when there is nothing. After `onRefused`, which may come late, nothing is heard any more. */
+export function followValue(place: string | Query, onValue: (value: unknown) => void, onRefused?: () => void): void {
   const reference = typeof place === 'string' ? databaseRef(place) : place;
-  addFirebaseRefValueChanged(APP, reference, (snapshot) => onValue(snapshot.val()));
+  addFirebaseRefValueChanged(APP, reference, (snapshot) => onValue(snapshot.val()), onRefused);
 }
 
 /** Of a place that is followed already, which `get` would download once more. Waits for a line. */

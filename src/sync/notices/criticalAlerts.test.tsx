@@ -1,7 +1,7 @@
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
 import { GlobalConfig } from '../../core/GlobalConfig';
 import { phone } from '../../core/phone';
-import { requests } from '../../platform/requests';
+import { plannedNotifications } from '../../platform/plannedNotifications';
 import { StorageManager } from '../../platform/StorageManager';
 import { configureStore } from '../../state/store';
 import { createMemoryStorage } from '../../state/testing/memoryStorage';
@@ -9,7 +9,9 @@ import { closeDialog, openDialogs } from '../../ui/dialogs/openDialogs';
 import { finishRequestingPermissions } from '../../ui/phone/permissionRequests';
 import { introduceCriticalAlerts } from './criticalAlerts';
 
-vi.mock('../../platform/requests', () => ({ requests: { askToBeCritical: vi.fn(async () => true) } }));
+vi.mock('../../platform/plannedNotifications', () => ({
+  plannedNotifications: { askToBeCritical: vi.fn(async () => true) },
+}));
 vi.mock('../../device/phoneState', () => ({ readPhoneState: () => () => {} }));
 
 beforeEach(() => {
@@ -37,7 +39,9 @@ test.each([
   const othersMayAsk = vi.fn();
   const waiting = finishRequestingPermissions().then(othersMayAsk);
   await new Promise((resolve) => setTimeout(resolve));
-  expect([othersMayAsk, requests.askToBeCritical].map((asked) => vi.mocked(asked).mock.calls.length)).toEqual([0, 0]);
+  expect(
+    [othersMayAsk, plannedNotifications.askToBeCritical].map((asked) => vi.mocked(asked).mock.calls.length),
+  ).toEqual([0, 0]);
 
   const [dialog] = openDialogs.getItems();
   if (dialog) closeDialog(dialog, dialog.buttons.find((button) => button.text === text)?.onPress);
@@ -45,5 +49,5 @@ test.each([
   expect(store.getState().userSettings).toMatchObject({ criticalAlerts, criticalAlertsVolume: 80 });
   await start();
   expect(openDialogs.getItems()).toHaveLength(0);
-  expect(requests.askToBeCritical).toHaveBeenCalledTimes(2);
+  expect(plannedNotifications.askToBeCritical).toHaveBeenCalledTimes(2);
 });

@@ -2,7 +2,7 @@ import { GlobalConfig } from '../../core/GlobalConfig';
 import { I18n } from '../../core/I18n';
 import { phone } from '../../core/phone';
 import { readPhoneState } from '../../device/phoneState';
-import { requests } from '../../platform/requests';
+import { plannedNotifications } from '../../platform/plannedNotifications';
 import { StorageManager } from '../../platform/StorageManager';
 import { ringerSettingsSelector } from '../../state/selectors/settings';
 import type { AsyncAction } from '../../state/store';
@@ -52,7 +52,7 @@ export const introduceCriticalAlerts = (): AsyncAction<Promise<void>> => async (
       await StorageManager.storeData({ seenCriticalAlertsMessage: 'true' });
       await dispatch(askForAll());
     }
-    await requests.askToBeCritical();
+    await plannedNotifications.askToBeCritical();
     dispatch(readPhoneState());
   } finally {
     done();

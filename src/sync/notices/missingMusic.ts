@@ -67,7 +67,7 @@ export const replaceMissingMusicOfAlarm =
   async (dispatch) => {
     const found = await findReplacement(ringerSettings, RingerSettingsEntryPoints.ALARM);
     if (found) {
-      dispatch(updateAlarmRingerSettings(alarmId, found.ringerSettings));
+      dispatch(updateAlarmRingerSettings(alarmId, { alarmRingtone: found.ringerSettings.alarmRingtone }));
       NavigationUtils.showTransientAlert({ message: found.message, duration: AlertDurations.LONG });
     }
   };

@@ -18,7 +18,7 @@ test('advice is asked for until there is an answer, and outlives an update that 
   const phone = await openUser(backend, 'Anna');
   const { store, sync, storage } = phone;
   phone.device.getMaker = () => 'Xiaomi';
-  const ask = vi.spyOn(operations.getAdditionalSetupInstructions!, 'run').mockRejectedValueOnce(new Error('Down'));
+  const ask = vi.spyOn(operations.getAdditionalSetupInstructions, 'run').mockRejectedValueOnce(new Error('Down'));
   await store.dispatch(sync.lookUpSetupAdvice());
   expect(titleOf(phone)).toBeUndefined();
   await Promise.all([store.dispatch(sync.lookUpSetupAdvice()), store.dispatch(sync.lookUpSetupAdvice())]);

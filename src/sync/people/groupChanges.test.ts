@@ -119,23 +119,24 @@ test('a closed phone falls silent when its owner is removed, and so do the other
   const members = [person(cleo, 'Cleo'), person(anna, 'Anna')];
   await ben.store.dispatch(ben.sync.addNewGroup({ groupId: team.id, name: team.name, members }));
   await vi.waitUntil(() => groupOf(anna, team.id));
+  const date = inMinutes(180);
   const inTeam = (...people: ReturnType<typeof person>[]): Partial<Alarm> => {
     const { backupGroup } = forGroup(...people);
-    return { ...once(inMinutes(180)), backupGroup: backupGroup && { ...backupGroup, ...team } };
+    return { ...once(date), backupGroup: backupGroup && { ...backupGroup, ...team } };
   };
   const theirs = await addAlarm(ben, '-theirs', inTeam(...members));
   const together = await addAlarm(ben, '-together', { ...inTeam(...members), type: 'Group' });
   const own = await addAlarm(cleo, '-own', inTeam(person(ben, 'Ben'), person(anna, 'Anna')));
   const rings = (phone: TestPhone) => [theirs, together, own].map((alarm) => ringOf(phone, alarm));
-  const after = (minutes: number) => theirs.date + minutes * MINUTE;
+  const after = (minutes: number) => date + minutes * MINUTE;
   await vi.waitFor(() => {
-    expect(rings(cleo)).toEqual([after(15), after(0), own.date]);
+    expect(rings(cleo)).toEqual([after(15), after(0), date]);
     expect(rings(anna)).toEqual([after(30), after(0), after(30)]);
   });
 
   expect(await ben.store.dispatch(ben.sync.removeGroupMember(team, person(cleo, 'Cleo')))).toBe(true);
   await vi.waitFor(() => {
-    expect(rings(cleo)).toEqual([undefined, undefined, own.date]);
+    expect(rings(cleo)).toEqual([undefined, undefined, date]);
     expect(rings(anna)).toEqual([after(15), after(0), undefined]);
     expect(rings(ben)).toEqual([after(0), after(0), undefined]);
   });

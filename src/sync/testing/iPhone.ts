@@ -1,71 +1,58 @@
-import { getDelay } from '../../model/rings/request';
-import type { NotificationRequest } from '../../platform/services';
-
-const MOST_KEPT = 64;
+import { openPlannedNotifications } from '../../../phone/iphone/plannedNotifications';
+import type { PlannedNotification, PlannedNotificationService } from '../../platform/services';
 
 /**
  * The notifications of an iPhone, which outlive the app. They come by the clock: a test that turns it finds among `shown`
  * what has rung meanwhile.
  */
 export function createIPhone() {
-  let planned: NotificationRequest[] = [];
-  let shown: NotificationRequest[] = [];
+  let shown: PlannedNotification[] = [];
   const state = {
     /** Where the phone is. */
     timezone: new Intl.DateTimeFormat().resolvedOptions().timeZone,
     badge: 0,
-    mayBeCritical: true,
     /** Whether the app may show notifications, without which nothing rings. */
     mayRing: true,
-    categories: {} as Record<string, object[]>,
     /** What the app has asked for, by function and id. */
     calls: [] as string[],
   };
+  const planned = openPlannedNotifications({
+    memory: { read: (_name, absent) => absent, write() {} },
+    now: () => Date.now(),
+    timezone: () => state.timezone,
+    show: (notification) => void shown.push(notification),
+  });
 
-  /** When it comes, wherever the phone is by then. */
-  const dueAt = (request: NotificationRequest): number => request.fireDate + getDelay(request, state.timezone);
-  const ringDue = (): void => {
-    const isDue = (request: NotificationRequest) => dueAt(request) <= Date.now();
-    shown = [...shown, ...planned.filter(isDue)];
-    planned = planned.filter((request) => !isDue(request));
-  };
-  /** What is still to come, soonest first. */
-  const getPending = (): NotificationRequest[] => {
-    ringDue();
-    return planned;
-  };
-
-  const service = {
-    setCategories: async (categories: Record<string, object[]>) => void Object.assign(state.categories, categories),
-    getPending: async () => structuredClone(getPending()),
-    async add(request: NotificationRequest) {
-      state.calls.push(`add ${request.id}`);
-      const others = getPending().filter(({ id }) => id !== request.id);
-      planned = [...others, structuredClone(request)].sort((a, b) => dueAt(a) - dueAt(b)).slice(0, MOST_KEPT);
-      ringDue();
+  const service: PlannedNotificationService = {
+    setCategories: async (categories) => planned.setCategories(categories),
+    getPending: async () => structuredClone([...planned.all()]),
+    async add(notification) {
+      state.calls.push(`add ${notification.id}`);
+      planned.add(structuredClone(notification));
     },
-    async remove(ids: string[]) {
+    async remove(ids) {
       state.calls.push(...ids.map((id) => `remove ${id}`));
-      planned = getPending().filter(({ id }) => !ids.includes(id));
+      planned.remove(ids);
     },
     getShown: async () => shown.map(({ id, data }) => ({ id, data })),
-    async removeShown(ids: string[]) {
+    async removeShown(ids) {
       shown = shown.filter(({ id }) => !ids.includes(id));
     },
     getBadge: async () => state.badge,
-    async setBadge(count: number) {
+    async setBadge(count) {
       state.badge = count;
     },
-    mayBeCritical: async () => state.mayBeCritical,
-    askToBeCritical: async () => state.mayBeCritical,
+    mayBeCritical: async () => true,
+    askToBeCritical: async () => true,
   };
 
   return Object.assign(state, {
-    getPending,
-    dueAt,
+    dueAt: planned.dueAt,
+    /** What is still to come, soonest first. */
+    getPending: planned.all,
     /** What has rung and still lies there, earliest first. */
-    getShown(): NotificationRequest[] {
-      ringDue();
+    getShown(): PlannedNotification[] {
+      planned.showDue();
       return shown;
     },
     service,

@@ -2,6 +2,7 @@ import * as fs from 'node:fs';
 import * as os from 'node:os';
 import * as path from 'node:path';
 import { deleteApp, getApps } from 'firebase/app';
+import { goOffline, goOnline } from 'firebase/database';
 import { vi } from 'vitest';
 import { startServer } from '../../../backend/server';
 import type { RingRequest } from '../../platform/modules';
@@ -176,11 +177,11 @@ export async function openPhone(
     getPackageId: () => 'app',
   };
   vi.doMock('../../platform/device', () => ({ device }));
-  const requests = iPhone ?? createIPhone();
+  const notifications = iPhone ?? createIPhone();
   const DeviceState = {
-    getTimezone: async () => requests.timezone,
+    getTimezone: async () => notifications.timezone,
     is24HourFormat: async () => true,
-    areNotificationsEnabled: async () => requests.mayRing,
+    areNotificationsEnabled: async () => notifications.mayRing,
     canScheduleExactAlarm: async () => true,
     getSnoozingAlarms: async () => untold.snoozes,
     getAcknowledgedAlarms: async () => untold.answers,
@@ -196,16 +197,23 @@ export async function openPhone(
     permission: 'blocked',
   };
   const getPermission = async (name: string) =>
-    name === 'POST_NOTIFICATIONS' && requests.mayRing ? 'granted' : phoneBook.permission;
+    name === 'POST_NOTIFICATIONS' && notifications.mayRing ? 'granted' : phoneBook.permission;
   vi.doMock('../../platform/permissions', () => ({ permissions: { check: getPermission, request: getPermission } }));
   vi.doMock('../../platform/phoneBook', () => ({ phoneBook: { getAll: async () => phoneBook.contacts } }));
   vi.doMock('../../platform/push', () => ({ push: { getToken: async () => name } }));
   let isSwitchedOff = false;
-  const service = new Proxy(requests.service, {
+  const service = new Proxy(notifications.service, {
     get: (played, name) => (isSwitchedOff ? () => new Promise(() => {}) : Reflect.get(played, name)),
   });
-  vi.doMock('../../platform/requests', () => ({ requests: service }));
-  const network = { isConnected: async () => true, onChange: () => () => {} };
+  vi.doMock('../../platform/plannedNotifications', () => ({ plannedNotifications: service }));
+  const networkListeners = new Set<(isConnected: boolean) => void>();
+  const network = {
+    isConnected: async () => true,
+    onChange(listener: (isConnected: boolean) => void) {
+      networkListeners.add(listener);
+      return () => networkListeners.delete(listener);
+    },
+  };
   vi.doMock('../../platform/network', () => ({ network }));
   const runs = { areWanted: false };
   const backgroundRun = { want: async (isWanted: boolean) => void (runs.areWanted = isWanted) };
@@ -249,7 +257,7 @@ export async function openPhone(
   const { handleBackgroundFetch, handleNewTimezone, handleRemoteNotification } =
     await import('../../events/backgroundTasks');
   const { handleAlarmAction, handleNotificationAction } = await import('../../events/answerTasks');
-  const { handleRequestAction } = await import('../../events/requestTasks');
+  const { handleIphoneButton } = await import('../../events/iphoneButtons');
   const { handlePush } = await import('../../events/pushes');
   const { handleVoiceRequest } = await import('../../events/voiceRequests');
   const sync = await loadOperations();
@@ -285,19 +293,28 @@ export async function openPhone(
     receive,
     alarmClock,
     /** The notifications of an iPhone: what is to come, and what has rung. */
-    requests,
+    notifications,
     /** Whether the phone is asked to start the closed app once it has a network. */
     runs,
     /** The phone starts the closed app, an iPhone from time to time. Settles like `receive`. */
     fetch: handleBackgroundFetch,
     /** Somebody presses a button of an iPhone's notification, by its identifier. Settles like `receive`. */
-    press: (action: string, { data }: { data: object }) => handleRequestAction({ action, data }),
+    press: (action: string, { data }: { data: object }) => handleIphoneButton({ action, data }),
     /** What the phone says of its network. */
     network,
     /** The phone loses its network, or has it again, and the store knows. */
     setNetwork(isThere: boolean): void {
       network.isConnected = async () => isThere;
       store.dispatch(setConnectionStatus(isThere));
+    },
+    /**
+     * The phone is without a line, or has one again. Not `goOffline`, after which the app opens another line as soon as it
+     * has something to send or a push arrives.
+     */
+    setLine(isThere: boolean): void {
+      network.isConnected = async () => isThere;
+      networkListeners.forEach((tell) => tell(isThere));
+      (isThere ? goOnline : goOffline)(database);
     },
     untold,
     /** Somebody turns the phone's clock, which the app notices within seconds. */
@@ -310,7 +327,7 @@ export async function openPhone(
     phoneBook,
     /** The phone comes to another time zone. Settles like `receive`. A closed app of an iPhone does not hear of it. */
     async travel(timezone: string): Promise<void> {
-      requests.timezone = timezone;
+      notifications.timezone = timezone;
       if (leaveHome) {
         await store.dispatch(sync.updateTimezoneAndHandleTimezoneChangeIfNeeded());
       } else if (!iPhone) {
@@ -367,6 +384,12 @@ export async function openUser(
   return phone;
 }
 
+/** What two phones do before and after it has an order: they go by their times. */
+export async function nextMillisecond(): Promise<void> {
+  const before = Date.now();
+  await vi.waitUntil(() => Date.now() > before, { interval: 1 });
+}
+
 /** Later tests load the app anew. */
 export async function closePhones(): Promise<void> {
   ends.forEach((end) => end());
@@ -390,7 +413,7 @@ export async function closePhones(): Promise<void> {
   ]) {
     vi.doUnmock(`../../platform/${name}`);
   }
-  vi.doUnmock('../../platform/requests');
+  vi.doUnmock('../../platform/plannedNotifications');
   vi.resetModules();
 }
 

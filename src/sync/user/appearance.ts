@@ -1,13 +1,10 @@
-import { set } from 'firebase/database';
-import { databaseRef } from '../../cloud/database';
 import type { ColorScheme } from '../../core/constants/options';
 import { GlobalConfig } from '../../core/GlobalConfig';
 import { logError } from '../../core/LogUtils';
-import { userSettingPath } from '../../model/paths';
 import { StorageManager } from '../../platform/StorageManager';
-import { setColorScheme, setWebColorScheme } from '../../state/actions/userSettings';
+import { setColorScheme } from '../../state/actions/userSettings';
 import type { AsyncAction } from '../../state/store';
-import { getUserId } from '../line/currentUser';
+import { changeSetting } from './settingChanges';
 
 /** The phone's own colours, which the backend never learns of. */
 export const updateColorScheme =
@@ -21,10 +18,4 @@ export const updateColorScheme =
     GlobalConfig.eventEmitter.emit('changeTheme', colorScheme);
   };
 
-export const updateWebColorScheme =
-  (webColorScheme: ColorScheme): AsyncAction =>
-  (dispatch) => {
-    GlobalConfig.webColorScheme = webColorScheme;
-    dispatch(setWebColorScheme(webColorScheme));
-    set(databaseRef(userSettingPath(getUserId(), 'webColorScheme')), webColorScheme).catch(() => {});
-  };
+export const updateWebColorScheme = (webColorScheme: ColorScheme) => changeSetting('webColorScheme', webColorScheme);

@@ -40,6 +40,7 @@ const chosen = {
   gestureToDismissAnAlarm: 'slide',
   specifyTimezoneForAlarm: true,
   graduallyIncreaseVolume: false,
+  webColorScheme: 'dark',
 } as const;
 const notificationSettings = {
   alarmsfromOthersNotifications: true,

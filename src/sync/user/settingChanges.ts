@@ -1,3 +1,4 @@
+import type { UserSettingValues } from '../../core/userSettings';
 import * as AlarmManager from '../../device/AlarmManager';
 import type { UserSettings } from '../../model/records/user';
 import { pickChanges } from '../../model/writes/difference';
@@ -7,23 +8,20 @@ import * as store from '../../state/actions/userSettings';
 import { mirrorSettings } from '../../state/mirrorSettings';
 import type { AsyncAction } from '../../state/store';
 import { send } from '../queue/outbox';
+import { countChoice } from './countChoice';
 
-type Setting<Value> = {
+/** Muting goes no further than this phone, and the time format follows the phone's. */
+export type ChosenSetting = Exclude<keyof UserSettingValues, 'muteAlarms' | 'timeFormat'>;
+
+type Way<Value> = {
   store: (value: Value) => SliceAction;
   /** The phone's own alarm screen goes by it, too. */
   preference?: (value: Value) => void;
   queue: (value: Value, before: Value) => QueueAction;
 };
 
-type SettingName =
-  | 'ringParticipantAlarmsByDefault'
-  | 'ringOnEarphoneOnly'
-  | 'gestureToDismissAnAlarm'
-  | 'specifyTimezoneForAlarm'
-  | 'graduallyIncreaseVolume'
-  | 'notificationSettings';
-
-const settings: { [Name in SettingName]: Setting<UserSettings[Name]> } = {
+/** Older settings have changes of their own, which may wait in a queue since before an update of the app. */
+const ownWays: { [Name in ChosenSetting]?: Way<UserSettings[Name]> } = {
   ringParticipantAlarmsByDefault: {
     store: store.setRingParticipantAlarmsByDefault,
     queue: queue.addUpdateRingParticipantAlarmsByDefaultSettingSoftPendingAction,
@@ -55,15 +53,17 @@ const settings: { [Name in SettingName]: Setting<UserSettings[Name]> } = {
 
 /** Changes a setting that goes with the user from phone to phone. */
 export const changeSetting =
-  <Name extends SettingName>(name: Name, value: UserSettings[Name]): AsyncAction =>
+  <Name extends ChosenSetting>(name: Name, value: UserSettings[Name]): AsyncAction =>
   (dispatch, getState) => {
+    countChoice(name, value);
     const before = getState().userSettings[name];
     if (before === value) {
       return; // the queue takes the same switch twice for one that was turned back
     }
-    const setting: Setting<UserSettings[Name]> = settings[name];
-    mirrorSettings({ [name]: value }); // first: the rings that follow from the store read it
-    dispatch(setting.store(value));
-    setting.preference?.(value);
-    dispatch(send(setting.queue(value, before)));
+    const changed = { [name]: value };
+    const own: Way<UserSettings[Name]> | undefined = ownWays[name];
+    mirrorSettings(changed); // first: the rings that follow from the store read it
+    dispatch(own?.store(value) ?? store.setUserSettings(changed));
+    own?.preference?.(value);
+    dispatch(send(own?.queue(value, before) ?? queue.addUpdateSettingsSoftPendingAction(changed)));
   };

@@ -1,18 +1,15 @@
 import { get, set } from 'firebase/database';
 import { databaseRef } from '../../cloud/database';
-import { logEvent } from '../../cloud/FirebaseProxy';
-import { GESTURES_TO_DISMISS_AN_ALARM } from '../../core/constants/alarm';
-import { UserAnalyticsEventParameters, UserAnalyticsEvents } from '../../core/constants/analytics';
-import { COLOR_SCHEMES, TimeFormats } from '../../core/constants/options';
 import { GlobalConfig } from '../../core/GlobalConfig';
-import { isOneOf, isRecord, isYesNo, readParts } from '../../core/guards';
+import { isRecord, readParts } from '../../core/guards';
 import { phone } from '../../core/phone';
+import { userSettings } from '../../core/userSettings';
 import { updateTimeFormatPreferences } from '../../device/AlarmManager';
 import { readRingtone, ringerSettingsForm } from '../../model/checks/ringer';
 import { userSettingPath, userSettingsPath } from '../../model/paths';
 import { omit } from '../../model/records/omit';
 import type { AlarmRingtone } from '../../model/records/ringer';
-import type { NotificationSettings, TimeFormat, UserSettings } from '../../model/records/user';
+import type { TimeFormat, UserSettings } from '../../model/records/user';
 import { isSameWhenStored } from '../../model/writes/difference';
 import { setTimeFormat, setUserSettings } from '../../state/actions/userSettings';
 import { mirrorSettings } from '../../state/mirrorSettings';
@@ -21,6 +18,7 @@ import type { AsyncAction } from '../../state/store';
 import { getUserId } from '../line/currentUser';
 import { subjectsOf } from '../queue/order';
 import { handlePendingActions } from '../queue/outbox';
+import { countChoice } from './countChoice';
 import { setAndroidNativePreferences } from './nativePreferences';
 
 const OF_THIS_PHONE = [
@@ -32,30 +30,7 @@ const OF_THIS_PHONE = [
 ] as const satisfies (keyof UserSettings)[];
 type SyncedSettings = Omit<UserSettings, (typeof OF_THIS_PHONE)[number]>;
 
-const readNotificationSettings = readParts<NotificationSettings>({
-  alarmsfromOthersNotifications: isYesNo,
-  alarmAcknowledgementNotifications: isYesNo,
-  alarmChatNotifictions: isYesNo,
-  groupNotifications: isYesNo,
-  sharedAlarmNotifications: isYesNo,
-  quorelWebNotifications: isYesNo,
-  systemNotifications: isYesNo,
-});
-
-const readSettings = readParts<SyncedSettings>({
-  ...ringerSettingsForm,
-  timeFormat: isOneOf(TimeFormats),
-  ringParticipantAlarmsByDefault: isYesNo,
-  ringOnEarphoneOnly: isYesNo,
-  gestureToDismissAnAlarm: isOneOf(GESTURES_TO_DISMISS_AN_ALARM),
-  specifyTimezoneForAlarm: isYesNo,
-  graduallyIncreaseVolume: isYesNo,
-  notificationSettings: {
-    read: (value) => ({ ...GlobalConfig.defaultNotificationSettings, ...readNotificationSettings(value) }),
-  },
-  webColorScheme: isOneOf(COLOR_SCHEMES),
-  muteAlarms: isYesNo,
-});
+const readSettings = readParts<SyncedSettings>({ ...ringerSettingsForm, ...userSettings });
 
 /** Older releases stored only the value of a ringtone. iPhones cannot play the phone's own music as an alarm. */
 function chooseRingtone(stored: unknown): AlarmRingtone {
@@ -117,8 +92,6 @@ export const updateTimeFormatUserSetting =
     GlobalConfig.timeFormat = timeFormat;
     dispatch(setTimeFormat(timeFormat));
     set(databaseRef(userSettingPath(getUserId(), 'timeFormat')), timeFormat).catch(() => {});
-    void logEvent(UserAnalyticsEvents.CHANGED_TIME_FORMAT, {
-      [UserAnalyticsEventParameters.TIME_FORMAT_VALUE]: timeFormat,
-    });
+    countChoice('timeFormat', timeFormat);
     updateTimeFormatPreferences(timeFormat);
   };

@@ -8,6 +8,7 @@ import { I18n } from '../../core/I18n';
 import { onKeyboardChange } from '../../platform/keyboard';
 import { useBackKey } from '../backKey';
 import { keepsFocus, useFocusReturn } from '../focus';
+import { usePageFoot } from '../frames/pageFoot';
 import { Icon, type IconName } from '../icons/Icon';
 import { useIsStill } from '../motion';
 import { MediumText } from '../texts/MyText';
@@ -75,6 +76,9 @@ export function Fab({ label, choices, onFabStateChange }: FabProps) {
   const { bottom } = useSafeAreaInsets();
   const inset = isAboveTabs ? 0 : bottom;
 
+  const buttonFoot = usePageFoot();
+  const choicesFoot = usePageFoot();
+
   const [only] = choices.length === 1 ? choices : [];
   const toggle = () => {
     Keyboard.dismiss();
@@ -96,6 +100,7 @@ export function Fab({ label, choices, onFabStateChange }: FabProps) {
         />
       )}
       <Touchable
+        {...buttonFoot}
         aria-label={isExpanded ? I18n.t('close') : label}
         aria-expanded={only ? undefined : isExpanded}
         onPress={only?.onPress ?? toggle}
@@ -104,7 +109,7 @@ export function Fab({ label, choices, onFabStateChange }: FabProps) {
         <Plus isExpanded={isExpanded} />
       </Touchable>
       {isExpanded && (
-        <View style={[styles.choices, { bottom: 96 + inset }]}>
+        <View {...choicesFoot} style={[styles.choices, { bottom: 96 + inset }]}>
           {choices.map((choice, place) => (
             <Choice key={place} {...choice} onPress={choose(choice.onPress)} />
           ))}

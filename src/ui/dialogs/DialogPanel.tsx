@@ -52,9 +52,11 @@ export function DialogPanel({ dialog, name }: { dialog: Dialog; name: string | u
             <PanelButton dialog={dialog} button={neutralButton} />
           </View>
         )}
-        {buttons.map((button, place) => (
-          <PanelButton key={place} dialog={dialog} button={button} />
-        ))}
+        <View style={[styles.others, buttons.length > 2 && styles.list]}>
+          {buttons.map((button, place) => (
+            <PanelButton key={place} dialog={dialog} button={button} />
+          ))}
+        </View>
       </View>
     </View>
   );
@@ -77,6 +79,9 @@ const styles = StyleSheet.create({
   message: { paddingHorizontal: 20, paddingBottom: 15 },
   messageText: { lineHeight: 22 },
   buttons: { flexDirection: 'row', flexWrap: 'wrap', justifyContent: 'flex-end', paddingHorizontal: 10 },
+  others: { flexShrink: 1, flexDirection: 'row', flexWrap: 'wrap', justifyContent: 'flex-end' },
+  /** As iPhones have them. */
+  list: { flexDirection: 'column', alignItems: 'flex-end' },
   neutral: { flexGrow: 1, flexDirection: 'row' },
   button: { minWidth: 64, minHeight: 48, paddingHorizontal: 10, justifyContent: 'center' },
   buttonLabel: { fontWeight: 'bold', textAlign: 'center' },

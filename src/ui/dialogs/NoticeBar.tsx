@@ -1,8 +1,7 @@
 import { useEffect, useEffectEvent } from 'react';
 import { Pressable, StyleSheet } from 'react-native';
-import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { colors } from '../../core/colorThemes';
-import { AlertDurations, AlertPositions } from '../../core/constants/options';
+import { AlertDurations } from '../../core/constants/options';
 import { GlobalConfig } from '../../core/GlobalConfig';
 import { on } from '../../platform/phone';
 import { Touchable } from '../controls/Touchable';
@@ -10,14 +9,11 @@ import { MyText } from '../texts/MyText';
 import { useColorTheme } from '../theme';
 import { noticeBars } from './noticeBars';
 import type { ActionBarOptions } from './options';
-import { TopLayer } from './TopLayer';
 
-function Bar({ notice }: { notice: ActionBarOptions }) {
-  const { message, messageStyle, actions, duration, position } = notice;
+/** Links to act on what it says. The page below can be used. */
+export function NoticeBar({ notice }: { notice: ActionBarOptions }) {
+  const { message, messageStyle, actions, duration } = notice;
   const { primary } = useColorTheme();
-  const insets = useSafeAreaInsets();
-  const isAtTop = position === AlertPositions.TOP;
-  const edge = isAtTop ? { top: 0, paddingTop: insets.top } : { bottom: insets.bottom };
 
   const close = () => noticeBars.remove(notice);
   const closeByItself = useEffectEvent(close);
@@ -33,7 +29,7 @@ function Bar({ notice }: { notice: ActionBarOptions }) {
   }, [duration]);
 
   return (
-    <Pressable role="status" accessible={false} tabIndex={-1} onPress={close} style={[styles.bar, edge]}>
+    <Pressable role="status" accessible={false} tabIndex={-1} onPress={close} style={styles.bar}>
       <MyText style={[styles.message, messageStyle]}>{message}</MyText>
       {actions.map(({ text, onPress }, place) => (
         <Touchable
@@ -51,27 +47,8 @@ function Bar({ notice }: { notice: ActionBarOptions }) {
   );
 }
 
-/** A notice at the edge of the window, with links to act on it. It goes by itself, and the page below can be used. */
-export function NoticeBar() {
-  const notice = noticeBars.useItems().at(-1);
-  return (
-    notice && (
-      <TopLayer>
-        <Bar key={noticeBars.getKey(notice)} notice={notice} />
-      </TopLayer>
-    )
-  );
-}
-
 const styles = StyleSheet.create({
-  bar: {
-    position: 'absolute',
-    left: 0,
-    right: 0,
-    flexDirection: 'row',
-    alignItems: 'center',
-    backgroundColor: 'rgba(0, 0, 0, 0.8)',
-  },
+  bar: { flexDirection: 'row', alignItems: 'center', backgroundColor: 'rgba(0, 0, 0, 0.8)' },
   message: { flex: 1, minWidth: 0, paddingHorizontal: 15, paddingVertical: 10, color: colors.white },
   action: { paddingVertical: 20, paddingHorizontal: 10 },
   actionLabel: { fontWeight: 'bold' },

@@ -4,6 +4,7 @@ import { Touchable } from '../controls/Touchable';
 import { Icon, type IconName } from '../icons/Icon';
 import { MediumText, MyText } from '../texts/MyText';
 import { useColorTheme } from '../theme';
+import { usePageFoot } from './pageFoot';
 import { ScreenContainer } from './ScreenContainer';
 
 type PageButton = { text: string; onPress: () => void; color?: string };
@@ -42,6 +43,7 @@ function BottomButtonCentered({ text, onPress, color }: PageButton) {
 
 /** A page with nothing to list yet: a picture, what it is about, and the ways on. */
 export function ImageWithTextAndButtons({ textLines, imageSource, bottomButtons }: ImageWithTextAndButtonsProps) {
+  const foot = usePageFoot();
   return (
     <ScreenContainer>
       <Icon name={imageSource} width={WINDOW_WIDTH} height="100%" style={styles.picture} />
@@ -53,7 +55,7 @@ export function ImageWithTextAndButtons({ textLines, imageSource, bottomButtons 
         ))}
       </ScrollView>
       {bottomButtons && (
-        <View style={styles.buttons}>
+        <View {...foot} style={styles.buttons}>
           {isList(bottomButtons) ? (
             bottomButtons.map((button, place) => <BottomButtonRightAligned key={place} {...button} />)
           ) : (

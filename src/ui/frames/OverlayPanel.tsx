@@ -1,10 +1,10 @@
 import type { ReactNode } from 'react';
 import { View } from 'react-native';
 import { CommonStyles } from '../CommonStyles';
-import { useOpenPanel } from '../dialogs/openPanels';
 import { keepsFocus, useFocusReturn, usePageFocus } from '../focus';
 import { useColorTheme } from '../theme';
 import { AboveKeyboard } from './AboveKeyboard';
+import { usePageFoot } from './pageFoot';
 
 const NO_OUTLINE = { outlineStyle: 'solid', outlineWidth: 0 } as const;
 
@@ -24,9 +24,8 @@ export function OverlayPanel({ children, label, onEscape }: OverlayPanelProps) {
   const { textBackgroundColor, fabBackground: backgroundColor } = useColorTheme();
   const opener = useFocusReturn(true);
   usePageFocus(); // its content may come later than its screen
-  useOpenPanel();
   return (
-    <View {...keepsFocus(onEscape)} tabIndex={-1} style={[{ flex: 1, backgroundColor }, NO_OUTLINE]}>
+    <View {...usePageFoot()} {...keepsFocus(onEscape)} tabIndex={-1} style={[{ flex: 1, backgroundColor }, NO_OUTLINE]}>
       <AboveKeyboard style={CommonStyles.overlayOuterContainer}>
         <View
           role="dialog"

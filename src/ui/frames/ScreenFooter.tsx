@@ -3,6 +3,7 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { Touchable } from '../controls/Touchable';
 import { PText } from '../texts/MyText';
 import { useColorTheme } from '../theme';
+import { usePageFoot } from './pageFoot';
 
 type ScreenFooterProps = {
   footerText: string;
@@ -12,6 +13,8 @@ type ScreenFooterProps = {
   showLinkInNewLine?: boolean;
   /** For a footer with something else below it. */
   dontUseSafeAreaInsets?: boolean;
+  /** Keeps its text clear of the round button. */
+  isBelowFab?: boolean;
 };
 
 /** A line about the list above it, with a link where there is something to do. */
@@ -22,19 +25,23 @@ export function ScreenFooter({
   textAlign = 'center',
   showLinkInNewLine = false,
   dontUseSafeAreaInsets = false,
+  isBelowFab = false,
 }: ScreenFooterProps) {
   const { primary, lightPrimary } = useColorTheme();
   const { bottom } = useSafeAreaInsets();
+  const foot = usePageFoot();
   // The link follows on the last line.
   const [, above = '', lastLine = ''] = /^(?:(.*)\n)?(.*)$/s.exec(footerText) ?? [];
   const paddingBottom = dontUseSafeAreaInsets ? 5 : bottom + 5;
   return (
     <View
+      {...(!dontUseSafeAreaInsets && foot)}
       style={[
         styles.footer,
         { backgroundColor: lightPrimary, paddingBottom },
         textAlign === 'center' && styles.centred,
         showLinkInNewLine && styles.column,
+        isBelowFab && styles.belowFab,
       ]}
     >
       {above && <PText style={[styles.above, { textAlign }]}>{above}</PText>}
@@ -53,5 +60,6 @@ const styles = StyleSheet.create({
   above: { width: '100%' },
   centred: { justifyContent: 'center' },
   column: { flexDirection: 'column' },
+  belowFab: { paddingRight: 83 },
   link: { minWidth: 48, minHeight: 48, alignItems: 'center', justifyContent: 'center' },
 });

@@ -1,6 +1,7 @@
 import { Image, StyleSheet, View } from 'react-native';
 import type { AvatarImages } from '../../model/records/images';
 import { Icon, type IconName } from '../icons/Icon';
+import { spokenAs } from '../icons/spokenAs';
 
 type FullPictureProps = {
   images: AvatarImages | undefined;
@@ -24,7 +25,7 @@ export function FullPicture({ images, label, fallback = 'ic_user_avatar' }: Full
       )}
       {!!avatarFullImageUrl && (
         <Image
-          aria-label={label}
+          {...spokenAs(label)}
           source={{ uri: avatarFullImageUrl }}
           resizeMode="contain"
           style={StyleSheet.absoluteFill}

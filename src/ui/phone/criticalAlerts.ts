@@ -1,5 +1,5 @@
 import { I18n } from '../../core/I18n';
-import { requests } from '../../platform/requests';
+import { plannedNotifications } from '../../platform/plannedNotifications';
 import { NavigationUtils } from '../NavigationUtils';
 
 const leadToSettings = (): Promise<void> =>
@@ -13,7 +13,7 @@ const leadToSettings = (): Promise<void> =>
 
 /** iPhones only: whether alarms may sound while the phone is muted. It asks once; only its settings undo a refusal. */
 export async function allowCriticalAlerts(): Promise<boolean> {
-  const isAllowed = await requests.askToBeCritical();
+  const isAllowed = await plannedNotifications.askToBeCritical();
   if (!isAllowed) {
     await leadToSettings();
   }

@@ -52,8 +52,10 @@ export function NoAlarmsMessage({ searchText, hideNoAlarmsMessage, noAlarmsMessa
 const styles = StyleSheet.create({
   message: { textAlign: 'center' },
   quoteBlock: { flex: 1, alignItems: 'center', margin: 20 },
-  picture: { margin: 25 },
+  /** Gives way on a small phone, or the invitation would lie below its edge. */
+  picture: { margin: 25, flexShrink: 1 },
   quote: { fontStyle: 'italic', textAlign: 'center', lineHeight: 26 },
   author: { alignSelf: 'flex-start', fontSize: 14, marginTop: 10 },
-  invitation: { textAlign: 'center', marginVertical: 70 },
+  /** Clear of the round button, wherever it is. */
+  invitation: { textAlign: 'center', marginTop: 70, paddingHorizontal: 68 },
 });

@@ -25,12 +25,12 @@ const switchOn =
     const { endDate } = beginAnew(alarm);
     dispatch(updateAlarmStatus(alarm.id, true));
     onSwitched?.();
-    // What an alarm that rings once has kept of an earlier rule is no end.
-    if (alarm.repeatType && endDate) {
+    // What an alarm that rings once has kept of an earlier rule is no end. The alarm's own page has shown it.
+    if (alarm.repeatType && endDate && !onSwitched) {
       offerToChangeEnd(navigation, alarm.id, endDate);
       return;
     }
-    if (alarm.repeatType && alarm.endDate) {
+    if (alarm.repeatType && alarm.endDate && !endDate) {
       NavigationUtils.showTransientAlert({ message: I18n.t('noAlarmDateSetForAlarm') });
     }
     void dispatch(requestMissingPermissions(navigation));

@@ -18,7 +18,7 @@ import { ChoiceList, Message } from '../../../widgets/memberPicker/ChoiceList';
 import { InviteFriends } from '../../../widgets/memberPicker/NoContacts';
 import { usePickerHeader } from '../../../widgets/memberPicker/usePickerHeader';
 import { SelectedStrip } from './SelectedStrip';
-import { useParticipantChoice } from './useParticipantChoice';
+import { listMembers, useParticipantChoice } from './useParticipantChoice';
 
 type ParticipantPickerProps = {
   alarmType: AlarmType;
@@ -45,14 +45,15 @@ export function ParticipantPicker(props: ParticipantPickerProps) {
 
   const { group } = choice;
   const isInTurn = alarmType === AlarmTypes.CASCADING;
-  const canConfigure = group ? group.members.length > 0 : isInTurn && choice.contacts.length > 1;
+  const members = group ? listMembers(group, getObjectWithId(groups, group.id)) : [];
+  const canConfigure = group ? members.length > 0 : isInTurn && choice.contacts.length > 1;
   const configure = () =>
     group
       ? navigate(navigation, 'ChangeGroupMembersConfigScreen', {
           groupId: group.id,
           alarmType,
-          members: group.members,
-          updateMembersConfig: choice.configureGroup,
+          members,
+          updateMembersConfig: (config) => choice.configureGroup(members, config),
           headerTitle: I18n.t('rearrangeParticipants'),
         })
       : navigate(navigation, 'ReorderParticipantsScreen', {

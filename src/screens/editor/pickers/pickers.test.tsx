@@ -152,6 +152,30 @@ test('of the members as they are set up only places and states come back', async
   ]);
 });
 
+test('of a group all who are in it now can be set up, also who came after the alarm was made', async () => {
+  const before = [person('Ben'), person('Gina')].map((member, index) => ({ ...member, order: index + 1 }));
+  const { stack, onSaveBackups } = await choose([], { id: 'band', name: 'The band', members: before }, 'Group');
+  await tap('Rearrange Participants');
+  const params = stack.getCurrentRoute()?.params as RouteParams['ChangeGroupMembersConfigScreen'];
+  expect(params.members).toMatchObject([
+    { id: 'ben', order: 1 },
+    { id: 'cleo', state: 'inactive' },
+  ]);
+  await act(async () =>
+    params.updateMembersConfig([
+      { id: 'ben', order: 1 },
+      { id: 'cleo', order: 2, state: 'active' },
+    ]),
+  );
+  await act(async () => stack.goBack());
+  await tap('Next');
+  expect(onSaveBackups.mock.lastCall?.[1]?.members).toMatchObject([
+    { id: 'ben' },
+    { id: 'cleo', name: 'Cleo', order: 2, state: 'active' },
+    { id: 'gina' },
+  ]);
+});
+
 test('contacts of a personal alarm change their turns, or keep them when the user goes back', async () => {
   const { stack, finish } = await choose([gone]);
   expect(screen.queryByLabelText('Rearrange Participants')).toBeNull();

@@ -1,5 +1,6 @@
 import { useState } from 'react';
 import { useDispatch } from 'react-redux';
+import { ParticipantStates } from '../../../core/constants/alarm';
 import { I18n } from '../../../core/I18n';
 import { getObjectWithId } from '../../../core/Utils';
 import type { TextKey } from '../../../i18n/en';
@@ -15,13 +16,22 @@ function ask(question: TextKey, onYes: () => void): void {
 
 type Config = Pick<AlarmParticipant, 'id' | 'order' | 'state'>;
 
-/** Of the members as they are set up only the places and states count. */
-const configureMembers = (group: AlarmGroup, config: readonly Config[]): AlarmGroup => ({
+/** Those who are in the group `now`. Whoever came after the alarm was made is left out until its creator says otherwise. */
+export const listMembers = (group: AlarmGroup, now: Pick<AlarmGroup, 'members'> = group): AlarmParticipant[] =>
+  now.members.map(
+    (member) => getObjectWithId(group.members, member.id) ?? { ...member, state: ParticipantStates.INACTIVE },
+  );
+
+/** Of the listed members as they are set up only the places and states count. */
+const configureMembers = (group: AlarmGroup, listed: AlarmParticipant[], config: readonly Config[]): AlarmGroup => ({
   ...group,
-  members: group.members.map((member) => {
-    const { order, state } = getObjectWithId(config, member.id) ?? member;
-    return { ...member, order, state };
-  }),
+  members: [
+    ...listed.map((member) => {
+      const { order, state } = getObjectWithId(config, member.id) ?? member;
+      return { ...member, order, state };
+    }),
+    ...group.members.filter(({ id }) => !getObjectWithId(listed, id)),
+  ],
 });
 
 /** Contacts or one group take part, never both: who changes from one to the other is asked first. */
@@ -61,8 +71,8 @@ export function useParticipantChoice(givenContacts: AlarmParticipant[], givenGro
 
   const removeContact = (id: string) => setContacts((current) => current.filter((contact) => contact.id !== id));
 
-  const configureGroup = (config: readonly Config[]) =>
-    setGroup((current) => current && configureMembers(current, config));
+  const configureGroup = (listed: AlarmParticipant[], config: readonly Config[]) =>
+    setGroup((current) => current && configureMembers(current, listed, config));
 
   return { contacts, group, setContacts, selectContact, selectGroup, removeContact, configureGroup };
 }

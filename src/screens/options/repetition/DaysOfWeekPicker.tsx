@@ -17,18 +17,13 @@ type DaysOfWeekPickerProps = { selectedDays: readonly string[]; onSelectDay: (da
 /** The seven weekdays in one row. Its owner decides what a tap does. */
 export function DaysOfWeekPicker({ selectedDays, onSelectDay }: DaysOfWeekPickerProps) {
   const { primary, mediumTint } = useColorTheme();
-  const height = Math.floor(30 * phone.fontScale);
+  const width = Math.floor(30 * phone.fontScale);
   return (
     <View style={styles.row}>
       {RepeatAllDays.map((day, place) => {
         const isChosen = selectedDays.includes(day);
         const label = LABELS[place] ?? '';
-        const badge = {
-          width: height,
-          height,
-          borderRadius: height / 2,
-          backgroundColor: isChosen ? primary : mediumTint,
-        };
+        const badge = { width, borderRadius: width / 2, backgroundColor: isChosen ? primary : mediumTint };
         return (
           <Touchable
             key={day}
@@ -55,6 +50,7 @@ export function DaysOfWeekPicker({ selectedDays, onSelectDay }: DaysOfWeekPicker
 }
 
 const styles = StyleSheet.create({
-  row: { flexDirection: 'row', justifyContent: 'space-between', paddingVertical: 10 },
-  badge: { minWidth: 30, flexShrink: 1, alignItems: 'center', justifyContent: 'center' },
+  row: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', gap: 3, paddingVertical: 10 },
+  /** Large texts need more than a narrow phone has. */
+  badge: { minWidth: 30, flexShrink: 1, aspectRatio: 1, alignItems: 'center', justifyContent: 'center' },
 });
