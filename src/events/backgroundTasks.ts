@@ -103,10 +103,11 @@ export async function runTask(act: Work, cameByNetwork = false): Promise<void> {
       await attempt(() => dispatch(followPhoneTimezone())); // nobody tells it of a journey
     }
     await attempt(() => act(dispatch, connect));
-    if (await connect()) {
+    const isReached = await connect();
+    if (isReached) {
       await dispatch(lookAtDueAlarms()); // a ring may depend on it, which the rest can wait for
     }
-    if (!(await connect()) || !(await confirm())) {
+    if (!isReached || !(await confirm())) {
       await attempt(() => dispatch(handleRefusalInBackground(uid, refusal))); // or it would ring on for nobody
       return;
     }
