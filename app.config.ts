@@ -52,7 +52,9 @@ const withLanguages = (config: Config): Config => ({
   locales: Object.fromEntries(translations.map(([tag, texts]) => [tag, { ios: explainQuestions(texts) }])),
 });
 
-const OWN_DATA = ['root', 'file', 'database', 'sharedpref', 'external'];
+const KINDS = ['root', 'file', 'database', 'sharedpref'];
+/** What can be read before the phone is first unlocked, as by an alarm clock, lies apart from the rest. */
+const OWN_DATA = [...KINDS, ...KINDS.map((kind) => `device_${kind}`), 'external'];
 
 /**
  * A new phone that is set up from the old one must not take over its sign-in: both would be one phone for the backend, and

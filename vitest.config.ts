@@ -45,6 +45,15 @@ export default defineConfig({
       },
       {
         extends: true,
+        // Node has a `Temporal` of its own, and phones have none: there a library reckons with time.
+        test: {
+          name: 'time on phones',
+          include: ['src/model/{time,repeat,rings}/**/*.test.ts'],
+          execArgv: ['--no-harmony-temporal'],
+        },
+      },
+      {
+        extends: true,
         // Only this one is played: the navigator is the real one.
         plugins: [withoutPhone, reactNative({ presets: [presets.safeAreaContext()] })],
         // Most of them replace services, which is too late for one that another file has loaded.

@@ -44,7 +44,7 @@ afterAll(async () => {
 });
 
 /** As the app asks: Anna is signed in. */
-const ask = (name: string, data: object, auth: object = { uid: 'anna' }) =>
+const ask = (name: string, data: object, auth: object = { uid: 'anna', token: {} }) =>
   Reflect.get(functions, `${name}Https`).run({
     data: { ...data, cipher: createRequestCipher('device', 'key', Date.now()) },
     auth,

@@ -79,7 +79,7 @@ function connect(): Services {
     cipherKey: process.env.QUOREL_CIPHER_KEY ?? '',
     appSecret: process.env.QUOREL_APP_SECRET ?? '',
     website: phone.build.website,
-    customToken: (uid) => getAuth(app).createCustomToken(uid),
+    customToken: (uid, claims) => getAuth(app).createCustomToken(uid, claims),
     endSignIns: async (uid) => {
       // Tokens that are out stay valid for up to an hour: the database's rules compare them with this time.
       await getDatabase(app)
@@ -179,7 +179,8 @@ async function userOf(auth: CallableRequest['auth']): Promise<string | null> {
 
 const callable = (name: string) =>
   onCall({ secrets: SECRETS }, async ({ data, auth, rawRequest }) => {
-    const caller = { uid: await userOf(auth), address: addressOf(rawRequest.header('x-forwarded-for')) };
+    const address = addressOf(rawRequest.header('x-forwarded-for'));
+    const caller = { uid: await userOf(auth), isBrowser: auth?.token.browser === true, address };
     return answerCall(name, data, caller, services());
   });
 

@@ -53,7 +53,7 @@ export function connectServices(options: {
     cipherKey: secrets.cipherKey,
     appSecret: secrets.appSecret,
     website: null,
-    customToken: async (uid) => tokens.custom(uid),
+    customToken: async (uid, claims) => tokens.custom(uid, claims),
     endSignIns: async (uid) => endSignIns(uid),
     push: async (deviceToken, data) => phones?.push(deviceToken, data) ?? false,
     sms: async (number, text) => arriveLater(number, () => phones?.sms(number, text)),

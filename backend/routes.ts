@@ -10,7 +10,7 @@ import { malformed, notFound, notSignedIn, parseJson, readBytes, sendJson } from
 import { Pictures } from './pictures/routes.ts';
 import type { Services } from './services.ts';
 import { answerSignIn } from './signIn.ts';
-import type { Tokens } from './tokens.ts';
+import type { SignedIn, Tokens } from './tokens.ts';
 import { isBranch } from './tree.ts';
 import { addressOf, countryOf, isThisComputer } from './whereabouts.ts';
 
@@ -34,7 +34,7 @@ export async function answerRequest(backend: Backend, req: IncomingMessage, res:
   const { pathname } = url;
   const called = /^\/[^/]+\/[^/]+\/(\w+)Https$/.exec(pathname)?.[1];
 
-  if (Pictures.owns(url)) await backend.pictures.answer(req, res, url, userOf(backend, req));
+  if (Pictures.owns(url)) await backend.pictures.answer(req, res, url, userOf(backend, req)?.uid ?? null);
   else if (pathname === '/ip') sendJson(res, 200, { ip: addressOf(req) });
   else if (/^\/country(\/check)?$/.test(pathname))
     sendJson(res, 200, { ip: addressOf(req), country_code: countryOf(req) });
@@ -48,12 +48,12 @@ export async function answerRequest(backend: Backend, req: IncomingMessage, res:
 }
 
 /** Nobody when no token came. A token that is no longer valid is refused. */
-function userOf({ tokens }: Backend, { headers }: IncomingMessage): string | null {
+function userOf({ tokens }: Backend, { headers }: IncomingMessage): SignedIn | null {
   const token = /^(?:Bearer|Firebase) (.+)$/.exec(headers.authorization ?? '')?.[1];
   if (!token) return null;
   const user = tokens.user(token);
   if (!user) throw notSignedIn();
-  return user.uid;
+  return user;
 }
 
 const hasType = ({ headers }: IncomingMessage, type: string): boolean =>
@@ -70,9 +70,11 @@ async function answerFunction(
 ): Promise<void> {
   // A browser asks before it sends this type for another page, so no page can call unasked.
   if (!hasType(req, 'application/json')) throw malformed('A call must be application/json');
-  const uid = userOf(backend, req);
+  const user = userOf(backend, req);
+  const uid = user?.uid ?? null;
   const body = parseJson(await readText(req, uid));
-  const caller = { uid, address: isThisComputer(req) ? null : addressOf(req) };
+  const isBrowser = user?.token.browser === true;
+  const caller = { uid, isBrowser, address: isThisComputer(req) ? null : addressOf(req) };
   const data = isBranch(body) ? body.data : null;
   const reply = await calls.run(uid ?? addressOf(req), () => answerCall(name, data, caller, backend.services));
   sendJson(res, 200, { result: reply });
@@ -90,9 +92,9 @@ async function showLink(
 }
 
 async function answerDocuments(backend: Backend, req: IncomingMessage, res: ServerResponse): Promise<void> {
-  const uid = userOf(backend, req);
-  if (uid === null) throw notSignedIn();
-  const asked = parseJson(await readText(req, uid));
+  const user = userOf(backend, req);
+  if (!user) throw notSignedIn();
+  const asked = parseJson(await readText(req, user.uid));
   sendJson(res, 200, readDocuments(backend.database.root, asked, new Date(clock.now()).toISOString()));
 }
 

@@ -22,8 +22,8 @@ export interface Services {
   appSecret: string;
   /** Where short links may lead. Null where only this computer's people can make them: then anywhere. */
   website: string | null;
-  /** A token with which the app signs this user in. */
-  customToken(uid: string): Promise<string>;
+  /** A token with which the app signs this user in. `browser`: not on the phone, but beside it. */
+  customToken(uid: string, claims?: { browser: true }): Promise<string>;
   /** Signs the user out wherever they are signed in so far. */
   endSignIns(uid: string): Promise<void>;
   /** `data.message` is the visible text. False when no phone can be reached by that token. */

@@ -47,22 +47,22 @@ export class Tokens {
   }
 
   /** The app exchanges it for a session at once. */
-  custom(uid: string): string {
-    return this.#sign('custom', { uid, exp: this.now(uid) + TOKEN_LIFETIME });
+  custom(uid: string, claims: Claims = {}): string {
+    return this.#sign('custom', { uid, claims, exp: this.now(uid) + TOKEN_LIFETIME });
   }
 
   signIn(customToken: string): (Session & { uid: string }) | null {
-    const { uid, exp } = this.#open('custom', customToken) ?? {};
+    const { uid, exp, claims } = this.#open('custom', customToken) ?? {};
     if (typeof uid !== 'string' || typeof exp !== 'number') return null;
     if (exp - TOKEN_LIFETIME < this.#validSince(uid)) return null;
-    return { uid, ...this.#session(uid, this.now(uid)) };
+    return { uid, ...this.#session(uid, this.now(uid), claims) };
   }
 
   refresh(refreshToken: string): (Session & { uid: string }) | null {
     const claims = this.#open('refresh', refreshToken);
     if (typeof claims?.uid !== 'string' || typeof claims.signedInAt !== 'number') return null;
     if (claims.signedInAt < this.#validSince(claims.uid)) return null;
-    return { uid: claims.uid, ...this.#session(claims.uid, claims.signedInAt) };
+    return { uid: claims.uid, ...this.#session(claims.uid, claims.signedInAt, claims.claims) };
   }
 
   user(idToken: string): SignedIn | null {
@@ -73,9 +73,10 @@ export class Tokens {
     return { uid, token: claims ?? {}, signedInAt, expires };
   }
 
-  #session(uid: string, signedInAt: number): Session {
+  #session(uid: string, signedInAt: number, claims: unknown): Session {
     const now = this.now(uid);
     const idToken = this.#sign('id', {
+      ...(isBranch(claims) && claims),
       iss: `https://securetoken.google.com/${this.#project}`,
       aud: this.#project,
       auth_time: signedInAt,
@@ -85,7 +86,7 @@ export class Tokens {
       exp: now + TOKEN_LIFETIME,
       firebase: { identities: {}, sign_in_provider: 'custom' },
     });
-    return { idToken, refreshToken: this.#sign('refresh', { uid, signedInAt }) };
+    return { idToken, refreshToken: this.#sign('refresh', { uid, signedInAt, claims }) };
   }
 
   #signature(text: string): Buffer {

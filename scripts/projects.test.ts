@@ -52,7 +52,8 @@ test("the app's data stay on the phone that they belong to", () => {
   expect(manifest).toContain('android:allowBackup="false"');
   const rules = /android:dataExtractionRules="@xml\/(\w+)"/.exec(manifest)?.[1];
   const left = [...read(`android/app/src/main/res/xml/${rules}.xml`).matchAll(/<exclude domain="(\w+)"/g)];
-  expect(left.map(([, domain]) => domain)).toEqual(['root', 'file', 'database', 'sharedpref', 'external']);
+  const kinds = ['root', 'file', 'database', 'sharedpref'];
+  expect(left.map(([, domain]) => domain)).toEqual([...kinds, ...kinds.map((kind) => `device_${kind}`), 'external']);
 });
 
 test('an iPhone asks only for what the app uses, in its own language, and lets it run in the background', () => {

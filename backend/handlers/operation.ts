@@ -11,6 +11,8 @@ export type Parameters = Readonly<Record<string, unknown>>;
 /** Who really asks. What the parameters say of the sender is only a claim. */
 export interface Caller {
   uid: string;
+  /** Signed in beside the phone. */
+  isBrowser?: boolean;
   /** The device that the request's credential names. */
   deviceUid: string;
   /** Where on the network the request comes from; null on the backend's own computer. */

@@ -1,3 +1,4 @@
+import { Temporal } from 'temporal-polyfill';
 import { afterAll, afterEach, beforeEach, expect, test, vi } from 'vitest';
 import { GlobalConfig } from '../core/GlobalConfig';
 import { session } from '../model/session';
@@ -136,4 +137,20 @@ test('the phone finds every kind of ringtone', () => {
     '/music/song.mp3',
     'android.resource://app.quorel/raw/random',
   ]);
+});
+
+test('a phone without updates hears of Kyiv by the name that it knows', async () => {
+  const { toZonedDateTimeISO } = Temporal.Instant.prototype;
+  const knowKiev = vi.spyOn(Temporal.Instant.prototype, 'toZonedDateTimeISO').mockImplementation(function (
+    this: Temporal.Instant,
+    zone,
+  ) {
+    if (zone === 'Europe/Kyiv') throw new RangeError('Unknown zone');
+    return toZonedDateTimeISO.call(this, zone);
+  });
+  vi.resetModules(); // the names that this phone knows are looked up once
+  const { scheduleNotification } = await import('./AlarmManager');
+  scheduleNotification(FIRE_DATE, { ...daily, creatorTimezone: 'Europe/Kyiv' }, info, keepSnooze);
+  expect(calls).toEqual([['scheduleAlarm', expect.objectContaining({ creatorTimezone: 'Europe/Kiev' })]]);
+  knowKiev.mockRestore();
 });

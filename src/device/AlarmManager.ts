@@ -6,6 +6,7 @@ import { phone } from '../core/phone';
 import type { AlarmRingtone } from '../model/records/ringer';
 import type { TimeFormat } from '../model/records/user';
 import { session } from '../model/session';
+import { getPlatformName } from '../model/time/zones';
 import { device } from '../platform/device';
 import type { AlarmManagerModule, NotificationInfo, RingRequest } from '../platform/modules';
 import { modules } from '../platform/phone';
@@ -36,12 +37,14 @@ function getRingtonePath({ type, value }: AlarmRingtone): string {
 
 function createRingRequest(fireDate: number, repetition: Repetition, info: NotificationInfo): RingRequest {
   const { alarmRingtone, defaultAlarmRingtone, uid = '', username = '' } = GlobalConfig;
+  const timezone = repetition.creatorTimezone || session.timezone();
   return {
     ...info,
     fireDate,
     repeat: repetition.repeat,
     repeatType: repetition.repeatType,
-    creatorTimezone: repetition.creatorTimezone || session.timezone(),
+    // Android takes a name that it doesn't know for Greenwich.
+    creatorTimezone: getPlatformName(timezone) ?? timezone,
     uid,
     username,
     ringtonePath: getRingtonePath(info.alarmRingtone ?? alarmRingtone ?? defaultAlarmRingtone),

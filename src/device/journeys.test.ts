@@ -1,6 +1,7 @@
 import { afterAll, afterEach, beforeAll, expect, test, vi } from 'vitest';
 import type { Alarm } from '../model/records/alarm';
 import { getNextRingFromPayload } from '../model/rings/nextFromPayload';
+import type { RingRequest } from '../platform/modules';
 import { createTestAlarm } from '../model/testing/alarms';
 import { getFormattedDateAsStringInTimezone } from '../model/time/texts';
 import { getInstant, getWallTime } from '../model/time/zones';
@@ -22,6 +23,7 @@ const places: Record<string, string> = {
   London: 'Europe/London',
   Azores: 'Atlantic/Azores',
   'New York': 'America/New_York',
+  'Los Angeles': 'America/Los_Angeles',
   Istanbul: 'Europe/Istanbul',
   Delhi: 'Asia/Kolkata',
   Tokyo: 'Asia/Tokyo',
@@ -145,6 +147,21 @@ test.each([
     '22:00, tomorrow 06:00',
   ],
   ['Every 8 hours, at 14:00', 'done 14:01, Tokyo 02:00, done 05:01', '14:00, 22:00', '14:00, 22:00'],
+  // What is answered late is the ring that came, not the same clock time that is still ahead there.
+  ['Every 8 hours, at 14:00', 'New York 09:00, done 09:01', '14:00, 22:00', '14:00, 22:00'],
+  [
+    'Daily, at 14:00',
+    'done 14:01, Tokyo 13:30, New York 01:40, done 01:41',
+    '14:00, tomorrow 14:00',
+    '14:00, tomorrow 14:00',
+  ],
+  // The second time Anna means the ring that is ahead. It had come in Tokyo, too, but before she said so.
+  [
+    'Daily, at 14:00',
+    'done 14:01, Tokyo 13:30, New York 01:40, done 01:41, done 01:42, Los Angeles 23:00',
+    'in 2 days 14:00, in 3 days 14:00',
+    'tomorrow 14:00, in 2 days 14:00',
+  ],
 ])('%s in Berlin; then %s: rings at %s, on a closed iPhone at %s', async (what, journey, onAndroid, onIphone) => {
   const [, kind = '', clock = ''] = /^(.*), at (.*)$/.exec(what) ?? [];
   const id = `-row${(rows += 1)}`;
@@ -158,13 +175,22 @@ test.each([
   await vi.waitUntil(() => getRingsOnIphone(id, HOME).length > 0);
 
   let zone = HOME;
+  /** What has rung on Android, and waits for an answer. */
+  let rung: RingRequest | undefined;
   for (const step of journey.split(', ')) {
     const [, place = '', there = ''] = /^(.*) (.*)$/.exec(step) ?? [];
     zone = places[place] ?? zone;
     vi.setSystemTime(findNext(there, zone));
+    const held = anna.alarmClock.rings.get(id);
+    rung = held && held.fireDate <= Date.now() ? held : rung;
     if (place === 'done') {
-      const { occurrenceDate = 0 } = anna.alarmClock.rings.get(id) ?? {};
-      const alarm = { alarmId: id, alarmType: 'Personal', type: 'alarm', occurrenceDate };
+      const alarm = {
+        alarmId: id,
+        alarmType: 'Personal',
+        type: 'alarm',
+        occurrenceDate: (rung ?? held)?.occurrenceDate,
+      };
+      rung = undefined;
       await anna.handleAlarmAction({ alarm: { ...alarm, eventType: 'alarmDoneEvent' } });
       await dana.press('i_am_up_action', dana.notifications.getShown().at(-1) ?? { data: {} });
     } else {

@@ -51,7 +51,7 @@ function answer(response: Notifications.NotificationResponse, runAction: Run, ha
   const push = pushIn(notification.request);
   const data = push ?? unpackNotification(notification.request.content)?.data;
   if (action !== Notifications.DEFAULT_ACTION_IDENTIFIER) {
-    runAction({ action, data }).catch((error: unknown) => logError(error, `Unable to carry out ${action}`));
+    void runAction({ action, data });
   } else if (push) {
     if (hasStartedApp) raise('initialNotification', JSON.stringify(push));
     else raise('notificationTapped', push);

@@ -6,13 +6,13 @@ import { PermissionsAndroid, Platform, type Permission } from 'react-native';
 import { modules } from './phone';
 import type { PermissionService, PermissionStatus } from './services';
 
-type Answer = { granted: boolean; canAskAgain: boolean; accessPrivileges?: string };
+type Answer = { granted: boolean; canAskAgain: boolean };
 type Asker = { check(): Promise<Answer>; request(): Promise<Answer> };
 
-const statusOf = (answer: Answer): PermissionStatus => {
-  if (answer.accessPrivileges === 'limited') return 'limited';
-  if (answer.granted) return 'granted';
-  return answer.canAskAgain ? 'denied' : 'blocked';
+/** Who shares only some contacts or pictures has granted that: the app sees those. */
+const statusOf = ({ granted, canAskAgain }: Answer): PermissionStatus => {
+  if (granted) return 'granted';
+  return canAskAgain ? 'denied' : 'blocked';
 };
 
 /** An alarm without banner or sound wakes nobody. Both can only be switched on in the phone's settings. */
@@ -22,21 +22,12 @@ const mayAlert = async (answer: Promise<Notifications.NotificationPermissionsSta
   return { granted: granted && !isSilent, canAskAgain: canAskAgain && !granted };
 };
 
-/** Whoever shares only some contacts has those read. */
-const mayReadSome = async (answer: Promise<Answer>): Promise<Answer> => {
-  const { granted, canAskAgain } = await answer;
-  return { granted, canAskAgain };
-};
-
 const iosAskers: Record<string, Asker> = {
   POST_NOTIFICATIONS: {
     check: () => mayAlert(Notifications.getPermissionsAsync()),
     request: () => mayAlert(Notifications.requestPermissionsAsync()),
   },
-  contacts: {
-    check: () => mayReadSome(Contacts.getPermissionsAsync()),
-    request: () => mayReadSome(Contacts.requestPermissionsAsync()),
-  },
+  contacts: { check: Contacts.getPermissionsAsync, request: Contacts.requestPermissionsAsync },
   camera: { check: ImagePicker.getCameraPermissionsAsync, request: ImagePicker.requestCameraPermissionsAsync },
   photoLibrary: {
     check: ImagePicker.getMediaLibraryPermissionsAsync,

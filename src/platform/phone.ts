@@ -9,6 +9,7 @@ import {
   NativeModules,
   Platform,
 } from 'react-native';
+import { logError } from '../core/LogUtils';
 import type { Events } from './events';
 import { startTask, tellHeld } from './iphone';
 import { iphoneModules } from './iphoneModules';
@@ -49,12 +50,13 @@ export const on = <Event extends keyof Events>(
 
 /** Registers a background task, which the phone may start while the app is closed and shows no screen. */
 export const task = (name: string, run: (data: unknown) => Promise<unknown>): void => {
-  if (isIphone) startTask(name, run);
-  else if (name === 'BackgroundFetchHandler') defineTask(name, run); // the one that Expo starts (`backgroundRun.ts`)
-  else
-    AppRegistry.registerHeadlessTask(name, () => async (data) => {
-      await run(data);
-    });
+  /** Android would wait for a task that has failed, and stay awake, and nobody would hear of the failure. */
+  const attempt = async (data: unknown): Promise<void> => {
+    await run(data).catch((error: unknown) => logError(error, `Unable to carry out ${name}`));
+  };
+  if (isIphone) startTask(name, attempt);
+  else if (name === 'BackgroundFetchHandler') defineTask(name, attempt); // the one that Expo starts (`backgroundRun.ts`)
+  else AppRegistry.registerHeadlessTask(name, () => attempt);
 };
 
 /**

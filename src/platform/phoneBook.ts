@@ -1,4 +1,5 @@
 import { Contact, ContactField } from 'expo-contacts';
+import { Platform } from 'react-native';
 import type { PhoneBookService } from './services';
 
 const FIELDS = [
@@ -6,7 +7,8 @@ const FIELDS = [
   ContactField.MIDDLE_NAME,
   ContactField.FAMILY_NAME,
   ContactField.PHONES,
-  ContactField.BIRTHDAY,
+  // Android has birthdays among the dates, and gives nothing at all to whoever asks for a field that it does not know.
+  Platform.OS === 'ios' ? ContactField.BIRTHDAY : ContactField.DATES,
 ] as const;
 
 export const phoneBook: PhoneBookService = {
@@ -17,7 +19,7 @@ export const phoneBook: PhoneBookService = {
       middleName: contact.middleName ?? '',
       familyName: contact.familyName ?? '',
       phoneNumbers: contact.phones.map((phone) => ({ label: phone.label ?? '', number: phone.number ?? '' })),
-      hasBirthday: Boolean(contact.birthday),
+      hasBirthday: Boolean(contact.birthday ?? contact.dates?.some(({ label }) => label === 'birthday')),
     }));
   },
   async openNewContactForm({ givenName, familyName, number, label }) {

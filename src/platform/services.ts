@@ -6,7 +6,7 @@ import type { NotificationInfo } from './modules';
 export type Stop = () => void;
 
 /** "denied" may still be asked for, "blocked" only changes in the phone's settings. */
-export type PermissionStatus = 'granted' | 'limited' | 'denied' | 'blocked' | 'unavailable';
+export type PermissionStatus = 'granted' | 'denied' | 'blocked' | 'unavailable';
 
 export type PermissionService = {
   check(permission: DevicePermission | 'POST_NOTIFICATIONS'): Promise<PermissionStatus>;

@@ -196,6 +196,18 @@ describe('a restart', () => {
     expect(state.pendingActions).toEqual(initialState.pendingActions);
   });
 
+  test("takes alarms in a zone that this phone doesn't know by their offset, as when they are read anew", async () => {
+    const there = { creatorTimezone: 'Europe/Atlantis', creatorTimezoneOffset: 180 };
+    const storage = createMemoryStorage({
+      reducerVersion: '4.0',
+      'root/alarms/alarms/A': JSON.stringify({ ...a, ...there }),
+      'root/backupAlarms/alarms/B': JSON.stringify({ ...b, ...there }),
+    });
+    const { alarms, backupAlarms } = (await openApp(storage)).store.getState();
+    const zones = [...alarms.alarms, ...backupAlarms.alarms].map(({ creatorTimezone }) => creatorTimezone);
+    expect(zones).toEqual(['Etc/GMT+3', 'Etc/GMT+3']);
+  });
+
   test('takes all the records there are where their list cannot be read', async () => {
     const storage = await closeApp();
     storage.texts['root/alarms'] = '{"alarms":["A",';

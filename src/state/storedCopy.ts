@@ -1,5 +1,6 @@
 import type { StorageKey, StoreKey } from '../core/storageKeys.ts';
 import { logError } from '../core/LogUtils.ts';
+import { withKnownZone } from '../model/alarm/storedForm.ts';
 import { initialState, type RootState } from './rootReducer.ts';
 import { forgetOldAnswers } from './slices/alarmActions.ts';
 import { repairRestoredAlarms } from './slices/alarms.ts';
@@ -239,7 +240,8 @@ export async function readStoredCopy(storage: StoreStorage): Promise<{ held: Ent
 
   const state = { ...initialState };
   storedSlices.forEach((slice) => restoreSlice(state, slice, joinSlice(slice, parsed)));
-  const { alarms, backupAlarms, alarmActions, conversations } = state;
+  const { backupAlarms, alarmActions, conversations } = state;
+  const alarms = repairRestoredAlarms(state.alarms);
   const present = new Set(
     [alarms.alarms, alarms.recentlyDeletedAlarms, backupAlarms.alarms].flat().map(({ id }) => id),
   );
@@ -250,7 +252,8 @@ export async function readStoredCopy(storage: StoreStorage): Promise<{ held: Ent
     held,
     state: {
       ...state,
-      alarms: repairRestoredAlarms(alarms),
+      alarms: { ...alarms, alarms: alarms.alarms.map(withKnownZone) },
+      backupAlarms: { ...backupAlarms, alarms: backupAlarms.alarms.map(withKnownZone) },
       alarmActions: {
         alarmAcknowledgements: ofPresent(alarmActions.alarmAcknowledgements),
         alarmStatusChanges: ofPresent(alarmActions.alarmStatusChanges),

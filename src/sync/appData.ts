@@ -52,14 +52,19 @@ export const handleExistingAlarmsLoaded = (): AsyncAction => (dispatch) => {
 
 const getToday = () => getPhoneDay(session.now());
 
+/** Perhaps the phone may ring only now, or knows only now that its clock is right. */
+const takeOverOnceSet = (): AsyncAction => (dispatch) => {
+  if (followed?.areAlarmsSet) {
+    void dispatch(takeOver());
+  }
+};
+
 /** Time has passed: the user comes back to the app, or looks at it when a day ends. */
 export const handleReturn = (): AsyncAction => (dispatch, getState) => {
   dispatch(setToday(getToday()));
   dispatch(syncAlarmsStatusLocally());
   void dispatch(takeOverFromAlarmScreen());
-  if (followed?.areAlarmsSet) {
-    void dispatch(takeOver()); // perhaps the phone may ring only now
-  }
+  dispatch(takeOverOnceSet());
   if (isAppDataLoaded() && isOnline(getState())) {
     void dispatch(syncAlarmsStatus(true));
   }
@@ -95,9 +100,13 @@ const handleAllLoaded = (): AsyncAction<Promise<void>> => async (dispatch) => {
   }
 };
 
-/** From now on the store follows all that the backend holds for the signed-in user. Once is enough. */
+/** From now on the store follows all that the backend holds for the signed-in user. Once is enough. Called for each line. */
 export const loadAppData = (): AsyncAction => (dispatch) => {
-  if (!GlobalConfig.uid || isAppDataLoaded()) {
+  if (isAppDataLoaded()) {
+    dispatch(takeOverOnceSet());
+    return;
+  }
+  if (!GlobalConfig.uid) {
     return;
   }
   const stops: Stop[] = [];

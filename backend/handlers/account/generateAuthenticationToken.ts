@@ -4,7 +4,16 @@ import { isNumber } from '../../../src/core/guards.ts';
 import { userPath } from '../../../src/model/paths.ts';
 import type { Services } from '../../services.ts';
 import { isRelease, isSupported } from '../../releases.ts';
-import { accountPath, deletedAtPath, hidePhoneId, phoneSincePath, readNextPhone, readPhoneId } from './accounts.ts';
+import {
+  accountPath,
+  deletedAtPath,
+  hidePhoneId,
+  phoneSincePath,
+  readNextPhone,
+  readPhoneId,
+  type NextPhone,
+} from './accounts.ts';
+import { changeAllInTurn } from '../people/groups.ts';
 import { moveAccount } from './moveAccount.ts';
 import { failure, idOf, success, type AnyCaller, type Operation, type Parameters } from '../operation.ts';
 import { read } from '../read.ts';
@@ -12,23 +21,23 @@ import { readPhone } from './verifyCode.ts';
 import { admitBrowser } from './webCompanion.ts';
 
 /**
- * What the phone that asks is to the account, which moves there if that is due. "next": its rings are not set yet.
- * "later": it came after the one that is known here, but cannot prove it.
+ * What the phone that asks is to the account. "next": its rings are not set yet. "later": it came after the one that is
+ * known here, but cannot prove it.
  */
+type Place = 'own' | 'next' | 'later' | 'none' | 'deleted' | 'unknown';
+
+/** Gives a phone if the account is to move there now. */
 async function findPlace(
   uid: string,
   data: Parameters,
   caller: AnyCaller,
-  services: Services,
-): Promise<'own' | 'next' | 'later' | 'none'> {
-  const { db } = services;
+  { db }: Services,
+): Promise<Place | NextPhone> {
+  if ((await read(db, deletedAtPath(uid))) !== null) return 'deleted';
+  if ((await read(db, userPath(uid))) === null) return 'unknown';
   const { phoneId, phoneSince } = data;
   const next = await readNextPhone(db, uid);
-  if (next && next.phoneId === phoneId) {
-    if (phoneSince === null) return 'next';
-    await moveAccount(uid, next, services); // also for older apps, which never speak of their rings
-    return 'own';
-  }
+  if (next && next.phoneId === phoneId) return phoneSince === null ? 'next' : next; // older apps never speak of their rings
   const recordedPhone = await readPhoneId(db, uid);
   const isOwn =
     recordedPhone === null
@@ -39,9 +48,22 @@ async function findPlace(
   // A backend that has gone back to an older copy of its data knows an earlier phone. The sign-in of today's still holds.
   const isLater = isNumber(phoneSince) && phoneSince > Number(await read(db, phoneSincePath(uid)));
   if (!isLater) return 'none';
-  if (caller.uid !== uid || !idOf(phoneId)) return 'later';
-  await moveAccount(uid, readPhone(idOf(phoneId), data, caller), services);
-  return 'own';
+  return caller.uid === uid && !caller.isBrowser && idOf(phoneId) ? readPhone(idOf(phoneId), data, caller) : 'later';
+}
+
+/**
+ * The same, once the account has moved if that is due. In turn: of two calls the second would end the sign-in that came of
+ * the first, and meanwhile the account may be deleted or announced to another phone.
+ */
+async function settle(uid: string, data: Parameters, caller: AnyCaller, services: Services): Promise<Place> {
+  const place = await findPlace(uid, data, caller, services);
+  if (typeof place === 'string') return place;
+  return changeAllInTurn(services.db, [uid], async () => {
+    const now = await findPlace(uid, data, caller, services);
+    if (typeof now === 'string') return now;
+    await moveAccount(uid, now, services);
+    return 'own';
+  });
 }
 
 async function readPhoneSince(db: Database, uid: string): Promise<number> {
@@ -67,11 +89,11 @@ export const generateAuthenticationToken: Operation = {
     if (isRelease(version) && !isSupported(version)) return failure('UNSUPPORTED_VERSION', Errors.UNSUPPORTED_VERSION);
 
     const uid = idOf(data.uid);
-    if (uid && (await read(db, deletedAtPath(uid))) !== null) return failure('ACCOUNT_DELETED', Errors.ACCOUNT_DELETED);
-    if (!uid || (await read(db, userPath(uid))) === null) return failure('INVALID_UID', Errors.INVALID_UID);
-
+    if (!uid) return failure('INVALID_UID', Errors.INVALID_UID);
     await hidePhoneId(db, uid); // first: the phone's other sign-in at this moment may be half-way there
-    const place = await findPlace(uid, data, caller, services);
+    const place = await settle(uid, data, caller, services);
+    if (place === 'deleted') return failure('ACCOUNT_DELETED', Errors.ACCOUNT_DELETED);
+    if (place === 'unknown') return failure('INVALID_UID', Errors.INVALID_UID);
     if (place === 'own') {
       const phoneSince = await readPhoneSince(db, uid);
       return success({ authToken: await services.customToken(uid), phoneSince });

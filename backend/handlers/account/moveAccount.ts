@@ -13,6 +13,7 @@ import {
   type NextPhone,
   type Phone,
 } from './accounts.ts';
+import { changeAllInTurn } from '../people/groups.ts';
 import { readDeviceToken, sayFarewell } from '../messages/pushes.ts';
 import { forgetBrowser } from './webCompanion.ts';
 
@@ -24,10 +25,12 @@ export async function announcePhone(
   more: DatabaseUpdate = {},
 ): Promise<void> {
   const { db } = services;
-  const [earlier, deviceToken] = [await readNextPhone(db, uid), await readDeviceToken(db, uid)];
-  const leftToken = earlier ? earlier.leftToken : deviceToken;
-  await db.ref().update({ ...more, [nextPhonePath(uid)]: { ...phone, leftToken: leftToken ?? null } });
-  if (deviceToken !== leftToken) await sayFarewell(services, deviceToken); // to one that was announced and is not any more
+  await changeAllInTurn(db, [uid], async () => {
+    const [earlier, deviceToken] = [await readNextPhone(db, uid), await readDeviceToken(db, uid)];
+    const leftToken = earlier ? earlier.leftToken : deviceToken;
+    await db.ref().update({ ...more, [nextPhonePath(uid)]: { ...phone, leftToken: leftToken ?? null } });
+    if (deviceToken !== leftToken) await sayFarewell(services, deviceToken); // to one that was announced and is not any more
+  });
 }
 
 /**

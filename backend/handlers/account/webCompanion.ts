@@ -105,7 +105,7 @@ export async function admitBrowser(uid: string, key: unknown, services: Services
   if (!isText(key) || !known.includes(key)) return null;
   let token: string | null = null;
   await changeAllInTurn(db, [uid], async () => {
-    if (await admit(uid, key, services)) token = await customToken(uid);
+    if (await admit(uid, key, services)) token = await customToken(uid, { browser: true });
   });
   return token;
 }

@@ -53,9 +53,10 @@ function copyOwnParticipation(alarm: Alarm): OwnParticipation {
 }
 
 /** An alarm whose zone is newer than what this phone knows of zones would never ring: it goes by the stored offset. */
-function readZone({ creatorTimezone: zone, creatorTimezoneOffset: west }: StoredAlarm): Pick<Alarm, 'creatorTimezone'> {
+export function withKnownZone<Zoned extends StoredAlarm | Alarm>(alarm: Zoned): Zoned {
+  const { creatorTimezone: zone, creatorTimezoneOffset: west } = alarm;
   const isKnown = !zone || west === undefined || isTimezone(zone);
-  return isKnown ? {} : { creatorTimezone: findTimezone(zone, west, session.now()) };
+  return isKnown ? alarm : { ...alarm, creatorTimezone: findTimezone(zone, west, session.now()) };
 }
 
 /** An alarm as this phone keeps it, from the database's record; nothing when that record is incomplete. */
@@ -65,10 +66,9 @@ export function createAlarm(record: unknown): Alarm | undefined {
     debug.log(`Invalid alarm ${JSON.stringify(record)}`);
     return undefined;
   }
-  const { backups, recipient, ...fields } = stored;
+  const { backups, recipient, ...fields } = withKnownZone(stored);
   const alarm: Alarm = {
     ...omit(fields, ['groupId']),
-    ...readZone(stored),
     backupGroup: backups?.group && !backups.contacts ? createBackupGroupFromGroupObject(backups.group) : null,
     backupContacts: backups?.contacts ? createBackupContactsFromContactsObject(backups.contacts) : [],
     recipient: recipient ?? null,

@@ -97,6 +97,7 @@ test.each<[what: string, before: Alarm, changes: Partial<Alarm>, expected: boole
   ['another day of one that rings once', once, { date: at('11 08:00') }, true],
   ['the same, as it begins to repeat', once, { date: at('11 08:00'), repeatType: 'days', repeat: '1' }, false],
   ['a flight of its creator', once, inNewYork, false],
+  ['a flight that leaves a reminder at its moment', once, { creatorTimezone: 'America/New_York' }, false],
   ['another day of one that begins anew with each change', daily, { date: at('11 08:00') }, false],
   ['another time', daily, { date: at('11 08:01') }, true],
   ['its next ring, as another interval is set', everySixHours, { date: at('10 14:00'), repeat: '5:0' }, false],

@@ -39,7 +39,7 @@ export function isMoved(before: AlarmWithPeople, after: AlarmWithPeople): boolea
   const [from, to] = [before, after].map((alarm) =>
     getWallTime(getFirstRing(alarm), getUsableTimezone(alarm.creatorTimezone)),
   );
-  return from !== to;
+  return from !== to && getFirstRing(before) !== getFirstRing(after); // "in 20 minutes" is no clock time
 }
 
 /** An alarm with the answers to it, as they are or as they were. */

@@ -15,10 +15,12 @@ export function findTimezone(name: string, west: number, now: number): string {
   if (isTimezone(name)) {
     return getMainName(name);
   }
-  const fitting = ['Etc/UTC', ...timezones.flatMap(({ names }) => names)].filter(
+  const names = timezones.flatMap((group) => group.names);
+  // One after another: phones take seconds to look at all of them.
+  const fitting = ['Etc/UTC', ...names.filter((other) => other.startsWith('Etc/')), ...names].find(
     (other) => isTimezone(other) && getOffset(now, other) === -west * MSEC_IN_MINUTE,
   );
-  return getMainName(fitting.find((other) => other.startsWith('Etc/')) ?? fitting[0] ?? 'Etc/UTC');
+  return getMainName(fitting ?? 'Etc/UTC');
 }
 
 /** The zone that a platform says it is in. Some say "Etc/Unknown", and then refuse to tell the time there. */

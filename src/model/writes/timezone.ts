@@ -101,6 +101,16 @@ export function isTooEarly({ before, after }: Move, time: number): boolean {
   return (getOccurrenceAfter(after, time) ?? Infinity) - next > (following - next) / 2;
 }
 
+const findFollowing = (alarm: Alarm, occurrence: number): number => getOccurrenceAfter(alarm, occurrence) ?? Infinity;
+
+/** Where a journey has an alarm begin later than it did, the one that would come before. */
+const findPrevious = (alarm: Alarm, occurrence: number): number =>
+  previousAndNext(alarm, occurrence - MSEC_IN_MINUTE).prevDate ?? 2 * occurrence - findFollowing(alarm, occurrence);
+
+/** Between this occurrence and the nearest other one. */
+const findPause = (alarm: Alarm, occurrence: number): number =>
+  Math.min(occurrence - findPrevious(alarm, occurrence), findFollowing(alarm, occurrence) - occurrence);
+
 /**
  * What was said of an occurrence was said of its clock time: the same one, where the alarm is now. Only an edit takes a
  * pinned alarm to another zone, and that is another occurrence.
@@ -112,17 +122,27 @@ export function findOccurrenceThere(occurrence: number, { before, after }: Move)
     return occurrence;
   }
   if (ringsByPause(after)) {
-    const { prevDate = Infinity, nextDate = Infinity } = previousAndNext(after, occurrence);
-    return nextDate - occurrence < Math.abs(occurrence - prevDate) ? nextDate : prevDate;
+    const { prevDate, nextDate } = previousAndNext(after, occurrence);
+    if (nextDate === undefined) {
+      return prevDate ?? occurrence;
+    }
+    const last = prevDate ?? findPrevious(after, nextDate);
+    return nextDate - occurrence < occurrence - last ? nextDate : last;
   }
   return keepClockTime(occurrence, getUsableTimezone(from), getUsableTimezone(to));
 }
 
-/** The same for a ring whose times were reckoned in that zone, perhaps before a journey. */
-export const findOccurrenceNow = (alarm: Alarm, occurrence: number, timezone: string | undefined): number =>
-  timezone
-    ? findOccurrenceThere(occurrence, { before: { ...alarm, creatorTimezone: timezone }, after: alarm })
-    : occurrence;
+/**
+ * The same for a ring that has come, and whose times were reckoned in that zone, perhaps before a journey. A clock time that
+ * comes back more than half a pause from now is another ring.
+ */
+export function findOccurrenceNow(alarm: Alarm, occurrence: number, timezone: string | undefined): number {
+  if (!timezone) {
+    return occurrence;
+  }
+  const there = findOccurrenceThere(occurrence, { before: { ...alarm, creatorTimezone: timezone }, after: alarm });
+  return there - session.now() > findPause(alarm, there) / 2 ? findPrevious(alarm, there) : there;
+}
 
 /** No clock time comes back for longer than this, wherever the journey leads. */
 const LONGEST_REPEAT = 2 * MSEC_IN_DAY;
@@ -155,10 +175,8 @@ export function findAnswersLeftBehind(
       .filter(({ timezone, until }) => until > answeredAt && getMoment(timezone) - getBuddyInterval(after) <= until)
       .map(({ timezone }) => getMoment(timezone));
     const there = getMoment(after.creatorTimezone);
-    const { prevDate = -Infinity } = previousAndNext(after, there - MSEC_IN_MINUTE);
-    const pause = Math.min(there - prevDate, (getOccurrenceAfter(after, there) ?? Infinity) - there);
     // What was said in advance counts from its ring on: whoever skips tomorrow's is not woken an hour after it.
-    return there - Math.max(answeredAt, Math.min(...passed)) > pause / 2;
+    return there - Math.max(answeredAt, Math.min(...passed)) > findPause(after, there) / 2;
   });
 }
 

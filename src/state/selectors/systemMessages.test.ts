@@ -99,7 +99,7 @@ test.each<[name: string, changes: Changes, onAndroid: string[], onIos?: string[]
     },
     ['Your alarms are not backed up. | Later | Dismiss | Register Now'],
   ],
-  ['no contacts', { appState: { contactsPermissionStatus: 'limited' } }, [contacts]],
+  ['no contacts', { appState: { contactsPermissionStatus: 'blocked' } }, [contacts]],
   [
     'no refresh in the background',
     { appState: { backgroundAppRefreshEnabled: false } },

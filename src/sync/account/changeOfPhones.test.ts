@@ -1,7 +1,9 @@
 import * as fs from 'node:fs';
 import * as path from 'node:path';
 import { afterAll, beforeAll, expect, test, vi } from 'vitest';
-import { createTestAlarm } from '../../model/testing/alarms';
+import { MSEC_IN_DAY } from '../../core/constants/alarm';
+import { waitForTime } from '../../core/Utils';
+import { createTestAlarm, createTestParticipant } from '../../model/testing/alarms';
 import { openBadLine } from '../testing/badLine';
 import { createIPhone } from '../testing/iPhone';
 import { newNumber, openOwner, signUpWith } from '../testing/numbers';
@@ -10,6 +12,7 @@ import {
   closePhones,
   idOf,
   openPhone,
+  openUser,
   startBackend,
   type TestBackend,
   type TestPhone,
@@ -35,6 +38,7 @@ const steps: [string, string, number][] = [
   ['it signs in anew', 'accounts:signInWithCustomToken', 2],
 ];
 const SLOW = 30;
+const once = { repeatType: '', repeat: '' } as const;
 
 test.each(
   steps.flatMap(([step, words, times]) =>
@@ -92,25 +96,92 @@ test.each(
   expect([fewest, [...fresh.alarmClock.rings.keys()], fresh.alerts]).toEqual([1, [alarm.id], []]);
 });
 
-test.each(['Android', 'iPhone'])('the old phone rings on until the next one may ring: %s', async (kind) => {
+test.each(['Android', 'iPhone', 'iPhone whose clock is days ahead'])(
+  'the old phone rings on until the next one may ring: %s',
+  async (kind) => {
+    const number = newNumber();
+    const old = await openOwner(backend, number, 'Anna');
+    const date = Math.floor(Date.now() / 60_000 + 60) * 60_000;
+    old.store.dispatch(old.sync.addAlarm(createTestAlarm({ id: `-${kind}`, creator: idOf(old), date, ...once })));
+    await vi.waitUntil(() => old.store.getState().pendingActions.pendingActions.length === 0);
+    const iPhone = kind.startsWith('iPhone') ? createIPhone() : undefined;
+    const isAhead = kind.includes('clock');
+    const fresh = await openPhone(backend, undefined, iPhone, isAhead ? 3 * MSEC_IN_DAY : 0);
+    fresh.notifications.mayRing = isAhead;
+    await signUpWith(backend, fresh, number);
+    await fresh.openHome();
+    await fresh.sync.whenAlarmsAreSet();
+    fresh.store.dispatch(fresh.sync.handleReturn());
+    await fresh.store.dispatch(fresh.sync.checkLine());
+    expect([old.alarmClock.rings.size, old.alerts, fresh.storage.texts.phoneSince]).toEqual([1, [], undefined]);
+
+    const { storeData } = fresh.storage;
+    let held: (number | undefined)[] | undefined;
+    fresh.storage.storeData = async (texts) => {
+      if (texts.phoneSince === '0') {
+        held ??= [...fresh.alarmClock.rings.values(), ...fresh.notifications.getPending()].map(
+          ({ fireDate }) => fireDate,
+        );
+      }
+      await storeData(texts);
+    };
+    fresh.notifications.mayRing = true;
+    if (isAhead) {
+      await fresh.turnClock(0);
+    } else {
+      void fresh.store.dispatch(fresh.sync.signIn()); // for something else, and it says nothing of the rings
+      fresh.store.dispatch(fresh.sync.handleReturn());
+    }
+    await vi.waitUntil(() => old.alarmClock.rings.size === 0);
+    expect(held?.[0]).toBe(date);
+  },
+);
+
+test('an app that was ended before it could say that it rings says so with its next sign-in', async () => {
   const number = newNumber();
   const old = await openOwner(backend, number, 'Anna');
-  const alarm = createTestAlarm({ id: `-${kind}`, creator: idOf(old), date: Date.now() + 3_600_000 });
-  old.store.dispatch(old.sync.addAlarm(alarm));
-  await vi.waitUntil(() => old.store.getState().pendingActions.pendingActions.length === 0);
-  const fresh = await openPhone(backend, undefined, kind === 'iPhone' ? createIPhone() : undefined);
-  fresh.notifications.mayRing = false;
+  const fresh = await openPhone(backend);
   await signUpWith(backend, fresh, number);
-  await fresh.openHome();
-  await fresh.sync.whenAlarmsAreSet();
-  fresh.store.dispatch(fresh.sync.handleReturn());
-  await fresh.store.dispatch(fresh.sync.checkLine());
-  expect([old.alarmClock.rings.size, old.alerts, fresh.storage.texts.phoneSince]).toEqual([1, [], undefined]);
+  await fresh.store.dispatch(fresh.sync.authenticateUser());
+  await fresh.storage.storeData({ phoneSince: '0' });
+  await fresh.store.dispatch(fresh.sync.authenticateUser()); // still signed in, as a phone is after a restart
+  await vi.waitUntil(() => old.GlobalConfig.uid === undefined);
+});
 
-  fresh.notifications.mayRing = true;
-  fresh.store.dispatch(fresh.sync.handleReturn());
+test('alarms that only a group has are on the next phone, too, before the old one falls silent', async () => {
+  const number = newNumber();
+  const old = await openOwner(backend, number, 'Anna');
+  const ben = await openUser(backend, 'Ben');
+  const anna = { id: idOf(old), name: 'Anna', mobileNumber: '' };
+  await ben.store.dispatch(ben.sync.addNewGroup({ groupId: 'family', name: 'Family', members: [anna] }));
+  const backupGroup = { id: 'family', name: 'Family', members: [createTestParticipant(idOf(old), { order: 1 })] };
+  const date = Date.now() + 3_600_000;
+  ben.store.dispatch(
+    ben.sync.addAlarm(createTestAlarm({ id: '-family', type: 'Group', creator: idOf(ben), date, backupGroup })),
+  );
+  await vi.waitUntil(() => old.alarmClock.rings.size === 1);
+
+  const line = await openBadLine(backend, SLOW);
+  const fresh = await openPhone(line.backend);
+  await signUpWith(backend, fresh, number);
+  const { storeData } = fresh.storage;
+  let storedBefore: string[] | undefined;
+  fresh.storage.storeData = async (texts) => {
+    if (texts.phoneSince === '0') {
+      storedBefore ??= Object.keys(fresh.storage.texts);
+    }
+    await (Object.keys(texts).some((key) => key.startsWith('root/')) && waitForTime(SLOW));
+    await storeData(texts);
+  };
+  void fresh.openHome();
+  await vi.waitUntil(() => {
+    fresh.store.dispatch(fresh.sync.handleReturn()); // whoever comes back to the app meanwhile changes nothing
+    return fresh.alarmClock.rings.size === 1 || old.alarmClock.rings.size === 0;
+  });
+  expect(old.alarmClock.rings.size).toBe(1);
   await vi.waitUntil(() => old.alarmClock.rings.size === 0);
-  expect(fresh.alarmClock.rings.size + fresh.notifications.getPending().length).toBeGreaterThan(0);
+  expect([...fresh.alarmClock.rings.keys()]).toEqual(['-family']);
+  expect(storedBefore).toContain('root/backupAlarms/alarms/-family');
 });
 
 test('of two phones that ask for the account the later one gets it, and the old one rings until then', async () => {
@@ -134,10 +205,17 @@ test('of two phones that ask for the account the later one gets it, and the old 
   await vi.waitUntil(() => second.GlobalConfig.uid === undefined);
   expect([old.alarmClock.rings.size, second.alarmClock.rings.size, old.alerts]).toEqual([1, 0, []]);
 
+  old.leaveHome();
+  const ben = await openUser(backend, 'Ben');
+  const backupContacts = [createTestParticipant(uid, { order: 1, responseStatus: 'Accept' })];
+  const date = Date.now() + 3_600_000;
+  ben.store.dispatch(ben.sync.addAlarm(createTestAlarm({ id: '-his', creator: idOf(ben), date, backupContacts })));
+  await vi.waitUntil(() => old.alarmClock.rings.has('-his') && third.alarmClock.rings.has('-his'));
+
   third.notifications.mayRing = true;
   third.store.dispatch(third.sync.handleReturn());
   await vi.waitUntil(() => old.alarmClock.rings.size === 0);
-  expect([third.alarmClock.rings.size, third.alerts]).toEqual([1, []]);
+  expect([third.alarmClock.rings.size, third.alerts]).toEqual([2, []]);
 });
 
 test.each(['in front', 'started by the phone, and signed out'])(

@@ -164,6 +164,7 @@ export const confirmPhone = (): AsyncAction<Promise<void>> => async (dispatch) =
   if ((await readPhoneSince()) === null) {
     return; // its rings are still on their way here
   }
+  await current?.done.catch(() => {}); // one under way may have asked before there was anything to say
   try {
     await dispatch(signIn());
     void dispatch(registerPushToken()); // the backend may have kept that phone's

@@ -1,15 +1,24 @@
+import { MSEC_IN_DAY } from '../../core/constants/alarm';
 import { GlobalConfig } from '../../core/GlobalConfig';
 import { logError } from '../../core/LogUtils';
 import { phone } from '../../core/phone';
+import { setAllRings } from '../../device/followRings';
 import { whenPlanned } from '../../device/notificationClock';
+import { session } from '../../model/session';
 import { permissions } from '../../platform/permissions';
 import { modules } from '../../platform/phone';
 import { StorageManager } from '../../platform/StorageManager';
 import type { AsyncAction } from '../../state/store';
 import { confirmPhone, readPhoneSince } from './signIn';
 
+/** By hours a clock may be wrong for good, where somebody sets it by hand. By days it will be put right, or rings in vain. */
+const MOST_OFF = MSEC_IN_DAY / 2;
+
 /** A phone on which this is not allowed yet holds its rings in vain. */
 async function mayRing(): Promise<boolean> {
+  if (Math.abs(session.clockDifference()) > MOST_OFF) {
+    return false;
+  }
   if (phone.os === 'ios') {
     return (await permissions.check('POST_NOTIFICATIONS')) === 'granted';
   }
@@ -22,14 +31,17 @@ async function mayRing(): Promise<boolean> {
  * before may fall silent. Without an answer the next occasion says it again.
  */
 export const takeOver = (): AsyncAction<Promise<void>> => async (dispatch) => {
-  const { uid, persistor } = GlobalConfig;
+  const { uid, store, persistor } = GlobalConfig;
   try {
     const phoneSince = await readPhoneSince();
     if (phoneSince || (phoneSince === null && !(await mayRing()))) {
       return;
     }
-    await whenPlanned();
-    await persistor?.written();
+    if (store && persistor) {
+      await setAllRings({ store, persistor }); // the clock may have been put right since
+      await whenPlanned();
+      await persistor.written();
+    }
     if (GlobalConfig.uid === uid) {
       await StorageManager.storeData({ phoneSince: '0' });
       await dispatch(confirmPhone());

@@ -129,6 +129,16 @@ test('a browser does not come along when the account moves to another phone', as
   expect(await read(`userInfos/${uid}/activeSessionId`)).toBeNull();
 });
 
+test('a browser does not pass for the next phone', async () => {
+  const { client } = await pair();
+  const { appSecret } = backend.secrets;
+  const claim = { uid, phoneId: 'its own', phoneSince: Date.now() + 1000, appSecret };
+  expect(await client.call('generateAuthenticationToken', claim)).toMatchObject({ error: 'Device Changed' });
+  expect(await read(`accounts/${uid}/phoneId`)).toBeNull();
+  await client.auth.currentUser?.getIdToken(true);
+  expect(await client.call('generateAuthenticationToken', claim)).toMatchObject({ error: 'Device Changed' });
+});
+
 test('without a line nothing ends, and the user is told', async () => {
   const companion = await pair();
   phone.setNetwork(false);

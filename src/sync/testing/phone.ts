@@ -327,6 +327,7 @@ export async function openPhone(
     phoneBook,
     /** The phone comes to another time zone. Settles like `receive`. A closed app of an iPhone does not hear of it. */
     async travel(timezone: string): Promise<void> {
+      notifications.getPending(); // what was due on the way has come
       notifications.timezone = timezone;
       if (leaveHome) {
         await store.dispatch(sync.updateTimezoneAndHandleTimezoneChangeIfNeeded());

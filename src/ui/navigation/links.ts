@@ -2,9 +2,9 @@ import { logError } from '../../core/LogUtils';
 import { restart } from '../../platform/restart';
 import { share } from '../../platform/share';
 
-/** An iPhone opens nothing for a number with blanks or brackets. */
+/** An iPhone opens nothing for a number with blanks, brackets or the invisible marks that come along when it is copied. */
 const writeAsDialled = (address: string): string =>
-  address.replace(/^(tel|sms):[^&]*/, (number) => number.replaceAll(/[\s()./-]/g, ''));
+  address.replace(/^(tel|sms):[^&]*/, (number) => number.replaceAll(/[\s\p{Cf}\p{Pd}()./]/gu, ''));
 
 /** Opens a page, a call (tel:), a message (sms:) or a mail (mailto:). */
 export async function openAddress(address: string): Promise<void> {

@@ -4,6 +4,7 @@ import { phone } from '../../core/phone';
 import { session } from '../../model/session';
 import { StorageManager } from '../../platform/StorageManager';
 import { openDialogs } from '../dialogs/openDialogs';
+import { openAddress } from '../navigation/links';
 import { showRateThisApp, showRateThisAppOnStore } from './appStore';
 import { getAudioPermission, getSmsPermission } from './askPermission';
 
@@ -13,12 +14,15 @@ const world = vi.hoisted(() => ({
   asked: [] as string[],
   writes: [] as object[],
   reviews: 0,
+  opened: '',
 }));
 
 vi.mock('../../cloud/database', () => ({ updateDatabase: async (changes: object) => world.writes.push(changes) }));
 vi.mock('../../cloud/FirebaseProxy', () => ({ logEvent: async () => {} }));
 vi.mock('../../platform/device', () => ({ device: { getSystemVersion: () => world.version } }));
-vi.mock('../../platform/share', () => ({ share: { openAddress: async () => {} } }));
+vi.mock('../../platform/share', () => ({
+  share: { openAddress: async (address: string) => void (world.opened = address) },
+}));
 vi.mock('../../platform/storeReview', () => ({ requestReview: async () => (world.reviews += 1) }));
 vi.mock('../../platform/permissions', () => ({
   permissions: {
@@ -106,4 +110,13 @@ test('whoever opens the store page has rated', async () => {
   GlobalConfig.uid = 'anna';
   await showRateThisAppOnStore();
   expect(world.writes).toEqual([{ 'userInfos/anna/rateTheApp': { lastAsked: now, done: true } }]);
+});
+
+test.each([
+  ['sms:(030) 123-45.67&body=See%20(you)', 'sms:0301234567&body=See%20(you)'],
+  ['tel:\u202a+49\u00a030\u20111234567\u202c', 'tel:+49301234567'], // as copied from an iPhone's own contacts
+  ['https://a.de/(b)-c', 'https://a.de/(b)-c'],
+])('an iPhone is asked for %s as it can open it', async (address, opened) => {
+  await openAddress(address);
+  expect(world.opened).toBe(opened);
 });
