@@ -60,6 +60,8 @@ async function moveUnheard(id: string, date: number): Promise<void> {
 async function startProcess(way = backend): Promise<void> {
   await ben.persistor.written();
   await ben.close();
+  const { texts } = ben.storage;
+  texts.signIn = texts.signIn?.replace(/("expirationTime":)\d+/, '$11'); // it lasts an hour
   ben = await openPhone(way, { ...ben.storage.texts, uid: idOf(ben) });
 }
 
@@ -121,6 +123,7 @@ test.each<[string, () => Promise<void>]>([
 ])('a push that gets no answer before its task must end is dealt with by the %s', async (name, goOn) => {
   const id = `-${name.replace(' ', '-')}`;
   await share(id);
+  delete ben.storage.texts.signIn;
   await startProcess();
   await moveUnheard(id, tomorrow + HOUR);
   const { setTimeout: wait, fetch } = globalThis;
@@ -180,7 +183,47 @@ test.each(deadNetworks.flatMap((row) => [3, 8, 13].map((length) => [length, ...r
 );
 
 test('a closed phone rings for a push that it has to ask about on a slow line', async () => {
-  expect(await hearOnBadLine('-slow', 500)).toBe(tomorrow + HOUR + LATER);
+  expect(await hearOnBadLine('-slow', 1000)).toBe(tomorrow + HOUR + LATER);
+});
+
+test('a new alarm rings on a closed phone though each way takes 3 s, and an old push changes nothing', async () => {
+  await ben.store.dispatch(ben.sync.registerPushToken());
+  ben.leaveHome();
+  const line = await openBadLine(backend, 3000);
+  await startProcess(line.backend);
+  const sent = vi.spyOn(backend.services, 'push');
+  const backupContacts = [createTestParticipant(idOf(ben), { order: 1 })];
+  const alarm = createTestAlarm({ id: '-far', date: tomorrow, creator: idOf(anna), backupContacts });
+  anna.store.dispatch(anna.sync.addAlarm(alarm));
+  await vi.waitUntil(() => sent.mock.calls.length === 1);
+  anna.store.dispatch(anna.sync.editAlarm({ ...alarm, date: tomorrow + HOUR }));
+  await vi.waitUntil(() => sent.mock.calls.length === 2);
+  const [added = {}, moved = {}] = sent.mock.calls.map(([, push]) => push);
+  sent.mockRestore();
+
+  slowDown = hurryTime();
+  const rings: unknown[] = [];
+  for (const push of [added, moved, moved, added]) {
+    const done = ben.receive(push);
+    await waitForTime(1000);
+    rings.push(ringOf('-far'));
+    await done;
+  }
+  const [first, second] = [tomorrow + LATER, tomorrow + HOUR + LATER];
+  expect(rings).toEqual([first, second, second, second]);
+  slowDown();
+  await startProcess();
+  await ben.openHome();
+});
+
+test('a closed phone whose sign-in has become void signs in anew, and rings', async () => {
+  await share('-void');
+  await backend.services.endSignIns(idOf(ben));
+  await startProcess();
+  await moveUnheard('-void', tomorrow + HOUR);
+  await ben.receive({ type: 'backupAlarmNameChanged', alarmId: '-void' });
+  expect(ringOf('-void')).toBe(tomorrow + HOUR + LATER);
+  await ben.openHome();
 });
 
 test('a closed phone rings for a push though the line that it still has from before is dead', async () => {

@@ -15,7 +15,7 @@ import type { Dispatch, Persistor, Store } from '../state/store';
 import { followPhoneTimezone } from '../sync/alarms/timezone';
 import { reachBackend } from '../sync/account/reach';
 import { handleRefusalInBackground } from '../sync/account/refusedSignIn';
-import { getRefusal } from '../sync/account/signIn';
+import { getRefusal, signIn } from '../sync/account/signIn';
 import { lookAtDueAlarms } from '../sync/alarms/look';
 import { giveUpSilentLine } from '../sync/line/line';
 import { askForRun } from '../sync/queue/askForRun';
@@ -83,6 +83,14 @@ export async function runTask(act: Work, cameByNetwork = false): Promise<void> {
     return !isOver;
   };
   const connect = () => (connected ??= dispatch(reachBackend({ isFresh: true, onFailure, askAgain })));
+  // Whose phone this is by now takes longest to find out, and no ring waits for it: a sign-in of an earlier run does.
+  const confirmed = wasSignedIn ? Promise.resolve() : dispatch(signIn());
+  confirmed.catch(() => {});
+  const confirm = () =>
+    confirmed.then(
+      () => true,
+      () => dispatch(reachBackend({ isSure: true, onFailure, askAgain })),
+    );
   const attempt = async (step: () => Promise<unknown>): Promise<void> => {
     try {
       await step();
@@ -95,11 +103,14 @@ export async function runTask(act: Work, cameByNetwork = false): Promise<void> {
       await attempt(() => dispatch(followPhoneTimezone())); // nobody tells it of a journey
     }
     await attempt(() => act(dispatch, connect));
-    if (!(await connect())) {
+    const isReached = await connect();
+    if (isReached) {
+      await dispatch(lookAtDueAlarms()); // a ring may depend on it, which the rest can wait for
+    }
+    if (!isReached || !(await confirm())) {
       await attempt(() => dispatch(handleRefusalInBackground(uid, refusal))); // or it would ring on for nobody
       return;
     }
-    await dispatch(lookAtDueAlarms()); // a ring may depend on it, which the rest can wait for
     await dispatch(handlePendingActions());
     if (!wasSignedIn) {
       await attempt(() => dispatch(loadUserSettings())); // sooner they would undo what was changed offline

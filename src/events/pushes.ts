@@ -6,7 +6,7 @@ import { addDueLooks } from '../state/actions/alarms';
 import type { AsyncAction } from '../state/store';
 import { reachBackend } from '../sync/account/reach';
 import { doubtSignIn } from '../sync/account/signIn';
-import { lookAtDueAlarms } from '../sync/alarms/look';
+import { lookAtDueAlarms, takeFromPush } from '../sync/alarms/look';
 
 /** Which alarms a push makes the phone look at. */
 const findAlarmIds =
@@ -38,6 +38,9 @@ export const handlePush =
       await dispatch(doubtSignIn()); // the earlier sign-in may hold for another hour
     }
     dispatch(addDueLooks(dispatch(findAlarmIds(push))));
+    if (push.alarm) {
+      dispatch(takeFromPush(push.alarm));
+    }
     if (await (connect ? connect() : dispatch(reachBackend()))) {
       await dispatch(lookAtDueAlarms());
       updateAlarmListWidget();

@@ -101,13 +101,14 @@ test('a push goes only to somebody who has to do with the sender, and is of the 
     parentLink: { url: 'x', alarmId: 'alarm-1', creatorName: 'Anna', creatorId: ids.anna },
   });
   const added = { type: 'participantAlarmDeleted', alarmId: 'alarm-1', alarmName: 'Tea', alarmCreatorName: 'Anna' };
-  expect(await push('anna', 'ben', 'AddedAsBackupNotification', added)).toBe('success');
+  expect(await push('anna', 'ben', 'AddedAsBackupNotification', { ...added, alarm: 'Forged' })).toBe('success');
   expect(pushed).toEqual([
     {
       to: 'ben',
       data: {
         ...added,
         type: 'backupAlarmAdded',
+        alarm: expect.stringContaining('"name":"Medicine"'),
         category: '',
         message: 'Anna added you as a participant to "Tea".',
       },
@@ -139,6 +140,24 @@ test('a push goes only to somebody who has to do with the sender, and is of the 
   await db().ref(`connections/${ids.dora}/${ids.anna}`).set({ name: 'Anna' });
   expect(await push('anna', 'dora', 'RemovedAsBackupNotification', removed)).toBe('success');
   expect(JSON.stringify(pushed.at(-1)).length).toBeLessThan(1000);
+});
+
+test('a push brings the alarm as it is now, and however large that is, it has room', async () => {
+  const crowd = Array.from({ length: 50 }, (_, place) => createTestParticipant(`person${place}`));
+  const backupGroup = { id: 'all', name: 'All', members: [...crowd, createTestParticipant(ids.ben)] };
+  const texts = { alarmId: 'alarm-1', alarmName: '"'.repeat(200), alarmCreatorName: 'Ä'.repeat(200) };
+  await save({ backupGroup, backupContacts: [], notes: 'x'.repeat(5000) });
+  expect(await push('anna', 'ben', 'AddedAsParticipantNotification', texts)).toBe('success');
+  const { alarm = '', message = '' } = pushed[0]?.data ?? {};
+  expect(JSON.parse(alarm).backups.group.all.members).toEqual({ [ids.ben]: expect.objectContaining({ id: ids.ben }) });
+  expect(Buffer.byteLength(JSON.stringify(pushed[0]?.data) + message)).toBeLessThan(4000);
+
+  await save({ notes: 'Two pills' });
+  await push('anna', 'ben', 'ParticipantAlarmEnabled', { alarmId: 'alarm-1' });
+  expect(JSON.parse(pushed[1]?.data.alarm ?? '')).toMatchObject({ notes: 'Two pills' });
+  await push('anna', 'ben', 'ParticipantAlarmDeleted', { alarmId: 'alarm-1' });
+  await push('ben', 'anna', 'AddedAsParticipantNotification', { alarmId: 'alarm-1', alarm: 'Forged' });
+  expect(pushed.slice(2).map(({ data }) => data.alarm)).toEqual([undefined, undefined]);
 });
 
 test('a kind of notice that its receiver has switched off arrives without a text', async () => {

@@ -53,6 +53,8 @@ const kinds: Record<
 
 /** In characters. A push has room for 4 KB, and an iPhone gets its text twice: one that is too large never arrives. */
 const LONGEST_MESSAGE = 600;
+/** In bytes. The rest is for what the services add. */
+const LARGEST_PUSH = 3800;
 
 export const shorten = (text: string, longest: number): string =>
   text.length > longest ? `${cut(text, longest)}…` : text;
@@ -73,13 +75,14 @@ export const maySpeak = async (db: Database, receiver: string, sender: string): 
 /**
  * Phones set their rings by pushes: one of a kind that the receiver has silenced still goes out, without a text, and so does
  * one whose sender may not speak.
- * `getMessage`: in the language of a locale.
+ * `getMessage`: in the language of a locale. `records`: of the alarm, the first for which there is room goes along.
  */
 export async function pushTo(
   { db, push }: Services,
   receiver: string,
   data: RemoteNotificationInfo & { type: keyof typeof kinds; category: string },
   getMessage: (locale: string) => string,
+  records: string[] = [],
 ): Promise<Reply> {
   const [deviceTokens, locale, isWanted] = await Promise.all([
     readDeviceTokens(db, receiver),
@@ -88,7 +91,11 @@ export async function pushTo(
   ]);
   if (deviceTokens.length === 0) return notDelivered('This user has no phone that takes messages.');
   const message = isWanted === false ? '' : shorten(getMessage(locale), LONGEST_MESSAGE);
-  const sent = await Promise.all(deviceTokens.map((token) => push(token, { ...data, message })));
+  const fits = (alarm: string): boolean =>
+    Buffer.byteLength(JSON.stringify([{ ...data, message, alarm }, message])) <= LARGEST_PUSH;
+  const alarm = records.find(fits);
+  const content = { ...data, message, ...(alarm && { alarm }) };
+  const sent = await Promise.all(deviceTokens.map((token) => push(token, content)));
   return sent.includes(true) ? success() : notDelivered("This user's phone can no longer be reached.");
 }
 

@@ -2,9 +2,10 @@ import { getPushText } from '../../../src/core/pushText.ts';
 import { NotificationTypes } from '../../../src/core/constants/notification.ts';
 import { getPeople } from '../../../src/model/alarm/participants.ts';
 import { readPush } from '../../../src/model/checks/push.ts';
+import { createAlarmObject } from '../../../src/model/alarm/storedForm.ts';
 import { connectionPath } from '../../../src/model/paths.ts';
 import { pushTypes, type PushKey } from '../../../src/model/pushes/push.ts';
-import type { Alarm } from '../../../src/model/records/alarm.ts';
+import type { Alarm, AlarmParticipant } from '../../../src/model/records/alarm.ts';
 import type { RemoteNotificationInfo } from '../../../src/model/records/push.ts';
 import type { Services } from '../../services.ts';
 import { isBranch } from '../../tree.ts';
@@ -63,6 +64,32 @@ async function isHeldBack(services: Services, sender: string, receiver: string, 
   return data.type === NotificationTypes.NEW_ALARM_MESSAGE || !alarm || isOwn || !isBetween(alarm, sender, receiver);
 }
 
+/** By these an alarm rings from now on, or at another time. No phone falls silent before it has asked. */
+const RINGING: string[] = [NotificationTypes.BACKUP_ALARM_ADDED, NotificationTypes.PARTICIPANT_ALARM_ENABLED];
+
+/**
+ * The sender's alarm, new or changed, as the receiver's phone has to know it to ring before it could ask. Where there is no
+ * room for all, the other people are left out, of whom it hears when it looks.
+ */
+async function describeRecord(
+  { db }: Services,
+  sender: string,
+  receiver: string,
+  { type, alarmId }: RemoteNotificationInfo,
+): Promise<string[]> {
+  const alarm = RINGING.includes(type) && alarmId ? await readAlarm(db, alarmId) : undefined;
+  if (alarm?.creator !== sender || sender === receiver || !peopleOf(alarm).includes(receiver)) return [];
+  const isReceiver = ({ id }: AlarmParticipant): boolean => id === receiver;
+  const { backupGroup: group, backupContacts } = alarm;
+  const small = {
+    ...alarm,
+    notes: '',
+    backupGroup: group && { ...group, members: group.members.filter(isReceiver) },
+    backupContacts: backupContacts.filter(isReceiver),
+  };
+  return [alarm, small].map((each) => JSON.stringify(createAlarmObject(each)));
+}
+
 /** Tells another user of something, in that user's language. */
 export const sendPushNotification: Operation = {
   async run({ uid, notification }, caller, services) {
@@ -72,15 +99,16 @@ export const sendPushNotification: Operation = {
     if (!isPushKey(notificationKey)) return notDelivered(`No message has the key "${String(notificationKey)}".`);
 
     const texts = textsIn(userInfo);
-    // Phones act on the type, so that it is not for the sender to choose.
-    const data = { ...readPush({ ...texts, type: '' }), type: pushTypes[notificationKey] };
+    // Phones act on the type and the record, so that neither is for the sender to choose.
+    const data = { ...readPush({ ...texts, type: '', alarm: undefined }), type: pushTypes[notificationKey] };
     if (!(await mayTell(services, caller.uid, receiver, data))) return notDelivered('This user does not know you.');
     if (await isHeldBack(services, caller.uid, receiver, data))
       return notDelivered('This user takes no messages from you.');
 
+    const records = await describeRecord(services, caller.uid, receiver, data);
     const sent = { ...data, category: category === 'accept_reject' ? category : '' };
     const hasText = await maySpeak(services.db, receiver, caller.uid);
     const getMessage = (locale: string) => (hasText && getPushText(locale, notificationKey, texts)) || '';
-    return pushTo(services, receiver, sent, getMessage);
+    return pushTo(services, receiver, sent, getMessage, records);
   },
 };

@@ -29,4 +29,5 @@ export const readPush = readForm<ReceivedPush>({
   alertTitle: isTextOrAbsent,
   alertMessage: isTextOrAbsent,
   actionKeys: isTextOrAbsent,
+  alarm: isTextOrAbsent,
 });

@@ -29,6 +29,8 @@ export type RemoteNotificationInfo = {
   alertMessage?: string;
   /** JSON list of the answers that the notification offers as buttons. */
   actionKeys?: string;
+  /** The alarm's record as JSON: what the backend holds as it sends the push, so that a closed phone need not ask first. */
+  alarm?: string;
 };
 
 /** A push as it reaches the phone. */

@@ -4,7 +4,7 @@ import { withChanges } from './records.ts';
 
 /** What the app learns of its phone and its connection in one run; nothing of it is stored. */
 export type AppState = {
-  /** The backend can be reached. Unknown until it has been, or there is no network. */
+  /** The backend can be reached. Unknown until it has been, or is given up. */
   isConnected: boolean | undefined;
   /** Signed in to the backend. */
   authenticatedWithFirebase: boolean;

@@ -16,7 +16,7 @@ vi.mock('../line/line', () => ({
   },
 }));
 vi.mock('./signIn', () => ({
-  signIn: () => async () => {
+  authenticateUser: () => async () => {
     await null;
     if (!world.isAccepted) {
       throw new Error('Refused');

@@ -4,6 +4,7 @@ import { afterAll, beforeAll, expect, test, vi } from 'vitest';
 import { MSEC_IN_DAY } from '../../core/constants/alarm';
 import { waitForTime } from '../../core/Utils';
 import { createTestAlarm, createTestParticipant } from '../../model/testing/alarms';
+import { openBadLine } from '../testing/badLine';
 import { createIPhone } from '../testing/iPhone';
 import { newNumber, openOwner, signUpWith } from '../testing/numbers';
 import {
@@ -16,7 +17,6 @@ import {
   type TestBackend,
   type TestPhone,
 } from '../testing/phone';
-import { openSlowLine } from '../testing/slowLine';
 
 let backend: TestBackend;
 
@@ -58,9 +58,8 @@ test.each(
     old.leaveHome();
   }
 
-  const line = await openSlowLine(backend.port, delay);
-  const far = { ...backend, port: line.port };
-  let fresh = await openPhone(far);
+  const line = await openBadLine(backend, delay);
+  let fresh = await openPhone(line.backend);
   let fewest = Infinity;
   const countRings = () => old.alarmClock.rings.size + fresh.alarmClock.rings.size;
   const watch = setInterval(() => (fewest = Math.min(fewest, countRings())), 1);
@@ -82,7 +81,7 @@ test.each(
   if (what === 'killed') {
     const { alarmClock, storage } = fresh;
     await fresh.close();
-    const again = await openPhone(far, { ...storage.texts });
+    const again = await openPhone(line.backend, { ...storage.texts });
     alarmClock.rings.forEach((ring) => again.alarmClock.rings.set(ring.alarmId, ring));
     fresh = again;
   } else {
@@ -95,7 +94,6 @@ test.each(
   clearInterval(watch);
   expect([...old.alerts, ...old.notices][0]).toContain('different device');
   expect([fewest, [...fresh.alarmClock.rings.keys()], fresh.alerts]).toEqual([1, [alarm.id], []]);
-  line.close();
 });
 
 test.each(['Android', 'iPhone', 'iPhone whose clock is days ahead'])(
@@ -163,8 +161,8 @@ test('alarms that only a group has are on the next phone, too, before the old on
   );
   await vi.waitUntil(() => old.alarmClock.rings.size === 1);
 
-  const line = await openSlowLine(backend.port, SLOW);
-  const fresh = await openPhone({ ...backend, port: line.port });
+  const line = await openBadLine(backend, SLOW);
+  const fresh = await openPhone(line.backend);
   await signUpWith(backend, fresh, number);
   const { storeData } = fresh.storage;
   let storedBefore: string[] | undefined;
@@ -184,7 +182,6 @@ test('alarms that only a group has are on the next phone, too, before the old on
   await vi.waitUntil(() => old.alarmClock.rings.size === 0);
   expect([...fresh.alarmClock.rings.keys()]).toEqual(['-family']);
   expect(storedBefore).toContain('root/backupAlarms/alarms/-family');
-  line.close();
 });
 
 test('of two phones that ask for the account the later one gets it, and the old one rings until then', async () => {

@@ -127,7 +127,7 @@ test('a backend that has lost its accounts silences nobody who does not look at 
   await phone.close();
   await backend.services.db.ref(`users/${uid}`).remove();
   const { rings } = phone.alarmClock;
-  phone = await openPhone(backend, { ...phone.storage.texts, uid });
+  phone = await openPhone(backend, { ...phone.storage.texts, uid, signIn: undefined });
   rings.forEach((ring) => phone.alarmClock.rings.set(ring.alarmId, ring));
   await phone.fetch();
   expect([phone.notices, phone.GlobalConfig.uid, [...phone.alarmClock.rings.keys()]]).toEqual([[], uid, ['-asleep']]);

@@ -3,7 +3,7 @@ import { isUnanswered } from '../../cloud/unanswered';
 import { I18n } from '../../core/I18n';
 import type { AsyncAction } from '../../state/store';
 import { checkLine } from '../line/line';
-import { signIn } from './signIn';
+import { authenticateUser, signIn } from './signIn';
 
 type Look = {
   /**
@@ -11,6 +11,8 @@ type Look = {
    * not stand, nobody watches them.
    */
   isFresh?: boolean;
+  /** Has the backend say whose phone this is, though a sign-in of an earlier run still holds. */
+  isSure?: boolean;
   /** Gets a text for each step. */
   tell?: (step: string) => void;
   /** Gets why the backend refused. */
@@ -21,7 +23,9 @@ type Look = {
 
 /** Whether the backend can be used, after trying what is missing. */
 export const reachBackend =
-  ({ isFresh = false, tell, onFailure, askAgain = async () => false }: Look = {}): AsyncAction<Promise<boolean>> =>
+  ({ isFresh = false, isSure = false, tell, onFailure, askAgain = async () => false }: Look = {}): AsyncAction<
+    Promise<boolean>
+  > =>
   async (dispatch, getState) => {
     do {
       try {
@@ -31,9 +35,11 @@ export const reachBackend =
           isConnected = await dispatch(checkLine());
         }
         if (isConnected) {
-          if (!getState().appState.authenticatedWithFirebase || (isFresh && !auth().currentUser)) {
-            tell?.(I18n.t('authenticatingWithServer'));
+          if (isSure) {
             await dispatch(signIn());
+          } else if (!getState().appState.authenticatedWithFirebase || (isFresh && !auth().currentUser)) {
+            tell?.(I18n.t('authenticatingWithServer'));
+            await dispatch(authenticateUser());
           }
           return true;
         }

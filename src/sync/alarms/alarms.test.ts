@@ -529,6 +529,32 @@ test('an instant alarm rings once, however often its push comes', async () => {
   await ben.openHome();
 });
 
+test('what a push brings rings without a line, but not against what the user did here, nor an urgent call a day late', async () => {
+  const known = await addAndWait();
+  ben.setNetwork(false);
+  const receive = (alarm: Alarm) =>
+    ben.receive({
+      type: 'backupAlarmAdded',
+      alarmId: alarm.id,
+      alarm: JSON.stringify(createAlarmObject({ ...alarm, lastUpdatedAt: Date.now() + HOUR })),
+    });
+  const fresh = createAlarm();
+  await receive(fresh);
+  expect(ringOf(ben, fresh.id)).toBeDefined();
+  await ben.store.dispatch(ben.sync.setBackupResponseStatusForAlarm(known.id, 'Decline'));
+  await receive(known);
+  expect(ringOf(ben, known.id)).toBeUndefined();
+
+  const countRings = () => ben.alarmClock.calls.filter((call) => call === 'ringInstantAlarm').length;
+  const before = countRings();
+  const call = { creationMode: 'instantAlarm', repeatType: '', repeat: '' } as const;
+  await receive(createAlarm({ ...call, date: Date.now() - 24 * HOUR }));
+  expect(countRings()).toBe(before);
+  await receive(createAlarm({ ...call, date: Date.now() }));
+  expect(countRings()).toBe(before + 1);
+  ben.setNetwork(true);
+});
+
 test('a push that reaches the opened app before it is signed in still rings an instant alarm', async () => {
   await ben.persistor.written();
   await ben.close();

@@ -1,8 +1,11 @@
 import isEqual from 'react-fast-compare';
+import { AlarmCreationModes } from '../../core/constants/alarm';
 import { logError } from '../../core/LogUtils';
 import { getFirstKeyThatMatters } from '../../model/alarm/occurrenceKey';
 import { createAlarm } from '../../model/alarm/storedForm';
 import { userGroupPath } from '../../model/paths';
+import type { Alarm } from '../../model/records/alarm';
+import { session } from '../../model/session';
 import { removeDueLook } from '../../state/actions/alarms';
 import { batchActions } from '../../state/actions/root';
 import type { RootState } from '../../state/rootReducer';
@@ -65,6 +68,36 @@ export const lookAtAlarm =
     const { isInGroup } = read;
     const changes = getChangesByRead(getState(), alarmId, read, () => isInGroup);
     dispatch(batchActions(...changes, removeDueLook(alarmId)));
+  };
+
+/** A push may wait for a phone for days, and nobody is to be woken then by what was urgent. */
+const INSTANT_LIMIT = 600_000;
+
+/** Whether what a push says of an alarm may be old. The push may have waited, and come twice or after a later one. */
+function isOutrun({ backupAlarms }: RootState, said: Alarm): boolean {
+  const known = backupAlarms.alarms.find(({ id }) => id === said.id);
+  return known
+    ? known.lastUpdatedAt >= said.lastUpdatedAt
+    : said.creationMode === AlarmCreationModes.INSTANT_ALARM && said.date < session.sharedNow() - INSTANT_LIMIT;
+}
+
+/**
+ * Takes over somebody else's alarm as a push brings it, so that it rings though the backend can't be asked yet. The look
+ * that follows puts right what has happened since.
+ */
+export const takeFromPush =
+  (text: string): AsyncAction =>
+  (dispatch, getState) => {
+    try {
+      const record: unknown = JSON.parse(text);
+      const alarm = createAlarm(record);
+      const isNews = alarm && alarm.creator !== getUserId() && !isChangedHere(getState(), alarm.id);
+      if (isNews && !isOutrun(getState(), alarm)) {
+        dispatch(batchActions(...getChangesByRead(getState(), alarm.id, { record }, () => true)));
+      }
+    } catch (error) {
+      logError(error, 'Unable to take over an alarm from a push');
+    }
   };
 
 /** Looks at all alarms that are due for it, of earlier runs too, and has their creators see that they came. */

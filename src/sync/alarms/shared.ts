@@ -7,7 +7,6 @@ import { logError } from '../../core/LogUtils';
 import { getAlarmStatusForOccurrence } from '../../model/alarm/status';
 import { refreshCopy } from '../../model/links/followedCopy';
 import type { Alarm } from '../../model/records/alarm';
-import { areAlarmsKnown } from '../../state/selectors/areAlarmsKnown';
 import type { AsyncAction } from '../../state/store';
 import { NavigationUtils } from '../../ui/NavigationUtils';
 import { reachBackend } from '../account/reach';
@@ -22,7 +21,7 @@ export const waitForExistingAlarms = (): AsyncAction<Promise<void>> => (_dispatc
   const loaded = new Promise<void>((resolve) => {
     const stop = subscribeToStore(() => check());
     const check = (): void => {
-      if (areAlarmsKnown(getState())) {
+      if (getState().alarms.existingAlarmsLoaded) {
         stop();
         resolve();
       }

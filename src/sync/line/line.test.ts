@@ -29,3 +29,20 @@ test.each([2, 4, 12])('who comes back to the app every %i s connects, though eac
   }
   expect(answers).toContain(true);
 });
+
+test('a phone whose network does not lead to the backend counts as offline, until it does', async () => {
+  slowDown = hurryTime();
+  const line = await openBadLine(backend);
+  line.cut(60_000);
+  const { store, database, sync } = await openPhone(line.backend);
+  (await import('../../cloud/keepTrying')).keepTrying(database);
+  const seen: boolean[] = [];
+  const stop = store.dispatch(sync.watchLine((isConnected) => seen.push(isConnected)));
+  await waitForTime(15_000);
+  expect(seen).toEqual([]);
+  await waitForTime(15_000);
+  expect([seen, store.getState().appState.isConnected]).toEqual([[false], false]);
+  await waitForTime(90_000);
+  expect(seen).toEqual([false, true]);
+  stop();
+});

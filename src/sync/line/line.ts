@@ -11,6 +11,8 @@ import type { Stop } from '../../platform/services';
 import { setConnectionStatus } from '../../state/actions/appState';
 import type { AsyncAction } from '../../state/store';
 
+/** So long may the first line take, on which each way takes 3 s. A phone that has none by then counts as offline until it has. */
+const FIRST_LINE_LIMIT = 20_000;
 /** So long does a user wait who wants something done now. On a slow line question and answer take 3 s each. */
 const ANSWER_LIMIT = 8000;
 
@@ -43,14 +45,19 @@ export const watchLine =
       (isConnected) => hasNetwork === undefined && setNetwork(isConnected),
       () => hasNetwork === undefined && setNetwork(false),
     );
+    const timer = setTimeout(() => {
+      hasLine ??= false;
+      update();
+    }, FIRST_LINE_LIMIT);
     const stopLine = followLine((isOpen) => {
-      // The first answer is always "no": the line is still being opened, for which a phone with a network gets all the time.
+      // The first answer is always "no": the line is still being opened.
       if (isOpen || hasLine !== undefined) {
         hasLine = isOpen;
         update();
       }
     });
     return () => {
+      clearTimeout(timer);
       stopNetwork();
       stopLine();
     };

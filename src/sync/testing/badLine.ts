@@ -12,12 +12,19 @@ export async function openBadLine(backend: TestBackend, delay = 0) {
   let whole = Promise.resolve();
   let isGone = false;
   let forgotten = 0;
+  let areAnswersLost = false;
+  let overhear = (_said: string): void => {};
   const lines = new Set<Socket>();
-  const carry = (from: Socket, to: Socket): void => {
+  const end = (): void => {
+    lines.forEach((line) => line.destroy());
+    lines.clear();
+  };
+  const carry = (from: Socket, to: Socket, isAnswer: boolean): void => {
     let before = waitForTime(GREETINGS * delay).then(() => whole);
     const begun = forgotten;
     from.on('data', (data) => {
-      if (begun < forgotten) {
+      overhear(data.toString('latin1'));
+      if (begun < forgotten || (areAnswersLost && isAnswer)) {
         return;
       }
       const arrival = waitForTime(delay);
@@ -32,8 +39,8 @@ export async function openBadLine(backend: TestBackend, delay = 0) {
     }
     lines.add(phone);
     const line = connect({ port: backend.port, noDelay: true });
-    carry(phone, line);
-    carry(line, phone);
+    carry(phone, line, false);
+    carry(line, phone, true);
   }).unref();
   await new Promise<void>((resolve) => server.listen(0, resolve));
   return {
@@ -49,9 +56,30 @@ export async function openBadLine(backend: TestBackend, delay = 0) {
     /** For so long the phone has no network, and notices: all lines end, and no new one begins. */
     async lose(time: number): Promise<void> {
       isGone = true;
-      lines.forEach((line) => line.destroy());
+      end();
       await waitForTime(time);
       isGone = false;
+    },
+    /**
+     * Once these words have come along for the n-th time, the backend still hears what it is told, but nobody its answers.
+     * Settles then.
+     */
+    dieAt: (words: string, times = 1): Promise<void> =>
+      new Promise((resolve) => {
+        let left = times;
+        overhear = (said) => {
+          left -= said.split(words).length - 1;
+          if (left <= 0) {
+            areAnswersLost = true;
+            resolve();
+          }
+        };
+      }),
+    /** As after a walk out of the cellar: what was open is gone, and new lines work. */
+    heal(): void {
+      overhear = () => {};
+      areAnswersLost = false;
+      end();
     },
   };
 }

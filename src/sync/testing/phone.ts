@@ -2,7 +2,6 @@ import * as fs from 'node:fs';
 import * as os from 'node:os';
 import * as path from 'node:path';
 import { deleteApp, getApps } from 'firebase/app';
-import { inMemoryPersistence } from 'firebase/auth';
 import { goOffline, goOnline } from 'firebase/database';
 import { vi } from 'vitest';
 import { startServer } from '../../../backend/server';
@@ -11,6 +10,7 @@ import { findPhoneBookChange } from '../../platform/phoneBookChange';
 import type { PermissionStatus, PhoneBookContact } from '../../platform/services';
 import { createMemoryStorage } from '../../state/testing/memoryStorage';
 import { createIPhone, type IPhone } from './iPhone';
+import { keepSignIn } from './keepSignIn';
 
 type Push = Record<string, string>;
 
@@ -165,7 +165,7 @@ export async function openPhone(
   vi.resetModules();
   vi.doMock('../../cloud/surroundings', () => ({
     appName: name,
-    authPersistence: [inMemoryPersistence],
+    authPersistence: [keepSignIn(storage.texts)],
     getBackendAddress: () => ({ host: 'localhost', port }),
     keepConnected: () => {},
   }));

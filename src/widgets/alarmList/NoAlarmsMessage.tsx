@@ -2,7 +2,7 @@ import { StyleSheet, View } from 'react-native';
 import { useSelector } from 'react-redux';
 import { I18n } from '../../core/I18n';
 import { getRandomInteger } from '../../core/Utils';
-import { areAlarmsKnown } from '../../state/selectors/areAlarmsKnown';
+import type { RootState } from '../../state/rootReducer';
 import { CommonStyles } from '../../ui/CommonStyles';
 import { Icon } from '../../ui/icons/Icon';
 import { MediumText, MyText, SecondaryText } from '../../ui/texts/MyText';
@@ -33,12 +33,13 @@ export type NoAlarmsMessageProps = {
 
 /** Stands in place of a list of alarms that has none. */
 export function NoAlarmsMessage({ searchText, hideNoAlarmsMessage, noAlarmsMessage }: NoAlarmsMessageProps) {
-  const areKnown = useSelector(areAlarmsKnown);
+  const areKnown = useSelector(({ alarms }: RootState) => alarms.existingAlarmsLoaded);
+  const isOffline = useSelector(({ appState }: RootState) => appState.isConnected === false);
   if (hideNoAlarmsMessage) {
     return null;
   }
   const found = searchText ? I18n.t('noSearchResultsFound', { type: 'alarms' }) : noAlarmsMessage;
-  const message = areKnown ? found : I18n.t('retrievingAlarmsFromServer');
+  const message = areKnown ? found : I18n.t(isOffline ? 'deviceOffline' : 'retrievingAlarmsFromServer');
   return message ? (
     <View style={CommonStyles.center}>
       <MediumText style={styles.message}>{message}</MediumText>

@@ -83,15 +83,13 @@ test('a search counts and pages what it finds, and keeps how much was shown', as
   expect(screen.queryByText(/more inactive/)).toBeNull();
 });
 
-test.each([
-  ['it is known that there are none', setExistingAlarmsLoaded()],
-  ['the phone has no line', setConnectionStatus(false)],
-])('an empty list says that alarms may be on their way until %s', async (_, change) => {
+test('an empty list speaks of no alarms only once it is known that there are none', async () => {
   const { store, show } = await open([]);
-  store.dispatch(setConnectionStatus(true));
   await show('tea');
   expect(screen.getByText('Retrieving alarms from the server...')).toBeTruthy();
-  store.dispatch(change);
+  store.dispatch(setConnectionStatus(false));
+  expect(await screen.findByText(/^Device is offline/)).toBeTruthy();
+  store.dispatch(setExistingAlarmsLoaded());
   expect(await screen.findByText('No alarms found')).toBeTruthy();
   await show();
   expect(screen.getByText('Tap "+" to get started.')).toBeTruthy();
