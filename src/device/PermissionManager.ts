@@ -5,9 +5,9 @@ import { modules } from '../platform/phone';
 import { requiredPermissionsEnabledSelector } from '../state/selectors/settings';
 import type { AsyncAction } from '../state/store';
 import { push, type NavigationHandle } from '../ui/navigation/stack';
-import { NavigationUtils } from '../ui/NavigationUtils';
 import { allowCriticalAlerts } from '../ui/phone/criticalAlerts';
 import { addPermissionRequest, finishRequestingPermissionsAndAddTask } from '../ui/phone/permissionRequests';
+import { showNotificationsDisabledAlert } from '../ui/phone/settings';
 import { FIRST_WITH_BATTERY_OPTIMIZATION, readPhoneState } from './phoneState';
 
 /** What an alarm needs to ring on Android; true where it is allowed. */
@@ -48,7 +48,7 @@ async function requestOnIphone(wantsCritical: boolean): Promise<void> {
   const done = await finishRequestingPermissionsAndAddTask();
   try {
     if ((await permissions.request('POST_NOTIFICATIONS')) !== 'granted') {
-      await NavigationUtils.showNotificationsDisabledAlert();
+      await showNotificationsDisabledAlert();
     } else if (wantsCritical) {
       await allowCriticalAlerts();
     }

@@ -6,7 +6,7 @@ import { logError } from '../core/LogUtils';
 import { session } from '../model/session';
 import { getOffset } from '../model/time/zones';
 import { showNews } from '../ui/dialogs/alerts';
-import { NavigationUtils } from '../ui/NavigationUtils';
+import { restartApp } from '../ui/navigation/links';
 import { readPhoneTimezone } from './phoneTimezone';
 
 /** The script may go on in the time zone in which it was started. Only a new start helps. */
@@ -21,10 +21,7 @@ export async function checkTimezone(): Promise<void> {
     showNews({
       title: I18n.t('deviceRestartRequired'),
       message: I18n.t('timezoneMismatchDetected'),
-      buttons: [
-        { text: I18n.t('later') },
-        { text: I18n.t('restartApp'), onPress: () => void NavigationUtils.restartApp() },
-      ],
+      buttons: [{ text: I18n.t('later') }, { text: I18n.t('restartApp'), onPress: () => void restartApp() }],
     });
   } catch (error) {
     logError(error, 'Unable to check timezone mismatch');

@@ -36,9 +36,9 @@ import { canCreateNewAlarm } from '../sync/alarms/limit';
 import { readSharedAlarm, waitForExistingAlarms } from '../sync/alarms/shared';
 import { findStoredAlarm } from '../sync/answers/findAlarm';
 import { waitForAlarms } from '../ui/dialogs/alarmCover';
+import { showAlert } from '../ui/dialogs/alerts';
 import { showProvidePhoneNumberScreen } from '../ui/navigation/openers';
 import type { OwnNavigation } from '../ui/navigation/stack';
-import { NavigationUtils } from '../ui/NavigationUtils';
 import { beginWay } from '../ui/routes/ringRoute';
 import { describeKnown, describeNew, INVALID, showOutcome, type Outcome } from './linkOutcome';
 
@@ -169,7 +169,7 @@ const actAndTell =
     } catch (error) {
       logError(error, 'Unable to open a link');
       await waitForAlarms();
-      NavigationUtils.showAlert(I18n.t('deepLinkNoLongerValidTitle'), getReason(error));
+      showAlert(I18n.t('deepLinkNoLongerValidTitle'), getReason(error));
     }
   };
 

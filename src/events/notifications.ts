@@ -10,9 +10,10 @@ import type { ReceivedPush } from '../model/records/push';
 import type { AsyncAction } from '../state/store';
 import { isCurrentChat } from '../sync/chat/currentChat';
 import { isAlarmShown } from '../ui/dialogs/alarmCover';
+import { showAlert } from '../ui/dialogs/alerts';
+import { showActionBar } from '../ui/dialogs/noticeBars';
 import { showTransientAlert } from '../ui/dialogs/toastList';
 import { push as open, type OwnNavigation } from '../ui/navigation/stack';
-import { NavigationUtils } from '../ui/NavigationUtils';
 import { beginWay } from '../ui/routes/ringRoute';
 import { openAlarm, openChat } from './openFromOutside';
 import { showInvitation } from './prompts';
@@ -41,7 +42,7 @@ const showChatMessage: Show =
       showTransientAlert({ message }); // the bar waits until the alarm is answered
     } else if (foreground) {
       const actions = [{ text: I18n.t('view'), onPress: () => void view() }];
-      NavigationUtils.showActionBar({ message, duration: AlertDurations.LONG, actions });
+      showActionBar({ message, duration: AlertDurations.LONG, actions });
     } else {
       await view();
     }
@@ -59,20 +60,16 @@ const welcomeBack: Show =
   ({ alertTitle, alertMessage }, stack) =>
   () => {
     void logEvent(UserAnalyticsEvents.TAP_USER_INACTIVE_NOTIFICAITON);
-    NavigationUtils.showAlert(
-      alertTitle || I18n.t('userInactiveTitle'),
-      alertMessage || I18n.t('userInactiveMessage'),
-      [
-        { text: I18n.t('later'), onPress: () => void logEvent(UserAnalyticsEvents.TAP_OK_USER_INACTIVE_NOTIFICAITON) },
-        {
-          text: I18n.t('createAlarm'),
-          onPress() {
-            open(stack, 'SelectAlarmTypeScreen', { onClose: beginWay(stack) });
-            void logEvent(UserAnalyticsEvents.TAP_CREATE_ALARM_USER_INACTIVE_NOTIFICAITON);
-          },
+    showAlert(alertTitle || I18n.t('userInactiveTitle'), alertMessage || I18n.t('userInactiveMessage'), [
+      { text: I18n.t('later'), onPress: () => void logEvent(UserAnalyticsEvents.TAP_OK_USER_INACTIVE_NOTIFICAITON) },
+      {
+        text: I18n.t('createAlarm'),
+        onPress() {
+          open(stack, 'SelectAlarmTypeScreen', { onClose: beginWay(stack) });
+          void logEvent(UserAnalyticsEvents.TAP_CREATE_ALARM_USER_INACTIVE_NOTIFICAITON);
         },
-      ],
-    );
+      },
+    ]);
   };
 
 const openRing: Show =

@@ -11,9 +11,9 @@ import { openAccount } from '../sync/account/account';
 import { readVerifiedUser } from '../sync/account/registration';
 import { CommonStyles } from '../ui/CommonStyles';
 import { ActionButton } from '../ui/controls/ActionButton';
+import { showAlert } from '../ui/dialogs/alerts';
 import { ScreenContainer } from '../ui/frames/ScreenContainer';
-import { NavigationUtils } from '../ui/NavigationUtils';
-import type { ScreenProps } from '../ui/navigation/stack';
+import { navigate, resetNavigation, type ScreenProps } from '../ui/navigation/stack';
 import { MyText } from '../ui/texts/MyText';
 import { useColorTheme } from '../ui/theme';
 import { persistor } from './startUp';
@@ -27,7 +27,7 @@ export function InitialStartupScreen({ navigation }: ScreenProps<'InitialStartup
   const [hasFailed, setHasFailed] = useState(false);
   const { primary } = useColorTheme();
 
-  const openHome = () => NavigationUtils.resetNavigation(navigation, [{ name: 'HomeTabs' }], 0);
+  const openHome = () => resetNavigation(navigation, [{ name: 'HomeTabs' }], 0);
 
   const onSuccessfulRegistration = async (uid: string): Promise<void> => {
     try {
@@ -39,7 +39,7 @@ export function InitialStartupScreen({ navigation }: ScreenProps<'InitialStartup
       openHome();
     } catch (error) {
       logError(error, 'Unable to perform post registration tasks');
-      NavigationUtils.showAlert(I18n.t('error'), I18n.t('internalErrorDuringRegistration'), [
+      showAlert(I18n.t('error'), I18n.t('internalErrorDuringRegistration'), [
         { text: I18n.t('tryAgain'), onPress: () => void onSuccessfulRegistration(uid) },
       ]);
     }
@@ -69,9 +69,9 @@ export function InitialStartupScreen({ navigation }: ScreenProps<'InitialStartup
     }
     const uid = await readVerifiedUser(stored.userRegistrationProgress);
     if (uid) {
-      NavigationUtils.navigate(navigation, 'EnterProfileInfoScreen', { uid, onDone: onSuccessfulRegistration });
+      navigate(navigation, 'EnterProfileInfoScreen', { uid, onDone: onSuccessfulRegistration });
     } else {
-      NavigationUtils.navigate(navigation, 'WelcomeScreen', { onSuccessfulRegistration });
+      navigate(navigation, 'WelcomeScreen', { onSuccessfulRegistration });
     }
   };
 

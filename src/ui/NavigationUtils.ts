@@ -28,7 +28,7 @@ import {
 } from './pickers/showPickers';
 import { dismissProgress, showProgress } from './progress';
 
-/** How any code moves between screens and reaches the user. */
+/** A list of how any code moves between screens and reaches the user. Code imports each function from its own file. */
 export const NavigationUtils = {
   push,
   pop,

@@ -6,8 +6,8 @@ import { I18n } from '../../core/I18n';
 import type { TextKey } from '../../i18n/en';
 import { CommonStyles } from '../../ui/CommonStyles';
 import { ActionButton } from '../../ui/controls/ActionButton';
+import { showAlert } from '../../ui/dialogs/alerts';
 import { ScreenContainer } from '../../ui/frames/ScreenContainer';
-import { NavigationUtils } from '../../ui/NavigationUtils';
 import { MyText } from '../../ui/texts/MyText';
 import { useColorTheme } from '../../ui/theme';
 import {
@@ -72,17 +72,13 @@ export function AbstractEnterUserInfo({
     const { countryCode, mobileNumber } = number;
     const formattedMobileNumber = getFormattedMobileNumber(countryCode, mobileNumber);
     const isByCall = COUNTRY_CODES_VERIFIED_BY_CALL.includes(countryCode);
-    NavigationUtils.showAlert(
-      undefined,
-      I18n.t(isByCall ? 'verifyNumberCall' : 'verifyNumberText', { formattedMobileNumber }),
-      [
-        {
-          text: I18n.t('editNumber'),
-          onPress: () => void logEvent(UserAnalyticsEvents.EDIT_NUMBER_AFTER_CONFIRMATION),
-        },
-        { text: I18n.t('ok'), onPress: () => void sendCode(number) },
-      ],
-    );
+    showAlert(undefined, I18n.t(isByCall ? 'verifyNumberCall' : 'verifyNumberText', { formattedMobileNumber }), [
+      {
+        text: I18n.t('editNumber'),
+        onPress: () => void logEvent(UserAnalyticsEvents.EDIT_NUMBER_AFTER_CONFIRMATION),
+      },
+      { text: I18n.t('ok'), onPress: () => void sendCode(number) },
+    ]);
     void logEvent(UserAnalyticsEvents.CLICK_CONTINUE_AFTER_PROVIDING_PHONE_NUMBER);
   };
 
@@ -92,10 +88,7 @@ export function AbstractEnterUserInfo({
       onEnterUserInfo(confirmNumber);
       log();
     };
-    NavigationUtils.showAlert(I18n.t(title), message, [
-      { text: I18n.t('proceedAnyway'), onPress: proceed },
-      { text: I18n.t(edit) },
-    ]);
+    showAlert(I18n.t(title), message, [{ text: I18n.t('proceedAnyway'), onPress: proceed }, { text: I18n.t(edit) }]);
   };
 
   const onRegister = () => {
@@ -104,7 +97,7 @@ export function AbstractEnterUserInfo({
     Keyboard.dismiss();
     switch (findFault(number)) {
       case 'missingNumber':
-        NavigationUtils.showAlert(I18n.t('error'), I18n.t('enterValidMobileNumber'));
+        showAlert(I18n.t('error'), I18n.t('enterValidMobileNumber'));
         break;
       case 'invalidNumber': {
         const parameters = { [COUNTRY]: cca2, [MOBILE_NUMBER]: mobileNumber };
@@ -146,7 +139,7 @@ export function AbstractEnterUserInfo({
       });
     };
     chooseNumber(offered);
-    NavigationUtils.showAlert(I18n.t('verificationCompleted'), I18n.t('phoneNumberAutoFilled'), [
+    showAlert(I18n.t('verificationCompleted'), I18n.t('phoneNumberAutoFilled'), [
       { text: I18n.t('ok'), onPress: register },
     ]);
   };

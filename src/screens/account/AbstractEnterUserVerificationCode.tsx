@@ -8,8 +8,7 @@ import { phone } from '../../core/phone';
 import { modules, on } from '../../platform/phone';
 import { ActionButton } from '../../ui/controls/ActionButton';
 import { Touchable } from '../../ui/controls/Touchable';
-import type { NavigationHandle } from '../../ui/navigation/stack';
-import { NavigationUtils } from '../../ui/NavigationUtils';
+import { pop, type NavigationHandle } from '../../ui/navigation/stack';
 import { MyText } from '../../ui/texts/MyText';
 import { ParsedText } from '../../ui/texts/ParsedText';
 import { useColorTheme } from '../../ui/theme';
@@ -78,10 +77,10 @@ export function AbstractEnterUserVerificationCode({
     };
   }, []);
 
-  const onResendCode = () => NavigationUtils.pop(navigation);
+  const onResendCode = () => pop(navigation);
   const onIncorrectNumber = () => {
     void logEvent(UserAnalyticsEvents.USER_ENTERED_INCORRECT_NUMBER);
-    NavigationUtils.pop(navigation);
+    pop(navigation);
   };
 
   return (

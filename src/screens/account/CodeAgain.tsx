@@ -10,7 +10,7 @@ import { logError } from '../../core/LogUtils';
 import { phone } from '../../core/phone';
 import { StorageManager } from '../../platform/StorageManager';
 import { Touchable } from '../../ui/controls/Touchable';
-import { NavigationUtils } from '../../ui/NavigationUtils';
+import { showTransientAlert } from '../../ui/dialogs/toastList';
 import { MyText } from '../../ui/texts/MyText';
 import { ParsedText } from '../../ui/texts/ParsedText';
 import { useColorTheme } from '../../ui/theme';
@@ -64,7 +64,7 @@ export function CodeAgain({ request, onNewRequest, isOnTop, helpText, wayOut }: 
 
   const sendAgain = async (medium: 'call' | 'text', notice: string, send: () => Promise<void>): Promise<void> => {
     if (retryDone) {
-      NavigationUtils.showTransientAlert({ message: I18n.t('alreadySentCodeAgain'), duration: AlertDurations.LONG });
+      showTransientAlert({ message: I18n.t('alreadySentCodeAgain'), duration: AlertDurations.LONG });
       return;
     }
     const log = (event: AnalyticsEvent) =>
@@ -73,7 +73,7 @@ export function CodeAgain({ request, onNewRequest, isOnTop, helpText, wayOut }: 
         [UserAnalyticsEventParameters.COUNTRY_CODE]: countryCode,
       });
     setRetryDone(true);
-    NavigationUtils.showTransientAlert({ message: notice });
+    showTransientAlert({ message: notice });
     log(UserAnalyticsEvents.SEND_CODE_AGAIN);
     try {
       await send();

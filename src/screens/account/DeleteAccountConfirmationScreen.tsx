@@ -8,12 +8,12 @@ import type { RootState } from '../../state/rootReducer';
 import type { Dispatch } from '../../state/store';
 import { deleteAccount } from '../../sync/account/deleteAccount';
 import { ActionButton } from '../../ui/controls/ActionButton';
+import { showAlert } from '../../ui/dialogs/alerts';
 import { LabelledMultiLineTextInput } from '../../ui/forms/LabelledTextInput';
 import { ThemedTextInput } from '../../ui/forms/ThemedTextInput';
 import { Tile, TilePage } from '../../ui/frames/TilePage';
 import { HAIRLINE } from '../../ui/hairline';
-import type { ScreenProps } from '../../ui/navigation/stack';
-import { NavigationUtils } from '../../ui/NavigationUtils';
+import { resetNavigation, type ScreenProps } from '../../ui/navigation/stack';
 import { MyText } from '../../ui/texts/MyText';
 import { useColorTheme } from '../../ui/theme';
 import { useEnd } from './useEnd';
@@ -37,12 +37,12 @@ export function DeleteAccountConfirmationScreen({ navigation }: ScreenProps<'Del
   const [hasFailed, setHasFailed] = useState(false);
   const instruction = I18n.t('typeConfirmationStringToDeleteAccount', { confirmationString });
 
-  const startAnew = () => NavigationUtils.resetNavigation(navigation, [{ name: 'InitialStartupScreen' }], 0);
+  const startAnew = () => resetNavigation(navigation, [{ name: 'InitialStartupScreen' }], 0);
   useEnd(hasFailed, startAnew);
 
   const onDeleteAccount = () => {
     if (sanitizePhoneNumber(mobileNumber) !== confirmationString) {
-      NavigationUtils.showAlert(I18n.t('error'), instruction);
+      showAlert(I18n.t('error'), instruction);
       return;
     }
     void dispatch(deleteAccount(feedback, startAnew)).then((isDeleted) => setHasFailed(!isDeleted));

@@ -7,8 +7,8 @@ import type { RootState } from '../../state/rootReducer';
 import type { Dispatch } from '../../state/store';
 import { isOnline } from '../../sync/line/isOnline';
 import { addOfferedNumber, explainNumber } from '../../sync/account/addNumber';
-import type { ScreenProps } from '../../ui/navigation/stack';
-import { NavigationUtils } from '../../ui/NavigationUtils';
+import { navigate, type ScreenProps } from '../../ui/navigation/stack';
+import { dismissProgress, showProgress } from '../../ui/progress';
 import { AbstractEnterUserInfo } from './AbstractEnterUserInfo';
 import type { EnteredNumber } from '../../widgets/phoneNumber/enteredNumber';
 import { useEndWithNumber, useSignedIn } from './existingUser';
@@ -24,17 +24,17 @@ export function EnterExistingUserInfoScreen({ navigation, route }: ScreenProps<'
   useEndWithNumber(() => onDismiss(navigation));
 
   const registerPreVerifiedUser = async (number: EnteredNumber): Promise<boolean> => {
-    NavigationUtils.showProgress(ProgressStates.IN_PROGRESS, I18n.t('creatingUserProfile'));
+    showProgress(ProgressStates.IN_PROGRESS, I18n.t('creatingUserProfile'));
     try {
       const outcome = await dispatch(addOfferedNumber(number));
-      NavigationUtils.dismissProgress();
+      dismissProgress();
       explainNumber(outcome);
     } catch (error) {
       if (getErrorCode(error) === ErrorCodes.NUMBER_NOT_PROVEN) {
         return false;
       }
       logError(error, 'Unable to register pre-verified user');
-      NavigationUtils.showProgress(ProgressStates.ERROR, I18n.t('unableToRegisterPreVerifiedUser'), true);
+      showProgress(ProgressStates.ERROR, I18n.t('unableToRegisterPreVerifiedUser'), true);
     }
     return true;
   };
@@ -45,7 +45,7 @@ export function EnterExistingUserInfoScreen({ navigation, route }: ScreenProps<'
       isOnline={async () => isOnline(getState())}
       onEnterUserInfo={whenSignedIn}
       goToEnterVerificationCodeScreen={(request) =>
-        NavigationUtils.navigate(navigation, 'EnterExistingUserVerificationCodeScreen', {
+        navigate(navigation, 'EnterExistingUserVerificationCodeScreen', {
           ...request,
           onDismiss,
           username,

@@ -7,7 +7,7 @@ import { I18n } from '../../core/I18n';
 import type { Dispatch } from '../../state/store';
 import { addNumberWithCode, explainNumber } from '../../sync/account/addNumber';
 import type { ScreenProps } from '../../ui/navigation/stack';
-import { NavigationUtils } from '../../ui/NavigationUtils';
+import { dismissProgress, showProgress } from '../../ui/progress';
 import { AbstractEnterUserVerificationCode } from './AbstractEnterUserVerificationCode';
 import { useEndWithNumber, useSignedIn } from './existingUser';
 
@@ -23,7 +23,7 @@ export function EnterExistingUserVerificationCodeScreen({
 
   const verify = async (code: string, requestId: string): Promise<void> => {
     const outcome = await dispatch(addNumberWithCode(request, { requestId, code, username }));
-    NavigationUtils.dismissProgress();
+    dismissProgress();
     explainNumber(outcome);
     void logEvent(UserAnalyticsEvents.EXISTING_USER_REGISTRATION, {
       [UserAnalyticsEventParameters.ENTRY_POINT]: entryPoint ?? 'unknown',
@@ -32,7 +32,7 @@ export function EnterExistingUserVerificationCodeScreen({
 
   const showFailure = (error: unknown) => {
     const message = I18n.t('unableToVerifyCode', { error: getReason(error) });
-    NavigationUtils.showProgress(ProgressStates.ERROR, message, true);
+    showProgress(ProgressStates.ERROR, message, true);
   };
 
   const cancelRegistration = () => {

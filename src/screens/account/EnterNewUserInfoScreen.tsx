@@ -11,8 +11,9 @@ import { openAccount } from '../../sync/account/account';
 import { withConnect } from '../../sync/account/NetworkUtils';
 import { registerOfferedNumber } from '../../sync/account/registration';
 import { signOutUser } from '../../sync/account/signIn';
-import type { ScreenProps } from '../../ui/navigation/stack';
-import { NavigationUtils } from '../../ui/NavigationUtils';
+import { showAlert } from '../../ui/dialogs/alerts';
+import { navigate, type ScreenProps } from '../../ui/navigation/stack';
+import { dismissProgress, showProgress } from '../../ui/progress';
 import { AbstractEnterUserInfo } from './AbstractEnterUserInfo';
 import type { EnteredNumber } from '../../widgets/phoneNumber/enteredNumber';
 import { ErrorCodes, getErrorCode } from './failures';
@@ -21,7 +22,7 @@ import type { VerifiedAccount } from './sendVerificationCode';
 
 function showFailure(error: unknown): void {
   logError(error, 'Unable to register pre-verified user');
-  NavigationUtils.showProgress(ProgressStates.ERROR, I18n.t('unableToRegisterPreVerifiedUser'), true);
+  showProgress(ProgressStates.ERROR, I18n.t('unableToRegisterPreVerifiedUser'), true);
 }
 
 /** The first step of signing up with a phone number, or of coming back to an account that has one. */
@@ -38,17 +39,17 @@ export function EnterNewUserInfoScreen({ navigation, route }: ScreenProps<'Enter
     void withConnect(
       actAsNobody,
       () => {
-        NavigationUtils.showAlert(I18n.t('error'), I18n.t('cantContinueWithRegistrationWhenOffline'));
+        showAlert(I18n.t('error'), I18n.t('cantContinueWithRegistrationWhenOffline'));
         void logEvent(UserAnalyticsEvents.ERROR_SENDING_CODE_DUE_TO_NO_CONNECTION);
       },
       action,
     );
 
   const registerPreVerifiedUser = async (number: EnteredNumber): Promise<boolean> => {
-    NavigationUtils.showProgress(ProgressStates.IN_PROGRESS, I18n.t('creatingUserProfile'));
+    showProgress(ProgressStates.IN_PROGRESS, I18n.t('creatingUserProfile'));
     try {
       const account = await dispatch(registerOfferedNumber(number));
-      NavigationUtils.dismissProgress();
+      dismissProgress();
       welcomeRegisteredUser(account, navigation, onSuccessfulRegistration);
     } catch (error) {
       if (getErrorCode(error) === ErrorCodes.NUMBER_NOT_PROVEN) {
@@ -76,7 +77,7 @@ export function EnterNewUserInfoScreen({ navigation, route }: ScreenProps<'Enter
       isOnline={network.isConnected}
       onEnterUserInfo={onEnterUserInfo}
       goToEnterVerificationCodeScreen={(request) =>
-        NavigationUtils.navigate(navigation, 'EnterNewUserVerificationCodeScreen', {
+        navigate(navigation, 'EnterNewUserVerificationCodeScreen', {
           ...request,
           onSuccessfulRegistration,
         })

@@ -7,8 +7,9 @@ import { ProgressStates } from '../../core/constants/options';
 import { I18n } from '../../core/I18n';
 import type { Dispatch } from '../../state/store';
 import { registerWithCode } from '../../sync/account/registration';
+import { showAlert } from '../../ui/dialogs/alerts';
 import type { ScreenProps } from '../../ui/navigation/stack';
-import { NavigationUtils } from '../../ui/NavigationUtils';
+import { dismissProgress, showProgress } from '../../ui/progress';
 import { AbstractEnterUserVerificationCode } from './AbstractEnterUserVerificationCode';
 import { startWithoutNumber, welcomeRegisteredUser } from './newUser';
 
@@ -31,7 +32,7 @@ export function EnterNewUserVerificationCodeScreen({
 
   const startAutoSkipRegistration = () => {
     const skip = () => skipRegistration(UserAnalyticsEvents.SKIP_REGISTRATION_AFTER_HAVING_TROUBLE_REGISTERING);
-    NavigationUtils.showAlert(undefined, I18n.t('havingTroubleRegisteringMessage'), [
+    showAlert(undefined, I18n.t('havingTroubleRegisteringMessage'), [
       { text: I18n.t('no') },
       { text: I18n.t('yes'), onPress: skip },
     ]);
@@ -43,9 +44,9 @@ export function EnterNewUserVerificationCodeScreen({
     numTimesIncorrectCodeEntered.current += 1;
     if (numTimesIncorrectCodeEntered.current < FAILURES_BEFORE_WAY_OUT) {
       const message = I18n.t('unableToVerifyCode', { error: getReason(error) });
-      NavigationUtils.showProgress(ProgressStates.ERROR, message, true);
+      showProgress(ProgressStates.ERROR, message, true);
     } else {
-      NavigationUtils.dismissProgress();
+      dismissProgress();
       startAutoSkipRegistration();
     }
   };
@@ -54,7 +55,7 @@ export function EnterNewUserVerificationCodeScreen({
     const registered = dispatch(registerWithCode(request, requestId, code));
     void logEvent(UserAnalyticsEvents.CLICK_CONTINUE_AFTER_ENTERING_VERIFICATION_CODE);
     const account = await registered;
-    NavigationUtils.dismissProgress();
+    dismissProgress();
     welcomeRegisteredUser(account, navigation, onSuccessfulRegistration);
   };
 

@@ -12,15 +12,15 @@ import { deleteUserAvatar, uploadUserAvatar } from '../../sync/people/avatars';
 import { withConnect, whenOnline } from '../../sync/account/NetworkUtils';
 import { signInAs } from '../../sync/account/signIn';
 import { updateUserName } from '../../sync/account/userName';
+import { showAlert } from '../../ui/dialogs/alerts';
 import { LabelledTextInput } from '../../ui/forms/LabelledTextInput';
 import { PhotoField } from '../../ui/forms/PhotoField';
-import { removeRoute, type ScreenProps } from '../../ui/navigation/stack';
-import { NavigationUtils } from '../../ui/NavigationUtils';
+import { navigate, removeRoute, type ScreenProps } from '../../ui/navigation/stack';
 import { Tile, TilePage } from '../../ui/frames/TilePage';
 import { WideButton } from './WideButton';
 import { useNoWayBack } from './useNoWayBack';
 
-const showOffline = () => NavigationUtils.showAlert(I18n.t('cantEditProfile'), I18n.t('deviceOffline'));
+const showOffline = () => showAlert(I18n.t('cantEditProfile'), I18n.t('deviceOffline'));
 
 /** Asks for the name and the picture that others see: as the last step of signing up, or later from the settings. */
 export function EnterProfileInfoScreen({ navigation, route }: ScreenProps<'EnterProfileInfoScreen'>) {
@@ -67,7 +67,7 @@ export function EnterProfileInfoScreen({ navigation, route }: ScreenProps<'Enter
   const onAvatarPress = () => {
     if (avatarUrl) {
       const onEdit = () => showImagePicker(onSelectAvatar, onDeleteAvatar, true);
-      NavigationUtils.navigate(navigation, 'ShowProfileImageScreen', { uid, onEdit });
+      navigate(navigation, 'ShowProfileImageScreen', { uid, onEdit });
     } else {
       showImagePicker(onSelectAvatar, onDeleteAvatar, false);
     }
@@ -79,7 +79,7 @@ export function EnterProfileInfoScreen({ navigation, route }: ScreenProps<'Enter
       onDone(uid);
     } catch (error) {
       logError(error, 'Unable to keep the user name');
-      NavigationUtils.showAlert(I18n.t('cantSaveProfile'), I18n.t('internalErrorDuringRegistration'));
+      showAlert(I18n.t('cantSaveProfile'), I18n.t('internalErrorDuringRegistration'));
     }
   };
 
@@ -88,7 +88,7 @@ export function EnterProfileInfoScreen({ navigation, route }: ScreenProps<'Enter
     if (hasVisibleText(newName)) {
       void whenConnected(() => void saveName(newName));
     } else {
-      NavigationUtils.showAlert(I18n.t('cantSaveProfile'), I18n.t('nameIsRequired'));
+      showAlert(I18n.t('cantSaveProfile'), I18n.t('nameIsRequired'));
     }
   };
 

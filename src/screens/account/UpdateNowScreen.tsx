@@ -3,7 +3,7 @@ import { I18n } from '../../core/I18n';
 import { SafeAreaScreenContainer } from '../../ui/frames/ScreenContainer';
 import { Icon } from '../../ui/icons/Icon';
 import type { ScreenProps } from '../../ui/navigation/stack';
-import { NavigationUtils } from '../../ui/NavigationUtils';
+import { updateApp } from '../../ui/phone/appStore';
 import { MyText } from '../../ui/texts/MyText';
 import { WideButton } from './WideButton';
 import { useNoWayBack } from './useNoWayBack';
@@ -16,7 +16,7 @@ export function UpdateNowScreen({ navigation }: ScreenProps<'UpdateNowScreen'>) 
     <SafeAreaScreenContainer edges={['bottom']}>
       <Icon name="update_now" width={width} style={styles.picture} />
       <MyText style={styles.text}>{I18n.t('updateUnsupportedVersion')}</MyText>
-      <WideButton label={I18n.t('update')} onPress={() => NavigationUtils.updateApp()} />
+      <WideButton label={I18n.t('update')} onPress={() => updateApp()} />
     </SafeAreaScreenContainer>
   );
 }

@@ -4,8 +4,7 @@ import type { RootState } from '../../state/rootReducer';
 import type { Dispatch } from '../../state/store';
 import { whenOnline } from '../../sync/account/NetworkUtils';
 import { isOnline } from '../../sync/line/isOnline';
-import type { ScreenProps } from '../../ui/navigation/stack';
-import { NavigationUtils } from '../../ui/NavigationUtils';
+import { navigate, type ScreenProps } from '../../ui/navigation/stack';
 import { AbstractEnterUserInfo } from './AbstractEnterUserInfo';
 
 /** The first step for a user who has a new phone number. */
@@ -21,7 +20,7 @@ export function UpdatePhoneNumberScreen({ navigation }: ScreenProps<'UpdatePhone
       isOnline={async () => isOnline(getState())}
       onEnterUserInfo={(action) => void dispatch(whenOnline('error', action, { message }))}
       goToEnterVerificationCodeScreen={(request) =>
-        NavigationUtils.navigate(navigation, 'UpdatePhoneNumberVerificationScreen', { ...request, username })
+        navigate(navigation, 'UpdatePhoneNumberVerificationScreen', { ...request, username })
       }
     />
   );

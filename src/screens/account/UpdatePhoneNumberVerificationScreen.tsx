@@ -7,8 +7,9 @@ import { ProgressStates } from '../../core/constants/options';
 import { I18n } from '../../core/I18n';
 import type { Dispatch } from '../../state/store';
 import { changeNumberWithCode } from '../../sync/account/changeNumber';
-import type { ScreenProps } from '../../ui/navigation/stack';
-import { NavigationUtils } from '../../ui/NavigationUtils';
+import { showAlert } from '../../ui/dialogs/alerts';
+import { popToRoot, type ScreenProps } from '../../ui/navigation/stack';
+import { dismissProgress, showProgress } from '../../ui/progress';
 import { AbstractEnterUserVerificationCode } from './AbstractEnterUserVerificationCode';
 import { useEnd } from './useEnd';
 
@@ -20,14 +21,14 @@ export function UpdatePhoneNumberVerificationScreen({
   const { username, ...request } = route.params;
   const dispatch = useDispatch<Dispatch>();
   const [isChanged, setIsChanged] = useState(false);
-  useEnd(isChanged, () => NavigationUtils.popToRoot(navigation));
+  useEnd(isChanged, () => popToRoot(navigation));
 
   const verify = async (code: string, requestId: string): Promise<void> => {
     const changed = dispatch(changeNumberWithCode(request, { requestId, code, username }));
     void logEvent(UserAnalyticsEvents.CLICK_CONTINUE_AFTER_ENTERING_VERIFICATION_CODE);
     await changed;
-    NavigationUtils.dismissProgress();
-    NavigationUtils.showAlert(I18n.t('phoneNumberUpdated'), I18n.t('phoneNumberUpdatedMessage'));
+    dismissProgress();
+    showAlert(I18n.t('phoneNumberUpdated'), I18n.t('phoneNumberUpdatedMessage'));
     setIsChanged(true);
     void logEvent(UserAnalyticsEvents.UPDATED_PHONE_NUMBER);
   };
@@ -35,7 +36,7 @@ export function UpdatePhoneNumberVerificationScreen({
   const showFailure = (error: unknown) => {
     void logEvent(UserAnalyticsEvents.UNABLE_TO_VERIFY_CODE);
     const reason = getReason(error).replace(/[.。]$/, ''); // the sentence goes on
-    NavigationUtils.showProgress(ProgressStates.ERROR, I18n.t('unableToUpdatePhoneNumber', { error: reason }), true);
+    showProgress(ProgressStates.ERROR, I18n.t('unableToUpdatePhoneNumber', { error: reason }), true);
   };
 
   return (

@@ -13,14 +13,15 @@ import { checkRequiredPermissions, requestRequiredPermissions } from '../../devi
 import type { Dispatch } from '../../state/store';
 import { withConnect } from '../../sync/account/NetworkUtils';
 import { ActionButton } from '../../ui/controls/ActionButton';
+import { showAlert } from '../../ui/dialogs/alerts';
 import { Icon } from '../../ui/icons/Icon';
-import type { NavigationHandle, ScreenProps } from '../../ui/navigation/stack';
-import { NavigationUtils } from '../../ui/NavigationUtils';
+import { navigate, type NavigationHandle, type ScreenProps } from '../../ui/navigation/stack';
 import { BigText } from '../../ui/texts/MyText';
 import { ParsedText, type TextRule } from '../../ui/texts/ParsedText';
 import { useColorTheme } from '../../ui/theme';
 import { startWithoutNumber } from './newUser';
 import { TilePage } from '../../ui/frames/TilePage';
+import { openUrl } from '../../ui/navigation/links';
 import { WideButton } from './WideButton';
 import { useNoWayBack } from './useNoWayBack';
 
@@ -34,7 +35,7 @@ async function askForMissingPermissions(navigation: NavigationHandle): Promise<v
 /** Makes the words a link wherever the text holds them as they are. */
 function linkTo(page: string, words: string): TextRule {
   const pattern = new RegExp(words.replace(/[.*+?^${}()|[\]\\]/g, '\\$&'));
-  return { pattern, onPress: () => void NavigationUtils.openUrl(page) };
+  return { pattern, onPress: () => void openUrl(page) };
 }
 
 /** The first screen on a phone where nobody has signed up yet. */
@@ -59,13 +60,13 @@ export function WelcomeScreen({ navigation, route }: ScreenProps<'WelcomeScreen'
       void logEvent(UserAnalyticsEvents.CONTINUE_WITHOUT_PHONE_NUMBER);
     };
     void withConnect(start, () => {
-      NavigationUtils.showAlert(I18n.t('error'), I18n.t('cantContinueWithRegistrationWhenOffline'));
+      showAlert(I18n.t('error'), I18n.t('cantContinueWithRegistrationWhenOffline'));
       void logEvent(UserAnalyticsEvents.ERROR_REGISTERING_LATER_DUE_TO_NO_CONNECTION);
     });
   };
 
   const onRegister = () => {
-    NavigationUtils.navigate(navigation, 'EnterNewUserInfoScreen', { onSuccessfulRegistration });
+    navigate(navigation, 'EnterNewUserInfoScreen', { onSuccessfulRegistration });
     void logEvent(UserAnalyticsEvents.CLICK_CONTINUE_TO_REGISTER);
   };
 

@@ -6,9 +6,8 @@ import { I18n } from '../../core/I18n';
 import type { Dispatch } from '../../state/store';
 import { continueWithoutRegistration, type RegisteredAccount } from '../../sync/account/registration';
 import { whenAlarmsAreSet } from '../../sync/appData';
-import { showNews } from '../../ui/dialogs/alerts';
-import type { NavigationHandle } from '../../ui/navigation/stack';
-import { NavigationUtils } from '../../ui/NavigationUtils';
+import { showAlert, showNews } from '../../ui/dialogs/alerts';
+import { navigate, type NavigationHandle } from '../../ui/navigation/stack';
 import { finishRequestingPermissionsAndAddTask } from '../../ui/phone/permissionRequests';
 
 type OnSuccessfulRegistration = (uid: string) => void;
@@ -26,7 +25,7 @@ export async function startWithoutNumber(
   }
   if (GlobalConfig.uid) {
     const { uid } = GlobalConfig;
-    NavigationUtils.navigate(navigation, 'EnterProfileInfoScreen', { uid, onDone: onSuccessfulRegistration });
+    navigate(navigation, 'EnterProfileInfoScreen', { uid, onDone: onSuccessfulRegistration });
   }
 }
 
@@ -59,7 +58,7 @@ export function welcomeRegisteredUser(
     void returnToAccount(uid, news, onSuccessfulRegistration);
     return;
   }
-  NavigationUtils.showAlert(I18n.t('noExistingAccountFound'), I18n.t('createdNewAccount'));
-  NavigationUtils.navigate(navigation, 'EnterProfileInfoScreen', { uid, onDone: onSuccessfulRegistration });
+  showAlert(I18n.t('noExistingAccountFound'), I18n.t('createdNewAccount'));
+  navigate(navigation, 'EnterProfileInfoScreen', { uid, onDone: onSuccessfulRegistration });
   void logEvent(UserAnalyticsEvents.USER_REGISTRATION);
 }

@@ -9,7 +9,8 @@ import { phone } from '../../core/phone';
 import type { TextKey } from '../../i18n/en';
 import { modules } from '../../platform/phone';
 import { StorageManager } from '../../platform/StorageManager';
-import { NavigationUtils } from '../../ui/NavigationUtils';
+import { showAlert } from '../../ui/dialogs/alerts';
+import { dismissProgress, showProgress } from '../../ui/progress';
 import { getFormattedMobileNumber, type EnteredNumber } from '../../widgets/phoneNumber/enteredNumber';
 import { ErrorCodes, getErrorCode } from './failures';
 
@@ -54,7 +55,7 @@ export async function sendVerificationCode(
   const formattedMobileNumber = getFormattedMobileNumber(countryCode, mobileNumber);
   listenForCode(true);
   const notice = I18n.t('sendingVerificationCode', { formattedMobileNumber });
-  NavigationUtils.showProgress(ProgressStates.IN_PROGRESS, notice);
+  showProgress(ProgressStates.IN_PROGRESS, notice);
   try {
     const { result } = await addHttpsCloudTask('sendVerificationCode', {
       countryCode,
@@ -67,7 +68,7 @@ export async function sendVerificationCode(
     const { preVerified, uid, phoneId, requestId } = result;
     if (preVerified && uid && phoneId) {
       listenForCode(false);
-      NavigationUtils.dismissProgress();
+      dismissProgress();
       return { is: 'verifiedBefore', account: { uid, phoneId } };
     }
     await StorageManager.storeData({ userVerificationRequestId: requestId ?? '' });
@@ -76,11 +77,11 @@ export async function sendVerificationCode(
       logError(error, 'Error sending verification code');
       listenForCode(false);
       const message = I18n.t('unableToSendVerificationCode', { error: getReason(error) });
-      NavigationUtils.showProgress(ProgressStates.ERROR, message, true);
+      showProgress(ProgressStates.ERROR, message, true);
       return { is: 'refused' };
     }
   }
-  NavigationUtils.dismissProgress();
+  dismissProgress();
   return { is: 'sent' };
 }
 
@@ -94,11 +95,11 @@ export async function readCodeRequest(
     if (requestId) {
       return { requestId, countryCode, mobileNumber, cca2 };
     }
-    NavigationUtils.showAlert(I18n.t('error'), I18n.t(texts[purpose].noRequest));
+    showAlert(I18n.t('error'), I18n.t(texts[purpose].noRequest));
   } catch (error) {
     logError(error, 'Error getting user id');
     const message = I18n.t(texts[purpose].unreadable, { error: describeFailure(error) });
-    NavigationUtils.showProgress(ProgressStates.ERROR, message, true);
+    showProgress(ProgressStates.ERROR, message, true);
   }
   return undefined;
 }

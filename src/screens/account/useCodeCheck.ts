@@ -5,7 +5,8 @@ import { ProgressStates } from '../../core/constants/options';
 import { I18n } from '../../core/I18n';
 import { logError } from '../../core/LogUtils';
 import { withConnect } from '../../sync/account/NetworkUtils';
-import { NavigationUtils } from '../../ui/NavigationUtils';
+import { showAlert } from '../../ui/dialogs/alerts';
+import { showProgress } from '../../ui/progress';
 
 export type CodeCheck = {
   /** Has the backend check the code, and goes on from there. */
@@ -17,7 +18,7 @@ export type CodeCheck = {
 
 const whenConnected = (run: () => Promise<void>) =>
   void withConnect(run, () => {
-    NavigationUtils.showAlert(I18n.t('error'), I18n.t('cantContinueWithRegistrationWhenOffline'));
+    showAlert(I18n.t('error'), I18n.t('cantContinueWithRegistrationWhenOffline'));
     void logEvent(UserAnalyticsEvents.ERROR_VERIFYING_CODE_DUE_TO_NO_CONNECTION);
   });
 
@@ -33,7 +34,7 @@ export function useCodeCheck(
       return;
     }
     isVerifying.current = true;
-    NavigationUtils.showProgress(ProgressStates.IN_PROGRESS, I18n.t('verifyingCode'));
+    showProgress(ProgressStates.IN_PROGRESS, I18n.t('verifyingCode'));
     try {
       await verify(code, requestId);
     } catch (error) {

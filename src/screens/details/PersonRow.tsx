@@ -10,10 +10,10 @@ import { session } from '../../model/session';
 import type { RootState } from '../../state/rootReducer';
 import { makeContactThumbnailSelector } from '../../state/selectors/contacts';
 import { ContextMenu } from '../../ui/ContextMenu';
+import { showTransientAlert } from '../../ui/dialogs/toastList';
 import { Icon } from '../../ui/icons/Icon';
 import { openAddress } from '../../ui/navigation/links';
 import { push, type NavigationHandle } from '../../ui/navigation/stack';
-import { NavigationUtils } from '../../ui/NavigationUtils';
 import { BackupAvatar } from '../../ui/people/BackupAvatar';
 import { ConnectionName } from '../../ui/people/ConnectionName';
 import { LabelText } from '../../ui/texts/MyText';
@@ -26,7 +26,7 @@ function useNameHandlers({ id, name, mobileNumber, known }: Person, navigation: 
     return {};
   }
   if (!known) {
-    const tell = () => NavigationUtils.showTransientAlert({ message: I18n.t('personNotInContacts') });
+    const tell = () => showTransientAlert({ message: I18n.t('personNotInContacts') });
     return { onNamePress: tell, onNameLongPress: tell };
   }
   const number = mobileNumber.replace(/[^\d+]/g, '');

@@ -11,7 +11,7 @@ import type { AlarmDetails } from '../../state/selectors/alarmDetails';
 import type { AsyncAction } from '../../state/store';
 import { answerAlarm, takeAnswerBack } from '../../sync/answers/answerAlarm';
 import { whenOnline } from '../../sync/account/NetworkUtils';
-import { NavigationUtils } from '../../ui/NavigationUtils';
+import { showAlert } from '../../ui/dialogs/alerts';
 import { getNameOfAnswerer } from './people';
 
 /** A page that shows one occurrence of an alarm. It closes once that is answered. */
@@ -74,7 +74,7 @@ const offerToTakeBack: Step = (word, page) => (dispatch) => {
     toPhoneTime(page.standing.answer?.timestamp ?? session.sharedNow()),
   );
   const { isGiven, takeBack: question } = getTexts(word);
-  NavigationUtils.showAlert(I18n.t(isGiven), I18n.t(question, { durationString }), [
+  showAlert(I18n.t(isGiven), I18n.t(question, { durationString }), [
     { text: I18n.t('no') },
     { text: I18n.t('yes'), onPress: () => dispatch(takeBack(word, page)) },
   ]);
@@ -84,7 +84,7 @@ const askIfEarly: Step = (word, page) => (dispatch) => {
   const { isEarly, ofRepeating, ofOneTime } = getTexts(word);
   const dateTimeString = getDateTimeAsString(page.standing.ring);
   const message = I18n.t(page.alarm.repeatType ? ofRepeating : ofOneTime, { dateTimeString });
-  NavigationUtils.showAlert(I18n.t(isEarly), message, [
+  showAlert(I18n.t(isEarly), message, [
     { text: I18n.t('cancel') },
     { text: I18n.t('ok'), onPress: () => dispatch(give()(word, page)) },
   ]);
@@ -97,7 +97,7 @@ const askIfStillRings: Step = (word, page) => (dispatch) => {
       [UserAnalyticsEventParameters.RING_GROUP_ALARM_AFTER_CONFIRMING_ADVANCE]: String(letItRing),
     });
   };
-  NavigationUtils.showAlert(page.alarm.name, I18n.t('stillRingGroupAlarmAfterConfirmingInAdvance'), [
+  showAlert(page.alarm.name, I18n.t('stillRingGroupAlarmAfterConfirmingInAdvance'), [
     { text: I18n.t('yes'), onPress: confirm(true) },
     { text: I18n.t('no'), onPress: confirm(false) },
   ]);
@@ -108,12 +108,11 @@ const steps: Record<ReturnType<typeof getStepBefore>, Step> = {
   takeBack: offerToTakeBack,
   askIfEarly,
   askIfStillRings,
-  isGiven: (word) => () =>
-    NavigationUtils.showAlert(I18n.t(word === 'Confirm' ? 'alarmAlreadyConfirmed' : 'alarmAlreadyDeclined')),
+  isGiven: (word) => () => showAlert(I18n.t(word === 'Confirm' ? 'alarmAlreadyConfirmed' : 'alarmAlreadyDeclined')),
   tellWho:
     (word, { alarm, standing }) =>
     () =>
-      NavigationUtils.showAlert(I18n.t(getTexts(word).isByOther, { name: getNameOfAnswerer(alarm, standing) })),
+      showAlert(I18n.t(getTexts(word).isByOther, { name: getNameOfAnswerer(alarm, standing) })),
 };
 
 /** An answer was pressed: asks what has to be asked, gives it, or takes it back. */

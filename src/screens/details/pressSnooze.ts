@@ -3,8 +3,8 @@ import { session } from '../../model/session';
 import { getShortDurationTillDateAsString } from '../../model/time/durations';
 import type { AsyncAction } from '../../state/store';
 import { stopSnoozeForCreatorAlarm, stopSnoozeForParticipantAlarm } from '../../sync/alarms/snooze';
+import { showAlert } from '../../ui/dialogs/alerts';
 import type { NavigationHandle } from '../../ui/navigation/stack';
-import { NavigationUtils } from '../../ui/NavigationUtils';
 import { snoozeAlarm } from '../../widgets/rowMenu/alarmActions';
 import type { AnswerPage } from './pressAnswer';
 
@@ -24,7 +24,7 @@ export const pressSnooze =
       onClose();
     };
     const durationString = getShortDurationTillDateAsString(snoozedUntil);
-    NavigationUtils.showAlert(I18n.t('alreadySnoozing'), I18n.t('alarmAlreadyInSnooze', { durationString }), [
+    showAlert(I18n.t('alreadySnoozing'), I18n.t('alarmAlreadyInSnooze', { durationString }), [
       { text: I18n.t('changeSnoozeDuration'), onPress: choose },
       { text: I18n.t('stopSnooze'), onPress: stop },
       { text: I18n.t('ok'), onPress: onClose },

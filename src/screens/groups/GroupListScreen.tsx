@@ -11,8 +11,8 @@ import { Fab } from '../../ui/controls/Fab';
 import { ImageWithTextAndButtons } from '../../ui/frames/ImageWithTextAndButtons';
 import { SafeAreaScreenContainer } from '../../ui/frames/ScreenContainer';
 import { useSearchHeader } from '../../ui/frames/useSearchHeader';
+import { showExistingUserRegistrationScreen } from '../../ui/navigation/openers';
 import { navigate, type ScreenProps } from '../../ui/navigation/stack';
-import { NavigationUtils } from '../../ui/NavigationUtils';
 import { MyText } from '../../ui/texts/MyText';
 import { GroupList } from './GroupRow';
 
@@ -38,7 +38,7 @@ export function GroupListScreen({ navigation }: ScreenProps<'GroupListScreen'>) 
 
   if (!hasNumber) {
     const { GROUP_LIST_SCREEN } = ExistingUserRegistrationEntryPoints;
-    const register = () => NavigationUtils.showExistingUserRegistrationScreen(navigation, GROUP_LIST_SCREEN);
+    const register = () => showExistingUserRegistrationScreen(navigation, GROUP_LIST_SCREEN);
     return (
       <ImageWithTextAndButtons
         imageSource="quorel_family"

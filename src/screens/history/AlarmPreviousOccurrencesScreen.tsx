@@ -16,12 +16,12 @@ import { CommonStyles } from '../../ui/CommonStyles';
 import { ActionButton } from '../../ui/controls/ActionButton';
 import { HeaderButton } from '../../ui/controls/HeaderButton';
 import { Touchable } from '../../ui/controls/Touchable';
+import { showAlert } from '../../ui/dialogs/alerts';
 import { AppCanvas } from '../../ui/frames/AppCanvas';
 import { SafeAreaScreenContainer } from '../../ui/frames/ScreenContainer';
 import { useLasting } from '../../ui/frames/useLasting';
 import { ComponentListView } from '../../ui/lists/ComponentListView';
 import { removeRoute, type ScreenProps } from '../../ui/navigation/stack';
-import { NavigationUtils } from '../../ui/NavigationUtils';
 import { MediumText, MyText } from '../../ui/texts/MyText';
 import { useColorTheme } from '../../ui/theme';
 import { HistoryRow } from './HistoryRow';
@@ -41,11 +41,10 @@ function useDeleteButton({ navigation, route }: Page, isOwn: boolean): void {
   });
   useLayoutEffect(() => {
     const ask = () =>
-      NavigationUtils.showAlert(
-        I18n.t('deleteAllAlarmHistoryAlertTitle'),
-        I18n.t('deleteAllAlarmHistoryAlertMessage'),
-        [{ text: I18n.t('cancel') }, { text: I18n.t('continue'), onPress: () => deleteHistory() }],
-      );
+      showAlert(I18n.t('deleteAllAlarmHistoryAlertTitle'), I18n.t('deleteAllAlarmHistoryAlertMessage'), [
+        { text: I18n.t('cancel') },
+        { text: I18n.t('continue'), onPress: () => deleteHistory() },
+      ]);
     const drawButton = () => (
       <HeaderButton
         icon="ic_delete_tall"
@@ -65,7 +64,7 @@ function End({ loadMore }: { loadMore: (() => void) | undefined }) {
     void logEvent(UserAnalyticsEvents.VIEW_MORE_ALARM_HISTORY);
   };
   const explain = () => {
-    NavigationUtils.showAlert(undefined, I18n.t('dontSeeCompleteHistoryExplanation'));
+    showAlert(undefined, I18n.t('dontSeeCompleteHistoryExplanation'));
     void logEvent(UserAnalyticsEvents.TAP_DONT_SEE_COMPLETE_ALARM_HISTORY);
   };
   return loadMore ? (

@@ -7,7 +7,7 @@ import type { AsyncAction } from '../../state/store';
 import { findStoredAlarm } from '../../sync/answers/findAlarm';
 import { setPastAlarmOccurrenceResponse } from '../../sync/answers/history';
 import { ContextMenu } from '../../ui/ContextMenu';
-import { NavigationUtils } from '../../ui/NavigationUtils';
+import { showAlert } from '../../ui/dialogs/alerts';
 import { answerEntries } from '../../widgets/rowMenu/menuEntries';
 import { getAnswersToPast, type OccurrenceStatus } from './pastOccurrence';
 
@@ -18,7 +18,7 @@ export const openAnswers =
     const alarm = findStoredAlarm(getState(), alarmId);
     const words = alarm ? getAnswersToPast(alarm, status) : [];
     if (!alarm || words.length === 0) {
-      NavigationUtils.showAlert(I18n.t('noActionAvailableForAlarmOccurrence'));
+      showAlert(I18n.t('noActionAvailableForAlarmOccurrence'));
       return;
     }
     // The latest answer counts, also after the phone's clock was set back.

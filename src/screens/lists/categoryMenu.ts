@@ -20,8 +20,8 @@ import {
 } from '../../sync/alarms/alarmCategories';
 import { deleteAlarmsInCategory } from '../../sync/alarms/changes';
 import { ContextMenu } from '../../ui/ContextMenu';
+import { showAlert } from '../../ui/dialogs/alerts';
 import { openOnTop, type OwnNavigation } from '../../ui/navigation/stack';
-import { NavigationUtils } from '../../ui/NavigationUtils';
 import { disableAlarms, enableAlarms } from './switchAlarms';
 
 type Shown = {
@@ -155,10 +155,10 @@ const choose =
     if (!question) {
       carryOut();
     } else if (typeof question === 'string') {
-      NavigationUtils.showAlert(undefined, question);
+      showAlert(undefined, question);
     } else {
       const [title, message] = question;
-      NavigationUtils.showAlert(title, message, [{ text: I18n.t('no') }, { text: I18n.t('yes'), onPress: carryOut }]);
+      showAlert(title, message, [{ text: I18n.t('no') }, { text: I18n.t('yes'), onPress: carryOut }]);
     }
   };
 

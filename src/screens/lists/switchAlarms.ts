@@ -9,8 +9,8 @@ import type { AsyncAction } from '../../state/store';
 import { updateAlarmStatus } from '../../sync/alarms/status';
 import { setResponse } from '../../sync/answers/respondNow';
 import { changeMany } from '../../sync/queue/outbox';
+import { showAlert } from '../../ui/dialogs/alerts';
 import type { NavigationHandle } from '../../ui/navigation/stack';
-import { NavigationUtils } from '../../ui/NavigationUtils';
 
 const switchAll =
   (alarms: ListedAlarm[], isOn: boolean): AsyncAction =>
@@ -38,7 +38,7 @@ export const enableAlarms =
     const { length: count } = coming;
     dispatch(switchAll(coming, true));
     const text = count < alarms.length ? 'enabledAndNotEnabledAlarmsCount' : 'enabledAlarmsCount';
-    NavigationUtils.showAlert(undefined, I18n.t(text, { count }));
+    showAlert(undefined, I18n.t(text, { count }));
     if (count > 0) {
       void dispatch(requestMissingPermissions(navigation));
     }
@@ -48,5 +48,5 @@ export const disableAlarms =
   (alarms: ListedAlarm[]): AsyncAction =>
   (dispatch) => {
     dispatch(switchAll(alarms, false));
-    NavigationUtils.showAlert(undefined, I18n.t('disabledAlarmsCount', { count: alarms.length }));
+    showAlert(undefined, I18n.t('disabledAlarmsCount', { count: alarms.length }));
   };

@@ -8,13 +8,14 @@ import { getDurationAsString } from '../../model/time/durations';
 import { getLocalizedTimeAsString } from '../../model/time/localeTexts';
 import type { DeviceCalendar } from '../../platform/services';
 import { Touchable } from '../../ui/controls/Touchable';
+import { showAlert } from '../../ui/dialogs/alerts';
+import { showTransientAlert } from '../../ui/dialogs/toastList';
 import { LabelledButton } from '../../ui/forms/LabelledButton';
 import { ScreenContainer } from '../../ui/frames/ScreenContainer';
 import { useEditPage } from '../../ui/frames/useEditPage';
 import { Icon } from '../../ui/icons/Icon';
 import { ComponentListView } from '../../ui/lists/ComponentListView';
 import { push, type ScreenProps } from '../../ui/navigation/stack';
-import { NavigationUtils } from '../../ui/NavigationUtils';
 import { LabelText, MyText } from '../../ui/texts/MyText';
 import { useColorTheme } from '../../ui/theme';
 import { chooseCalendar, keepChoice, readLastChoice } from './calendarChoice';
@@ -74,7 +75,7 @@ export function CalendarsListScreen({ navigation, route }: ScreenProps<'Calendar
   const save = async () => {
     await keepChoice(choice);
     const isSaved = await writeEvents(choice);
-    NavigationUtils.showAlert(undefined, I18n.t(isSaved ? 'alarmSavedToCalendar' : 'unableToExportEventToCalendar'));
+    showAlert(undefined, I18n.t(isSaved ? 'alarmSavedToCalendar' : 'unableToExportEventToCalendar'));
     if (isSaved) {
       void logEvent(UserAnalyticsEvents.SAVE_EVENT_TO_CALENDAR);
     }
@@ -86,8 +87,7 @@ export function CalendarsListScreen({ navigation, route }: ScreenProps<'Calendar
     push(navigation, 'ChooseDurationScreen', {
       initialDuration: choice.duration,
       isValidDuration: (duration) => getPhoneDay(date + duration) === getPhoneDay(date),
-      handleInvalidDurationSelection: () =>
-        NavigationUtils.showTransientAlert({ message: I18n.t('selectDurationWithinTheSameDay') }),
+      handleInvalidDurationSelection: () => showTransientAlert({ message: I18n.t('selectDurationWithinTheSameDay') }),
       getDisplayTextForDuration: (duration) =>
         I18n.t('eventWillEndAt', { timeString: getLocalizedTimeAsString(date + duration) }),
       onSaveDuration: (duration) => setChoice((chosen) => ({ ...chosen, duration })),

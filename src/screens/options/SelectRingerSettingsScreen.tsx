@@ -11,8 +11,9 @@ import { usePageToast } from '../../ui/dialogs/usePageToast';
 import { ScrollPage } from '../../ui/frames/ScrollPage';
 import { useEditPage } from '../../ui/frames/useEditPage';
 import { push, type ScreenProps } from '../../ui/navigation/stack';
-import { NavigationUtils } from '../../ui/NavigationUtils';
 import { OpeningRow, SwitchRow } from '../../ui/controls/OptionRow';
+import { showAlert } from '../../ui/dialogs/alerts';
+import { showPicker } from '../../ui/pickers/showPickers';
 import { ConfiguredSwitch } from './ConfiguredSwitch';
 import { CriticalAlertsRow } from './CriticalAlertsRow';
 import { getAutoSnoozeText, getRingLengthText } from './ringerTexts';
@@ -33,7 +34,7 @@ function isMeant({ ringtoneDuration, announceAlarmName }: RingerSettings): Promi
       { text: I18n.t('cancel'), onPress: () => resolve(false) },
       { text: I18n.t('ok'), onPress: () => resolve(true) },
     ];
-    NavigationUtils.showAlert(I18n.t('cantAnnounceAlarmTitle'), I18n.t('ringtoneDurationIsSmall'), buttons, false);
+    showAlert(I18n.t('cantAnnounceAlarmTitle'), I18n.t('ringtoneDurationIsSmall'), buttons, false);
   });
 }
 
@@ -69,7 +70,7 @@ export function SelectRingerSettingsScreen({ navigation, route }: ScreenProps<'S
     });
   const chooseLength = () => {
     preview.stop();
-    NavigationUtils.showPicker<number>(
+    showPicker<number>(
       navigation,
       { title: I18n.t('ringtoneDuration'), items: RingtoneDurations, selectedItemValue: settings.ringtoneDuration },
       (ringtoneDuration) => change({ ringtoneDuration }),

@@ -4,10 +4,11 @@ import { I18n } from '../../core/I18n';
 import { logError } from '../../core/LogUtils';
 import type { AlarmRingtone } from '../../model/records/ringer';
 import { modules } from '../../platform/phone';
-import { NavigationUtils } from '../../ui/NavigationUtils';
+import { getAudioPermission } from '../../ui/phone/askPermission';
+import { dismissProgress, showProgress } from '../../ui/progress';
 
 async function readMusic(): Promise<AlarmRingtone[] | 'refused'> {
-  if ((await NavigationUtils.getAudioPermission()) !== 'granted') {
+  if ((await getAudioPermission()) !== 'granted') {
     void logEvent(UserAnalyticsEvents.STORAGE_PERMISSION_DENIED);
     return 'refused';
   }
@@ -20,20 +21,20 @@ async function readMusic(): Promise<AlarmRingtone[] | 'refused'> {
 
 /** The phone's music by its titles. Where there is none to choose from, the user is told why. */
 export async function findMusic(): Promise<AlarmRingtone[]> {
-  NavigationUtils.showProgress('inProgress', I18n.t('fetchMusicFromPhone'));
+  showProgress('inProgress', I18n.t('fetchMusicFromPhone'));
   const music = await readMusic().catch((error: unknown) => {
     logError(error, 'Unable to fetch data');
     return [];
   });
   if (music === 'refused') {
-    NavigationUtils.showProgress('error', I18n.t('storagePermissionDenied'), true);
+    showProgress('error', I18n.t('storagePermissionDenied'), true);
     return [];
   }
   void logEvent(UserAnalyticsEvents.PICK_MUSIC);
   if (music.length > 0) {
-    NavigationUtils.dismissProgress();
+    dismissProgress();
   } else {
-    NavigationUtils.showProgress('error', I18n.t('noMusicAlert'), true);
+    showProgress('error', I18n.t('noMusicAlert'), true);
   }
   return music;
 }

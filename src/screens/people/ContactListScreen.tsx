@@ -19,7 +19,7 @@ import { SearchField } from '../../ui/forms/SearchField';
 import { ImageWithTextAndButtons } from '../../ui/frames/ImageWithTextAndButtons';
 import { ScreenContainer } from '../../ui/frames/ScreenContainer';
 import { RowSeparator } from '../../ui/lists/ComponentListView';
-import { NavigationUtils } from '../../ui/NavigationUtils';
+import { showExistingUserRegistrationScreen } from '../../ui/navigation/openers';
 import { navigate, push, type NavigationHandle } from '../../ui/navigation/stack';
 import { InviteFriends } from '../../widgets/memberPicker/NoContacts';
 import { ContactList } from './ContactList';
@@ -31,7 +31,7 @@ const { NAVIGATION_BAR_BUTTON, PULL_DOWN_CONTACT_LIST, FOOTER_BUTTON } = Refresh
 /** Contacts are found by phone number, also by others. */
 function RegistrationNeeded({ navigation }: { navigation: NavigationHandle }) {
   const { CONTACT_LIST_SCREEN } = ExistingUserRegistrationEntryPoints;
-  const register = () => NavigationUtils.showExistingUserRegistrationScreen(navigation, CONTACT_LIST_SCREEN);
+  const register = () => showExistingUserRegistrationScreen(navigation, CONTACT_LIST_SCREEN);
   return (
     <ImageWithTextAndButtons
       imageSource="quorel_family"

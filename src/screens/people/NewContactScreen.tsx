@@ -7,10 +7,12 @@ import type { RootState } from '../../state/rootReducer';
 import type { Dispatch } from '../../state/store';
 import { whenOnline } from '../../sync/account/NetworkUtils';
 import { addNewContact } from '../../sync/people/newContact';
+import { showAlert } from '../../ui/dialogs/alerts';
+import { showTransientAlert } from '../../ui/dialogs/toastList';
 import { LabelledTextInput } from '../../ui/forms/LabelledTextInput';
 import { Tile, TilePage } from '../../ui/frames/TilePage';
 import { useEditPage } from '../../ui/frames/useEditPage';
-import { NavigationUtils } from '../../ui/NavigationUtils';
+import { dismissProgress, showProgress } from '../../ui/progress';
 import { MyText } from '../../ui/texts/MyText';
 import { PhoneNumberFields } from '../../widgets/phoneNumber/PhoneNumberFields';
 import { findProblems, startInOwnCountry } from './newContact';
@@ -25,19 +27,19 @@ export function NewContactScreen() {
   const add = async (): Promise<boolean> => {
     const problems = findProblems(name, number);
     if (problems.length > 0) {
-      NavigationUtils.showAlert(I18n.t('cantAddNewContact'), problems.join('\n'));
+      showAlert(I18n.t('cantAddNewContact'), problems.join('\n'));
       return false;
     }
-    NavigationUtils.showProgress(ProgressStates.IN_PROGRESS, I18n.t('addingContact'));
+    showProgress(ProgressStates.IN_PROGRESS, I18n.t('addingContact'));
     const { cca2, countryCode, mobileNumber } = number;
     const outcome = await dispatch(addNewContact({ name, cca2, countryCode, mobileNumber }));
     if (outcome.status === 'failed') {
-      NavigationUtils.showProgress(ProgressStates.ERROR, outcome.reason, true);
+      showProgress(ProgressStates.ERROR, outcome.reason, true);
       return false;
     }
-    NavigationUtils.dismissProgress();
+    dismissProgress();
     const message = I18n.t(outcome.status === 'added' ? 'contactAdded' : 'contactInvited', { name });
-    NavigationUtils.showTransientAlert({ message });
+    showTransientAlert({ message });
     return true;
   };
   const onSave = async () => (await dispatch(whenOnline('cantAddNewContact', add))) ?? false;

@@ -11,13 +11,15 @@ import type { AsyncAction, Dispatch } from '../../state/store';
 import { whenOnline } from '../../sync/account/NetworkUtils';
 import { uploadGroupAvatar } from '../../sync/people/avatars';
 import { addNewGroup } from '../../sync/people/newGroup';
+import { showAlert } from '../../ui/dialogs/alerts';
+import { showTransientAlert } from '../../ui/dialogs/toastList';
 import { FieldFrame } from '../../ui/forms/FieldFrame';
 import { LabelledTextInput } from '../../ui/forms/LabelledTextInput';
 import { PhotoField } from '../../ui/forms/PhotoField';
 import { Tile, TilePage } from '../../ui/frames/TilePage';
 import { useEditPage } from '../../ui/frames/useEditPage';
 import { navigate, type ScreenProps } from '../../ui/navigation/stack';
-import { NavigationUtils } from '../../ui/NavigationUtils';
+import { dismissProgress, showProgress } from '../../ui/progress';
 import { LabelText, MyText } from '../../ui/texts/MyText';
 
 /** The group is there by now, whatever becomes of its picture. */
@@ -27,7 +29,7 @@ const uploadPicture =
     if (getState().appState.authenticatedWithFirebase) {
       void dispatch(uploadGroupAvatar(groupId, path));
     } else {
-      NavigationUtils.showTransientAlert({ message: I18n.t('unableToUploadGroupAvatar') });
+      showTransientAlert({ message: I18n.t('unableToUploadGroupAvatar') });
     }
   };
 
@@ -49,20 +51,20 @@ export function NewGroupScreen({ navigation }: ScreenProps<'NewGroupScreen'>) {
   const add = async (): Promise<boolean> => {
     const problems = findProblems(name, members);
     if (problems.length > 0) {
-      NavigationUtils.showAlert(I18n.t('cantSaveGroup'), problems.join('\n'));
+      showAlert(I18n.t('cantSaveGroup'), problems.join('\n'));
       return false;
     }
-    NavigationUtils.showProgress(ProgressStates.IN_PROGRESS, I18n.t('addingGroup'));
+    showProgress(ProgressStates.IN_PROGRESS, I18n.t('addingGroup'));
     const group = createNewGroup(name, members, sent.current);
     sent.current = group;
     try {
       await dispatch(addNewGroup(group));
     } catch (error) {
       const message = I18n.t('unableToAddGroup', { error: getReason(error) });
-      NavigationUtils.showProgress(ProgressStates.ERROR, message, true);
+      showProgress(ProgressStates.ERROR, message, true);
       return false;
     }
-    NavigationUtils.dismissProgress();
+    dismissProgress();
     if (picture) {
       dispatch(uploadPicture(group.groupId, picture));
     }

@@ -4,7 +4,7 @@ import { getOccurrenceAfter } from '../../model/rings/occurrences';
 import { session } from '../../model/session';
 import type { AsyncAction } from '../../state/store';
 import { getSharingLink } from '../../sync/alarms/sharingLink';
-import { NavigationUtils } from '../../ui/NavigationUtils';
+import { showTransientAlert } from '../../ui/dialogs/toastList';
 import { showShareSheet } from '../../ui/phone/sharing';
 
 /** Whether the user is done with it: without a link for now, they may want to try again. */
@@ -12,7 +12,7 @@ export const shareByLink =
   (alarm: Alarm, relativeTimezone: boolean): AsyncAction<Promise<boolean>> =>
   async (dispatch) => {
     if (getOccurrenceAfter(alarm, session.now()) === undefined) {
-      NavigationUtils.showTransientAlert({ message: I18n.t('alarmDoesntHaveNextDate') });
+      showTransientAlert({ message: I18n.t('alarmDoesntHaveNextDate') });
       return true;
     }
     const url = await dispatch(getSharingLink(alarm, relativeTimezone));

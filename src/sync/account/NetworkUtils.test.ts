@@ -24,12 +24,12 @@ vi.mock('./signIn', () => ({
     world.steps.push('sign in');
   },
 }));
-vi.mock('../../ui/NavigationUtils', () => ({
-  NavigationUtils: {
-    showProgress: (_state: string, message: string) => world.steps.push(message),
-    dismissProgress: () => world.steps.push('hide'),
-    showAlert: (title: string, message: string) => world.steps.push(`${title}: ${message}`),
-  },
+vi.mock('../../ui/progress', () => ({
+  showProgress: (_state: string, message: string) => world.steps.push(message),
+  dismissProgress: () => world.steps.push('hide'),
+}));
+vi.mock('../../ui/dialogs/alerts', () => ({
+  showAlert: (title: string, message: string) => world.steps.push(`${title}: ${message}`),
 }));
 
 let gate: typeof import('./NetworkUtils') & typeof import('./reach');

@@ -4,7 +4,8 @@ import { I18n } from '../../core/I18n';
 import type { TextKey } from '../../i18n/en';
 import { network } from '../../platform/network';
 import type { AsyncAction } from '../../state/store';
-import { NavigationUtils } from '../../ui/NavigationUtils';
+import { showAlert } from '../../ui/dialogs/alerts';
+import { dismissProgress, showProgress } from '../../ui/progress';
 import { isOnline } from '../line/isOnline';
 import { reachBackend } from './reach';
 
@@ -40,11 +41,11 @@ export const whenOnline =
   ): AsyncAction<Promise<Result | undefined>> =>
   async (dispatch, getState) => {
     if (isFresh || !isOnline(getState())) {
-      const tell = (step: string) => NavigationUtils.showProgress(ProgressStates.IN_PROGRESS, step);
+      const tell = (step: string) => showProgress(ProgressStates.IN_PROGRESS, step);
       const canUseBackend = await dispatch(reachBackend({ isFresh, tell }));
-      NavigationUtils.dismissProgress();
+      dismissProgress();
       if (!canUseBackend) {
-        NavigationUtils.showAlert(I18n.t(title), I18n.t(message));
+        showAlert(I18n.t(title), I18n.t(message));
         return undefined;
       }
     }

@@ -18,7 +18,7 @@ import { setPendingActions } from '../../state/actions/pendingActions';
 import { setUserMobileNumber } from '../../state/actions/userInfo';
 import type { RootState } from '../../state/rootReducer';
 import type { AsyncAction } from '../../state/store';
-import { NavigationUtils } from '../../ui/NavigationUtils';
+import { showAlert } from '../../ui/dialogs/alerts';
 import { switchAccount } from './account';
 import { loadAppData, unloadAppData } from '../appData';
 import { getUserId } from '../line/currentUser';
@@ -175,6 +175,6 @@ export const addNumberWithCode = (number: PhoneNumber, proof: Parameters<typeof 
 /** Where all the alarms come from that are there now. */
 export function explainNumber(outcome: NumberOutcome): void {
   if (outcome === 'merged') {
-    NavigationUtils.showAlert(I18n.t('accountAlreadyExists'), I18n.t('accountsMerged'));
+    showAlert(I18n.t('accountAlreadyExists'), I18n.t('accountsMerged'));
   }
 }

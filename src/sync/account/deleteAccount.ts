@@ -9,7 +9,7 @@ import { GlobalConfig } from '../../core/GlobalConfig';
 import { I18n } from '../../core/I18n';
 import { logError } from '../../core/LogUtils';
 import type { AsyncAction } from '../../state/store';
-import { NavigationUtils } from '../../ui/NavigationUtils';
+import { dismissProgress, showProgress } from '../../ui/progress';
 import { getUserId } from '../line/currentUser';
 import { handleKnownAuthenticationFailures } from './refusedSignIn';
 import { doubtSignIn, getRefusal, signIn } from './signIn';
@@ -50,7 +50,7 @@ export const deleteAccount =
   (reason: string, onSessionEnded: () => void): AsyncAction<Promise<boolean>> =>
   async (dispatch) => {
     const uid = getUserId();
-    NavigationUtils.showProgress(ProgressStates.IN_PROGRESS, I18n.t('deletingAccount'));
+    showProgress(ProgressStates.IN_PROGRESS, I18n.t('deletingAccount'));
     void logEvent(UserAnalyticsEvents.DELETE_ACCOUNT);
     try {
       await dispatch(deleteAtBackend(reason));
@@ -58,11 +58,11 @@ export const deleteAccount =
       if (GlobalConfig.uid === uid) {
         logError(error, 'Unable to delete account');
         const message = I18n.t('unableToDeleteAccount', { error: getReason(error) });
-        NavigationUtils.showProgress(ProgressStates.ERROR, message, true);
+        showProgress(ProgressStates.ERROR, message, true);
         return false;
       }
     }
-    NavigationUtils.dismissProgress();
+    dismissProgress();
     const handlers = { onSessionEnded, onUnsupportedVersion() {} };
     await dispatch(handleKnownAuthenticationFailures(uid, { error: Errors.ACCOUNT_DELETED }, handlers));
     return true;

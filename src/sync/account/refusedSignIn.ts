@@ -9,7 +9,7 @@ import { notices } from '../../platform/notices';
 import { isInFront } from '../../platform/phone';
 import type { Stop } from '../../platform/services';
 import type { AsyncAction } from '../../state/store';
-import { NavigationUtils } from '../../ui/NavigationUtils';
+import { showAlert } from '../../ui/dialogs/alerts';
 import { endSession } from './account';
 import { waitForNumberRequest } from './numberRequest';
 import { explainNumber, finishNumberRequest } from './addNumber';
@@ -106,7 +106,7 @@ export const handleKnownAuthenticationFailures =
       return; // no other phone would wake its user. A deleted account stays known: this backend has lost it
     }
     const explanation = dispatch(explainLoss(reason, text));
-    NavigationUtils.showAlert('', explanation);
+    showAlert('', explanation);
     if (!isInFront()) {
       notices.show(explanation).catch((error: unknown) => logError(error, 'Unable to say that the account is lost'));
     }

@@ -9,7 +9,7 @@ import type { StorageKey } from '../../core/storageKeys';
 import { newUuid } from '../../core/uuid';
 import { StorageManager } from '../../platform/StorageManager';
 import type { AsyncAction } from '../../state/store';
-import { NavigationUtils } from '../../ui/NavigationUtils';
+import { dismissProgress, showProgress } from '../../ui/progress';
 import { openAccount, type Account } from './account';
 import type { PhoneNumber } from './numberRequest';
 
@@ -18,16 +18,16 @@ export type RegisteredAccount = CloudReply<'verifyCode'>['result'];
 
 /** Makes an account without a phone number. Fails, after telling the user, when the backend could not. */
 export const continueWithoutRegistration = (): AsyncAction<Promise<void>> => async (dispatch) => {
-  NavigationUtils.showProgress(ProgressStates.IN_PROGRESS, I18n.t('creatingUserProfile'));
+  showProgress(ProgressStates.IN_PROGRESS, I18n.t('creatingUserProfile'));
   try {
     const { result } = await addHttpsCloudTask('createUserWithoutMobileNumber', { os: phone.os });
     await dispatch(openAccount({ uid: result.uid }));
   } catch (error) {
     logError(error, 'Unable to create user without mobile number');
-    NavigationUtils.showProgress(ProgressStates.ERROR, I18n.t('unabeToCreateUserProfile'), true);
+    showProgress(ProgressStates.ERROR, I18n.t('unabeToCreateUserProfile'), true);
     throw error;
   }
-  NavigationUtils.dismissProgress();
+  dismissProgress();
 };
 
 /** By the same id the backend knows who asks again because the answer was lost. Each sign-up that succeeds ends them. */

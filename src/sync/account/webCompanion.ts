@@ -11,7 +11,8 @@ import { isKey, userInfoFieldPath } from '../../model/paths';
 import { readSessionCode, readWebSession, type WebSession } from '../../model/webSession';
 import type { Stop } from '../../platform/services';
 import type { AsyncAction } from '../../state/store';
-import { NavigationUtils } from '../../ui/NavigationUtils';
+import { showAlert } from '../../ui/dialogs/alerts';
+import { showTransientAlert } from '../../ui/dialogs/toastList';
 import { getUserId } from '../line/currentUser';
 import { answerSoon } from '../line/line';
 import { withProgress } from '../line/withProgress';
@@ -66,14 +67,14 @@ export const pairWebCompanion =
   async (dispatch) => {
     const sessionId = readCode(code);
     if (sessionId === null) {
-      NavigationUtils.showTransientAlert({ message: I18n.t('invalidQrCodeScanned') });
+      showTransientAlert({ message: I18n.t('invalidQrCodeScanned') });
       return;
     }
     try {
       await dispatch(whenOnline('unableToScanCode', () => addHttpsCloudTask('pairWebCompanion', { sessionId })));
     } catch (error) {
       logError(error, 'Unable to sign in a browser');
-      NavigationUtils.showAlert(I18n.t('unableToScanCode'), getReason(error));
+      showAlert(I18n.t('unableToScanCode'), getReason(error));
     }
   };
 

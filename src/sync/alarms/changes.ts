@@ -27,7 +27,8 @@ import type { RootState } from '../../state/rootReducer';
 import { alarmCategoriesSelector } from '../../state/selectors/categories';
 import { getAlarmCategoryForAlarm } from '../../state/selectors/categoryMembership';
 import type { AsyncAction } from '../../state/store';
-import { NavigationUtils } from '../../ui/NavigationUtils';
+import { showAlert } from '../../ui/dialogs/alerts';
+import { showTransientAlert } from '../../ui/dialogs/toastList';
 import { removeAlarmFromAlarmCategory } from './alarmCategories';
 import { getUserId } from '../line/currentUser';
 import { changeMany, send } from '../queue/outbox';
@@ -88,7 +89,7 @@ export const editAlarm =
   (dispatch, getState) => {
     const previous = findOwnAlarm(getState(), alarm.id);
     if (!previous) {
-      NavigationUtils.showTransientAlert({ message: I18n.t('alarmDoesntExist') });
+      showTransientAlert({ message: I18n.t('alarmDoesntExist') });
       reportMissingAlarm('editAlarm');
       return;
     }
@@ -112,7 +113,7 @@ export const editAlarm =
 async function explainDeletion(): Promise<void> {
   const { shownDeleteAlarmAlert } = await StorageManager.retrieveData(['shownDeleteAlarmAlert']);
   if (!shownDeleteAlarmAlert) {
-    NavigationUtils.showAlert(I18n.t('restoreDeletedAlarms'), I18n.t('deleteAlarmAlert'));
+    showAlert(I18n.t('restoreDeletedAlarms'), I18n.t('deleteAlarmAlert'));
     await StorageManager.storeData({ shownDeleteAlarmAlert: 'true' });
   }
 }
@@ -122,7 +123,7 @@ export const deleteAlarm =
   (dispatch, getState) => {
     const alarm = findOwnAlarm(getState(), alarmId);
     if (!alarm) {
-      NavigationUtils.showTransientAlert({ message: I18n.t('unableToDeleteAlarm'), duration: AlertDurations.LONG });
+      showTransientAlert({ message: I18n.t('unableToDeleteAlarm'), duration: AlertDurations.LONG });
       reportMissingAlarm('deleteAlarm');
       return;
     }

@@ -8,7 +8,7 @@ import { getAlarmStatusForOccurrence } from '../../model/alarm/status';
 import { refreshCopy } from '../../model/links/followedCopy';
 import type { Alarm } from '../../model/records/alarm';
 import type { AsyncAction } from '../../state/store';
-import { NavigationUtils } from '../../ui/NavigationUtils';
+import { showTransientAlert } from '../../ui/dialogs/toastList';
 import { reachBackend } from '../account/reach';
 import { answerSoon } from '../line/line';
 import { subscribeToStore } from '../line/subscribeToStore';
@@ -52,13 +52,13 @@ export const updateSubscriberAlarm =
       shared = parentId ? await dispatch(readSharedAlarm(parentId)) : undefined;
     } catch (error) {
       logError(error, 'Unable to read a followed alarm');
-      NavigationUtils.showTransientAlert({ message: getReason(error), duration: AlertDurations.LONG });
+      showTransientAlert({ message: getReason(error), duration: AlertDurations.LONG });
       return;
     }
     dispatch(removeNoticesAbout(alarmId, AlertTypes.SUBSCRIBED_ALARM_EDITED));
     const copy = findCopy();
     if (!copy) {
-      NavigationUtils.showTransientAlert({ message: I18n.t('alarmDoesntExist') });
+      showTransientAlert({ message: I18n.t('alarmDoesntExist') });
       reportMissingAlarm('updateSubscriberAlarm');
     } else if (!copy.parentLink) {
       logError(new Error('Parent alarm id not available'), "Can't update subscribed alarm", { alarmId });

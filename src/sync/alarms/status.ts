@@ -12,7 +12,7 @@ import { addLocalAlarm, setRecentlyDeletedAlarms, updateLocalAlarm } from '../..
 import { addEnableDisableAlarmPendingAction, addRestoreAlarmPendingAction } from '../../state/actions/pendingActions';
 import { batchActions } from '../../state/actions/root';
 import type { AsyncAction } from '../../state/store';
-import { NavigationUtils } from '../../ui/NavigationUtils';
+import { showTransientAlert } from '../../ui/dialogs/toastList';
 import { send, tellOfChange } from '../queue/outbox';
 import { editAlarm, forgetAnswersAhead } from './changes';
 import { reportMissingAlarm } from './report';
@@ -59,7 +59,7 @@ export const restoreAlarm =
     const { recentlyDeletedAlarms } = alarms;
     const deleted = findAlarm(recentlyDeletedAlarms, alarmId);
     if (!deleted) {
-      NavigationUtils.showTransientAlert({ message: I18n.t('alarmDoesntExist') });
+      showTransientAlert({ message: I18n.t('alarmDoesntExist') });
       reportMissingAlarm('restoreAlarm');
       return;
     }

@@ -21,7 +21,7 @@ import { updateAlarms } from '../../state/actions/alarms';
 import { addChangeTimezonePendingAction } from '../../state/actions/pendingActions';
 import { batchActions } from '../../state/actions/root';
 import type { AsyncAction } from '../../state/store';
-import { NavigationUtils } from '../../ui/NavigationUtils';
+import { showTransientAlert } from '../../ui/dialogs/toastList';
 import { getUserId } from '../line/currentUser';
 import { handlePendingActions } from '../queue/outbox';
 
@@ -41,7 +41,7 @@ export const followPhoneTimezone = (): AsyncAction<Promise<void>> => async (disp
   }
   if (moves.some(isOtherTime)) {
     const message = I18n.t('adjustingAlarmsAfterTimezoneChange');
-    NavigationUtils.showTransientAlert({ message, duration: AlertDurations.LONG });
+    showTransientAlert({ message, duration: AlertDurations.LONG });
   }
   const { alarmAcknowledgements } = getState().alarmActions;
   const leftBehind = moves.flatMap((move) =>

@@ -5,7 +5,7 @@ import { isAlarmDeleted } from '../../model/alarm/status';
 import type { Alarm } from '../../model/records/alarm';
 import type { RootState } from '../../state/rootReducer';
 import type { AsyncAction } from '../../state/store';
-import { NavigationUtils } from '../../ui/NavigationUtils';
+import { showTransientAlert } from '../../ui/dialogs/toastList';
 import { lookAtAlarm } from '../alarms/look';
 import { readAlarm } from '../alarms/read';
 import { reportMissingAlarm } from '../alarms/report';
@@ -38,6 +38,6 @@ export const findMissingAlarm =
   };
 
 export function tellThatNothingWasAnswered(message: string, source: string): void {
-  NavigationUtils.showTransientAlert({ message, duration: AlertDurations.LONG });
+  showTransientAlert({ message, duration: AlertDurations.LONG });
   reportMissingAlarm(source);
 }

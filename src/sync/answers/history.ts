@@ -7,7 +7,7 @@ import { session } from '../../model/session';
 import { updateLocalAlarm } from '../../state/actions/alarms';
 import { addEditAlarmPendingAction } from '../../state/actions/pendingActions';
 import type { AsyncAction } from '../../state/store';
-import { NavigationUtils } from '../../ui/NavigationUtils';
+import { showTransientAlert } from '../../ui/dialogs/toastList';
 import { reportMissingAlarm } from '../alarms/report';
 import { send } from '../queue/outbox';
 import { keepAnswer } from './answerOccurrence';
@@ -36,7 +36,7 @@ export const deleteAlarmHistory =
   (dispatch, getState) => {
     const alarm = getState().alarms.alarms.find(({ id }) => id === alarmId);
     if (!alarm) {
-      NavigationUtils.showTransientAlert({ message: I18n.t('alarmDoesntExist') });
+      showTransientAlert({ message: I18n.t('alarmDoesntExist') });
       reportMissingAlarm('deleteAlarmHistory');
       return;
     }

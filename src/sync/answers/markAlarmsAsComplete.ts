@@ -4,7 +4,8 @@ import { missedAlarmsSelector } from '../../state/selectors/alarmLists';
 import { getCurrentAlarm } from '../../state/selectors/currentAlarm';
 import { momentSelector } from '../../state/selectors/moment';
 import type { AsyncAction } from '../../state/store';
-import { NavigationUtils } from '../../ui/NavigationUtils';
+import { showAlert } from '../../ui/dialogs/alerts';
+import { showTransientAlert } from '../../ui/dialogs/toastList';
 import { changeMany } from '../queue/outbox';
 import { answerAlarm } from './answerAlarm';
 
@@ -22,12 +23,12 @@ export const completeMissedAlarms = (): AsyncAction => (dispatch, getState) => {
   };
   if (alarms.length > 0) {
     dispatch(changeMany(complete));
-    NavigationUtils.showTransientAlert({ message: I18n.t('markedAlarmsAsComplete', { count: alarms.length }) });
+    showTransientAlert({ message: I18n.t('markedAlarmsAsComplete', { count: alarms.length }) });
   }
 };
 
 export const askToMarkAlarmsAsComplete = (): AsyncAction => (dispatch) =>
-  NavigationUtils.showAlert(I18n.t('markAlarmsAsComplete'), I18n.t('markAlarmsAsCompleteExplanation'), [
+  showAlert(I18n.t('markAlarmsAsComplete'), I18n.t('markAlarmsAsCompleteExplanation'), [
     { text: I18n.t('no') },
     { text: I18n.t('yes'), onPress: () => dispatch(completeMissedAlarms()) },
   ]);

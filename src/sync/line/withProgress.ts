@@ -1,7 +1,7 @@
 import { getReason } from '../../cloud/getReason';
 import { ProgressStates } from '../../core/constants/options';
 import { logError } from '../../core/LogUtils';
-import { NavigationUtils } from '../../ui/NavigationUtils';
+import { dismissProgress, showProgress } from '../../ui/progress';
 
 type Texts = {
   /** Shown while the user waits. */
@@ -14,14 +14,14 @@ type Texts = {
 
 /** Whether the work was done. The user waits for it, and reads why it was not. */
 export async function withProgress({ doing, failed, context }: Texts, work: () => Promise<unknown>): Promise<boolean> {
-  NavigationUtils.showProgress(ProgressStates.IN_PROGRESS, doing);
+  showProgress(ProgressStates.IN_PROGRESS, doing);
   try {
     await work();
   } catch (error) {
     logError(error, context);
-    NavigationUtils.showProgress(ProgressStates.ERROR, failed(getReason(error)), true);
+    showProgress(ProgressStates.ERROR, failed(getReason(error)), true);
     return false;
   }
-  NavigationUtils.dismissProgress();
+  dismissProgress();
   return true;
 }

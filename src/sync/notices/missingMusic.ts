@@ -16,7 +16,8 @@ import { modules } from '../../platform/phone';
 import { addSystemAlerts } from '../../state/actions/userInfo';
 import { ringerSettingsSelector } from '../../state/selectors/settings';
 import type { AsyncAction } from '../../state/store';
-import { NavigationUtils } from '../../ui/NavigationUtils';
+import { showTransientAlert } from '../../ui/dialogs/toastList';
+import { getAudioPermission } from '../../ui/phone/askPermission';
 import { shortenTitle } from '../../ui/texts/HeaderTitle';
 import { updateAlarmRingerSettings } from '../alarms/ownRinging';
 import { updateGlobalAlarmRingerSettings } from '../user/ringerSettings';
@@ -68,7 +69,7 @@ export const replaceMissingMusicOfAlarm =
     const found = await findReplacement(ringerSettings, RingerSettingsEntryPoints.ALARM);
     if (found) {
       dispatch(updateAlarmRingerSettings(alarmId, { alarmRingtone: found.ringerSettings.alarmRingtone }));
-      NavigationUtils.showTransientAlert({ message: found.message, duration: AlertDurations.LONG });
+      showTransientAlert({ message: found.message, duration: AlertDurations.LONG });
     }
   };
 
@@ -80,6 +81,6 @@ export const askForMusic = (): AsyncAction => (_dispatch, getState) => {
       ({ ringerSettings }) => ringerSettings?.alarmRingtone?.type === 'music',
     )
   ) {
-    void NavigationUtils.getAudioPermission(true);
+    void getAudioPermission(true);
   }
 };

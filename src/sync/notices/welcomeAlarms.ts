@@ -8,8 +8,8 @@ import { userFieldPath } from '../../model/paths';
 import { StorageManager } from '../../platform/StorageManager';
 import type { AsyncAction } from '../../state/store';
 import { waitForAlarms } from '../../ui/dialogs/alarmCover';
+import { showWelcomeAlarms } from '../../ui/navigation/openers';
 import type { NavigationHandle } from '../../ui/navigation/stack';
-import { NavigationUtils } from '../../ui/NavigationUtils';
 import { getUserId } from '../line/currentUser';
 import { markWelcomeAlarmsAsShown } from '../user/userRecord';
 
@@ -39,7 +39,7 @@ export const showWelcomeAlarmsIfNeeded =
     }
     await waitForAlarms();
     if (GlobalConfig.uid === uid) {
-      await new Promise<void>((onClose) => NavigationUtils.showWelcomeAlarms(navigation, onClose));
+      await new Promise<void>((onClose) => showWelcomeAlarms(navigation, onClose));
     }
   };
 

@@ -16,7 +16,7 @@ import { deleteGroupAvatarImages, updateGroupAvatarImages } from '../../state/ac
 import { deleteUserAvatarImages, setUserAvatarImages } from '../../state/actions/userInfo';
 import type { RootState } from '../../state/rootReducer';
 import type { AsyncAction } from '../../state/store';
-import { NavigationUtils } from '../../ui/NavigationUtils';
+import { dismissProgress, showProgress } from '../../ui/progress';
 import { showFailedUpload, showUpload, storePicture } from './pictures';
 
 /** Where the picture of a user or a group is kept, beside the file itself. */
@@ -64,7 +64,7 @@ const uploadAvatar =
         dispatch(store({ ...full, avatarThumbnailUrl: address, avatarThumbnailUpdatedOn: now }));
       }
       void logEvent(UserAnalyticsEvents.UPLOAD_NEW_PROFILE_IMAGE, { [UserAnalyticsEventParameters.ENTRY_POINT]: kind });
-      NavigationUtils.dismissProgress();
+      dismissProgress();
     } catch (error) {
       logError(error, `Error uploading ${kind} avatar to server`);
       showFailedUpload();
@@ -75,7 +75,7 @@ const uploadAvatar =
 const deleteAvatar =
   ({ kind, id, path, clear }: AvatarOwner): AsyncAction<Promise<void>> =>
   async (dispatch) => {
-    NavigationUtils.showProgress(ProgressStates.IN_PROGRESS, I18n.t('deletingImageFromServer'));
+    showProgress(ProgressStates.IN_PROGRESS, I18n.t('deletingImageFromServer'));
     const deleteFile = (name: PictureName) => deleteObject(ref(storage(), picturePath(id, name)));
     try {
       await Promise.all([deleteFile('avatarFullImage'), deleteFile('avatarThumbnail')]);
@@ -84,7 +84,7 @@ const deleteAvatar =
     }
     remove(databaseRef(path)).catch(() => {});
     dispatch(clear());
-    NavigationUtils.dismissProgress();
+    dismissProgress();
   };
 
 export const uploadUserAvatar = (uid: string, filePath: string) => uploadAvatar(user(uid), filePath);

@@ -14,7 +14,7 @@ import { childPath, removedFromGroupPath, userGroupMemberFieldPath, userGroupPat
 import type { Group, GroupMember, ParticipantState } from '../../model/records/group';
 import { session } from '../../model/session';
 import type { AsyncAction } from '../../state/store';
-import { NavigationUtils } from '../../ui/NavigationUtils';
+import { showProgress } from '../../ui/progress';
 import { getUserId } from '../line/currentUser';
 import { withProgress } from '../line/withProgress';
 import { addConnectionsForGroupMembers } from './groupMembers';
@@ -125,7 +125,7 @@ export async function readMemberStates(
 function showUnchanged(error: unknown): void {
   logError(error, 'Unable to update member state');
   const message = I18n.t('unableToEditGroup', { error: getReason(error) });
-  NavigationUtils.showProgress(ProgressStates.ERROR, message, true);
+  showProgress(ProgressStates.ERROR, message, true);
 }
 
 /** Who may alert a member. Each copy is written by itself: one that is refused must not keep the others as they are. */
@@ -154,6 +154,6 @@ export const forgetGroup =
     } catch (error) {
       logError(error, 'Unable to remove group');
       const message = I18n.t('unableToRemoveGroup', { error: getReason(error) });
-      NavigationUtils.showProgress(ProgressStates.ERROR, message, true);
+      showProgress(ProgressStates.ERROR, message, true);
     }
   };

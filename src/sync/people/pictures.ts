@@ -6,7 +6,7 @@ import { I18n } from '../../core/I18n';
 import { logError } from '../../core/LogUtils';
 import { session } from '../../model/session';
 import type { AsyncAction } from '../../state/store';
-import { NavigationUtils } from '../../ui/NavigationUtils';
+import { dismissProgress, showProgress } from '../../ui/progress';
 
 const ONE_YEAR = 'public,max-age=31536000';
 
@@ -36,11 +36,11 @@ export async function storePicture(
 }
 
 export function showUpload(): void {
-  NavigationUtils.showProgress(ProgressStates.IN_PROGRESS, I18n.t('uploadingImageToServer'));
+  showProgress(ProgressStates.IN_PROGRESS, I18n.t('uploadingImageToServer'));
 }
 
 export function showFailedUpload(): void {
-  NavigationUtils.showProgress(ProgressStates.ERROR, I18n.t('errorUploadingImageToServer'), true);
+  showProgress(ProgressStates.ERROR, I18n.t('errorUploadingImageToServer'), true);
 }
 
 type UploadResult = { status: 'success'; downloadUrl: string } | { status: 'failure' };
@@ -51,7 +51,7 @@ export const uploadImage =
     showUpload();
     try {
       const downloadUrl = await storePicture(filePath, path, metadata, session.sharedNow());
-      NavigationUtils.dismissProgress();
+      dismissProgress();
       return { status: 'success', downloadUrl };
     } catch (error) {
       logError(error, 'Error uploading image to server');

@@ -226,13 +226,12 @@ export async function openPhone(
   vi.doMock('../../platform/notices', () => ({ notices: { show: async (text: string) => notices.push(text) } }));
   const showTransientAlert = ({ message }: { message: string }) => alerts.push(message);
   vi.doMock('../../ui/dialogs/toastList', () => ({ showTransientAlert }));
-  vi.doMock('../../ui/NavigationUtils', () => ({
-    NavigationUtils: {
-      showProgress: (state: string) => progress.push(state),
-      dismissProgress: () => progress.push('hidden'),
-      showAlert: (_title: string, message: string) => alerts.push(message),
-      showTransientAlert,
-    },
+  vi.doMock('../../ui/dialogs/alerts', () => ({
+    showAlert: (_title: string, message: string) => alerts.push(message),
+  }));
+  vi.doMock('../../ui/progress', () => ({
+    showProgress: (state: string) => progress.push(state),
+    dismissProgress: () => progress.push('hidden'),
   }));
 
   const { phone } = await import('../../core/phone');
@@ -397,7 +396,7 @@ export async function closePhones(): Promise<void> {
   ends.clear();
   phones.clear();
   await Promise.all(getApps().map(deleteApp));
-  for (const name of ['cloud/surroundings', 'ui/NavigationUtils', 'ui/dialogs/toastList']) {
+  for (const name of ['cloud/surroundings', 'ui/dialogs/alerts', 'ui/dialogs/toastList', 'ui/progress']) {
     vi.doUnmock(`../../${name}`);
   }
   for (const name of [

@@ -3,7 +3,7 @@ import { I18n } from '../../core/I18n';
 import { muteAlarms, unmuteAlarms } from '../../device/AlarmManager';
 import { setMuteAlarms } from '../../state/actions/userSettings';
 import type { AsyncAction } from '../../state/store';
-import { NavigationUtils } from '../../ui/NavigationUtils';
+import { showTransientAlert } from '../../ui/dialogs/toastList';
 
 /** Muted alarms pass in silence until the user wants to hear them again. */
 export const muteAllAlarms =
@@ -15,7 +15,7 @@ export const muteAllAlarms =
       unmuteAlarms();
     }
     dispatch(setMuteAlarms(isMuted));
-    NavigationUtils.showTransientAlert({
+    showTransientAlert({
       message: I18n.t(isMuted ? 'alarmsHaveBeenMuted' : 'alarmsHaveBeenUnmuted'),
       duration: AlertDurations.LONG,
     });

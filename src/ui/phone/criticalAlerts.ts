@@ -1,11 +1,12 @@
 import { I18n } from '../../core/I18n';
 import { plannedNotifications } from '../../platform/plannedNotifications';
-import { NavigationUtils } from '../NavigationUtils';
+import { showAlert } from '../dialogs/alerts';
+import { openNotificationSettings } from './settings';
 
 const leadToSettings = (): Promise<void> =>
   new Promise((resolve) => {
-    const open = () => resolve(NavigationUtils.openNotificationSettings());
-    NavigationUtils.showAlert(I18n.t('allowCriticalAlerts'), I18n.t('criticalAlertsPermissionDenied'), [
+    const open = () => resolve(openNotificationSettings());
+    showAlert(I18n.t('allowCriticalAlerts'), I18n.t('criticalAlertsPermissionDenied'), [
       { text: I18n.t('openSettings'), onPress: open },
       { text: I18n.t('cancel'), onPress: resolve },
     ]);

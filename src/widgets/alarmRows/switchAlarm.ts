@@ -8,12 +8,13 @@ import { beginAnew } from '../../model/writes/newTime';
 import type { AsyncAction } from '../../state/store';
 import { updateAlarmStatus } from '../../sync/alarms/status';
 import { respondToAlarmNow, type Response } from '../../sync/answers/respondNow';
+import { showAlert } from '../../ui/dialogs/alerts';
+import { showTransientAlert } from '../../ui/dialogs/toastList';
 import { pop, push, type NavigationHandle } from '../../ui/navigation/stack';
-import { NavigationUtils } from '../../ui/NavigationUtils';
 
 function offerToChangeEnd(navigation: NavigationHandle, alarmId: string, endDate: number): void {
   const edit = () => push(navigation, 'EditAlarmScreen', { alarmId, onClose: () => pop(navigation) });
-  NavigationUtils.showAlert(undefined, I18n.t('alarmEndDateSetOnAlarm', { endDateString: getDateAsString(endDate) }), [
+  showAlert(undefined, I18n.t('alarmEndDateSetOnAlarm', { endDateString: getDateAsString(endDate) }), [
     { text: I18n.t('ok') },
     { text: I18n.t('change'), onPress: edit },
   ]);
@@ -31,7 +32,7 @@ const switchOn =
       return;
     }
     if (alarm.repeatType && alarm.endDate && !endDate) {
-      NavigationUtils.showTransientAlert({ message: I18n.t('noAlarmDateSetForAlarm') });
+      showTransientAlert({ message: I18n.t('noAlarmDateSetForAlarm') });
     }
     void dispatch(requestMissingPermissions(navigation));
   };
@@ -48,7 +49,7 @@ const askToSwitchOff =
       alarm.type === AlarmTypes.SIMULTANEOUS && isWanted
         ? [undefined, I18n.t('confirmDisableGroupAlarm')]
         : [I18n.t('confirmDisableAlarm'), undefined];
-    NavigationUtils.showAlert(...question, [{ text: I18n.t('no') }, { text: I18n.t('yes'), onPress: switchOff }]);
+    showAlert(...question, [{ text: I18n.t('no') }, { text: I18n.t('yes'), onPress: switchOff }]);
   };
 
 /** The switch of an own alarm was turned. */
@@ -69,7 +70,7 @@ export const respondToAlarm =
     if (!alarm || alarm.responseStatus === response) {
       return;
     }
-    NavigationUtils.showAlert(I18n.t(response === REJECT_ALARM ? 'confirmRejectAlarm' : 'confirmAcceptAlarm'), '', [
+    showAlert(I18n.t(response === REJECT_ALARM ? 'confirmRejectAlarm' : 'confirmAcceptAlarm'), '', [
       { text: I18n.t('no') },
       { text: I18n.t('yes'), onPress: () => dispatch(respondToAlarmNow(alarm, response, navigation)) },
     ]);

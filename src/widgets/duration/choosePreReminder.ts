@@ -10,8 +10,8 @@ import {
 } from '../../model/texts/preReminder';
 import type { AsyncAction } from '../../state/store';
 import { updateAlarmPreReminderDuration } from '../../sync/alarms/ownRinging';
+import { showTransientAlert } from '../../ui/dialogs/toastList';
 import { push, type NavigationHandle } from '../../ui/navigation/stack';
-import { NavigationUtils } from '../../ui/NavigationUtils';
 import type { ChooseDurationParams } from '../../ui/routes/routeParams';
 
 type Question = Pick<ChooseDurationParams, 'initialDuration' | 'isValidDuration' | 'onSaveDuration'>;
@@ -22,7 +22,7 @@ export function askForPreReminder(navigation: NavigationHandle, ringDate: number
     title: I18n.t('preReminder'),
     intervals: PRE_REMINDER_INTERVALS,
     handleInvalidDurationSelection: () =>
-      NavigationUtils.showTransientAlert({
+      showTransientAlert({
         message: I18n.t('specifyTimeInFutureForPreReminder'),
         duration: AlertDurations.LONG,
       }),

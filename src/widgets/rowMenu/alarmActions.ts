@@ -13,8 +13,8 @@ import { addAlarmToAlarmCategory, removeAlarmFromAlarmCategory } from '../../syn
 import { deleteAlarm } from '../../sync/alarms/changes';
 import { snoozeCreatorAlarm, snoozeParticipantAlarm } from '../../sync/alarms/snooze';
 import { restoreAlarm } from '../../sync/alarms/status';
+import { showAlert } from '../../ui/dialogs/alerts';
 import { popToRoot, push, type NavigationHandle } from '../../ui/navigation/stack';
-import { NavigationUtils } from '../../ui/NavigationUtils';
 import { UIUtils } from '../../ui/UIUtils';
 
 // What can be done with an alarm from its row and from its details.
@@ -49,7 +49,7 @@ export function editAlarm(alarm: Alarm, navigation: NavigationHandle, onClose = 
   const openEditor = () => push(navigation, 'EditAlarmScreen', { alarmId: alarm.id, onClose });
   const question = getQuestionBeforeEdit(alarm);
   if (question) {
-    NavigationUtils.showAlert(I18n.t('sharedAlarm'), question, [
+    showAlert(I18n.t('sharedAlarm'), question, [
       { text: I18n.t('cancel') },
       { text: I18n.t('continue'), onPress: openEditor },
     ]);
@@ -76,10 +76,7 @@ export const askToDeleteAlarm =
       beforeDeletion?.();
       dispatch(deleteAlarm(alarmId));
     };
-    NavigationUtils.showAlert(I18n.t('deleteAlarm'), undefined, [
-      { text: I18n.t('no') },
-      { text: I18n.t('yes'), onPress },
-    ]);
+    showAlert(I18n.t('deleteAlarm'), undefined, [{ text: I18n.t('no') }, { text: I18n.t('yes'), onPress }]);
   };
 
 /** One that rang at once has nothing to come back for. */
@@ -87,14 +84,14 @@ export const askToRestoreAlarm =
   ({ id, creationMode }: Alarm, beforeRestoring?: () => void): AsyncAction =>
   (dispatch) => {
     if (creationMode === AlarmCreationModes.INSTANT_ALARM) {
-      NavigationUtils.showAlert(undefined, I18n.t('cantRestoreInstantAlarmMessage'));
+      showAlert(undefined, I18n.t('cantRestoreInstantAlarmMessage'));
       return;
     }
     const restore = () => {
       beforeRestoring?.();
       dispatch(restoreAlarm(id));
     };
-    NavigationUtils.showAlert(I18n.t('restoreAlarmConfirmation'), undefined, [
+    showAlert(I18n.t('restoreAlarmConfirmation'), undefined, [
       { text: I18n.t('no') },
       { text: I18n.t('yes'), onPress: () => void dispatch(whenOnline('cantRestoreAlarm', restore)) },
     ]);

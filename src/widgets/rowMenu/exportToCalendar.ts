@@ -10,9 +10,10 @@ import { getNotesAsText } from '../../model/texts/notes';
 import { getDateAsString, getTimeAsString } from '../../model/time/texts';
 import { calendar } from '../../platform/calendar';
 import type { DeviceCalendar } from '../../platform/services';
+import { showAlert } from '../../ui/dialogs/alerts';
 import { push, type NavigationHandle } from '../../ui/navigation/stack';
-import { NavigationUtils } from '../../ui/NavigationUtils';
 import { getCalendarPermission } from '../../ui/phone/askPermission';
+import { openAppSettings } from '../../ui/phone/settings';
 
 async function findCalendars(): Promise<DeviceCalendar[]> {
   try {
@@ -33,7 +34,7 @@ function describeEvent({ notes = '' }: Alarm): string {
 }
 
 function refuse({ repeatType, repeat }: Alarm): void {
-  NavigationUtils.showAlert(I18n.t('error'), I18n.t('cannotMapRepeatTypeInTheDeviceCalendar'));
+  showAlert(I18n.t('error'), I18n.t('cannotMapRepeatTypeInTheDeviceCalendar'));
   void logEvent(UserAnalyticsEvents.REPEAT_TYPE_NOT_SUPPORTED_BY_CALENDAR, {
     [UserAnalyticsEventParameters.REPEAT_TYPE]: repeatType,
     [UserAnalyticsEventParameters.REPEAT_STRING]: repeat,
@@ -42,8 +43,8 @@ function refuse({ repeatType, repeat }: Alarm): void {
 
 function tellThatItIsForbidden(): void {
   const way = phone.os === 'ios' ? 'permissionDeniedToAccessCalendarIos' : 'permissionDeniedToAccessCalendarAndroid';
-  NavigationUtils.showAlert(I18n.t('cantExportToCalendar'), I18n.t(way), [
-    { text: I18n.t('openSettings'), onPress: () => void NavigationUtils.openAppSettings() },
+  showAlert(I18n.t('cantExportToCalendar'), I18n.t(way), [
+    { text: I18n.t('openSettings'), onPress: () => void openAppSettings() },
     { text: I18n.t('close') },
   ]);
 }
@@ -55,7 +56,7 @@ async function chooseCalendar(alarm: Alarm, events: ExportedEvent[], navigation:
   }
   const calendars = await findCalendars();
   if (calendars.length === 0) {
-    NavigationUtils.showAlert(undefined, I18n.t('noCalendarsFound'));
+    showAlert(undefined, I18n.t('noCalendarsFound'));
     return;
   }
   const { date, name: title } = alarm;
@@ -74,6 +75,6 @@ export async function exportToCalendar(alarm: Alarm, navigation: NavigationHandl
     await chooseCalendar(alarm, events, navigation);
   } catch (error) {
     logError(error, 'Error getting calendars');
-    NavigationUtils.showAlert(undefined, I18n.t('unableToExportEventToCalendar'));
+    showAlert(undefined, I18n.t('unableToExportEventToCalendar'));
   }
 }
