@@ -8,27 +8,27 @@ import { logError } from '../../core/LogUtils';
 import { isStringAnEmailId } from '../../core/StringUtils';
 import type { AsyncAction } from '../../state/store';
 import { getUserId } from '../../sync/line/currentUser';
+import { showWhile } from '../../sync/line/withProgress';
 import { saveUserEmail } from '../../sync/user/userRecord';
 import { showAlert, showPrompt } from '../../ui/dialogs/alerts';
-import { showProgress } from '../../ui/progress';
 
 /** The user waits for it on whatever page: the backend answers once the mail is on its way. */
 const sendAlarms =
   (email: string): AsyncAction<Promise<void>> =>
-  async (_dispatch, getState) => {
-    const uid = getUserId();
-    showProgress(ProgressStates.IN_PROGRESS, I18n.t('sendingAccountData'));
-    saveUserEmail(uid, email);
-    try {
-      await addHttpsCloudTask('sendAccountBackup', { uid, email, username: getState().userInfo.name });
-    } catch (error) {
-      logError(error, 'Unable to export the alarms');
-      showProgress(ProgressStates.ERROR, I18n.t('errorSendingAccountData', { error: getReason(error) }), true);
-      return;
-    }
-    void logEvent(UserAnalyticsEvents.EXPORT_ALARM_DATA);
-    showProgress(ProgressStates.COMPLETE, I18n.t('sentAccountData', { email }), true);
-  };
+  (_dispatch, getState) =>
+    showWhile(I18n.t('sendingAccountData'), async (tell) => {
+      const uid = getUserId();
+      saveUserEmail(uid, email);
+      try {
+        await addHttpsCloudTask('sendAccountBackup', { uid, email, username: getState().userInfo.name });
+      } catch (error) {
+        logError(error, 'Unable to export the alarms');
+        tell(I18n.t('errorSendingAccountData', { error: getReason(error) }));
+        return;
+      }
+      void logEvent(UserAnalyticsEvents.EXPORT_ALARM_DATA);
+      tell(I18n.t('sentAccountData', { email }), ProgressStates.COMPLETE);
+    });
 
 /** Asks where a text file with all alarms shall go. `email`: the address that was given last. */
 export const exportAlarms =

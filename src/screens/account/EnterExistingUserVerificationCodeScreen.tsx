@@ -2,12 +2,11 @@ import { useDispatch } from 'react-redux';
 import { logEvent } from '../../cloud/FirebaseProxy';
 import { getReason } from '../../cloud/getReason';
 import { UserAnalyticsEventParameters, UserAnalyticsEvents } from '../../core/constants/analytics';
-import { ProgressStates } from '../../core/constants/options';
 import { I18n } from '../../core/I18n';
 import type { Dispatch } from '../../state/store';
 import { addNumberWithCode, explainNumber } from '../../sync/account/addNumber';
+import type { TellUser } from '../../sync/line/withProgress';
 import type { ScreenProps } from '../../ui/navigation/stack';
-import { dismissProgress, showProgress } from '../../ui/progress';
 import { AbstractEnterUserVerificationCode } from './AbstractEnterUserVerificationCode';
 import { useEndWithNumber, useSignedIn } from './existingUser';
 
@@ -21,19 +20,18 @@ export function EnterExistingUserVerificationCodeScreen({
   const whenReady = useSignedIn();
   useEndWithNumber(() => onDismiss(navigation));
 
-  const verify = async (code: string, requestId: string): Promise<void> => {
+  const verify = async (code: string, requestId: string) => {
     const outcome = await dispatch(addNumberWithCode(request, { requestId, code, username }));
-    dismissProgress();
-    explainNumber(outcome);
-    void logEvent(UserAnalyticsEvents.EXISTING_USER_REGISTRATION, {
-      [UserAnalyticsEventParameters.ENTRY_POINT]: entryPoint ?? 'unknown',
-    });
+    return () => {
+      explainNumber(outcome);
+      void logEvent(UserAnalyticsEvents.EXISTING_USER_REGISTRATION, {
+        [UserAnalyticsEventParameters.ENTRY_POINT]: entryPoint ?? 'unknown',
+      });
+    };
   };
 
-  const showFailure = (error: unknown) => {
-    const message = I18n.t('unableToVerifyCode', { error: getReason(error) });
-    showProgress(ProgressStates.ERROR, message, true);
-  };
+  const showFailure = (error: unknown, tell: TellUser) =>
+    tell(I18n.t('unableToVerifyCode', { error: getReason(error) }));
 
   const cancelRegistration = () => {
     onDismiss(navigation);

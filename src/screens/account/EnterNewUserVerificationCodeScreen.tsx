@@ -3,13 +3,12 @@ import { useDispatch } from 'react-redux';
 import { logEvent } from '../../cloud/FirebaseProxy';
 import { getReason } from '../../cloud/getReason';
 import { UserAnalyticsEvents, type AnalyticsEvent } from '../../core/constants/analytics';
-import { ProgressStates } from '../../core/constants/options';
 import { I18n } from '../../core/I18n';
 import type { Dispatch } from '../../state/store';
 import { registerWithCode } from '../../sync/account/registration';
+import type { TellUser } from '../../sync/line/withProgress';
 import { showAlert } from '../../ui/dialogs/alerts';
 import type { ScreenProps } from '../../ui/navigation/stack';
-import { dismissProgress, showProgress } from '../../ui/progress';
 import { AbstractEnterUserVerificationCode } from './AbstractEnterUserVerificationCode';
 import { startWithoutNumber, welcomeRegisteredUser } from './newUser';
 
@@ -39,24 +38,21 @@ export function EnterNewUserVerificationCodeScreen({
     void logEvent(UserAnalyticsEvents.HAVING_TROUBLE_REGISTERING_MESSAGE_SHOWN);
   };
 
-  const showFailure = (error: unknown) => {
+  const showFailure = (error: unknown, tell: TellUser) => {
     void logEvent(UserAnalyticsEvents.UNABLE_TO_VERIFY_CODE);
     numTimesIncorrectCodeEntered.current += 1;
     if (numTimesIncorrectCodeEntered.current < FAILURES_BEFORE_WAY_OUT) {
-      const message = I18n.t('unableToVerifyCode', { error: getReason(error) });
-      showProgress(ProgressStates.ERROR, message, true);
+      tell(I18n.t('unableToVerifyCode', { error: getReason(error) }));
     } else {
-      dismissProgress();
       startAutoSkipRegistration();
     }
   };
 
-  const verify = async (code: string, requestId: string): Promise<void> => {
+  const verify = async (code: string, requestId: string) => {
     const registered = dispatch(registerWithCode(request, requestId, code));
     void logEvent(UserAnalyticsEvents.CLICK_CONTINUE_AFTER_ENTERING_VERIFICATION_CODE);
     const account = await registered;
-    dismissProgress();
-    welcomeRegisteredUser(account, navigation, onSuccessfulRegistration);
+    return () => welcomeRegisteredUser(account, navigation, onSuccessfulRegistration);
   };
 
   return (

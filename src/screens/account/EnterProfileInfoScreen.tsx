@@ -46,7 +46,7 @@ export function EnterProfileInfoScreen({ navigation, route }: ScreenProps<'Enter
 
   const whenSignedIn = (action: () => void) =>
     dispatch(whenOnline('cantEditProfile', action, { isFresh: !postRegistration }));
-  const whenConnected = (action: () => void) =>
+  const whenPossible = (action: () => void) =>
     postRegistration ? whenSignedIn(action) : withConnect(action, showOffline);
 
   const closePicture = () => {
@@ -62,7 +62,7 @@ export function EnterProfileInfoScreen({ navigation, route }: ScreenProps<'Enter
         void dispatch(uploadUserAvatar(uid, picture.path)).then(closePicture);
       }
     });
-  const onDeleteAvatar = () => void whenConnected(() => void dispatch(deleteUserAvatar(uid)).then(closePicture));
+  const onDeleteAvatar = () => void whenPossible(() => void dispatch(deleteUserAvatar(uid)).then(closePicture));
 
   const onAvatarPress = () => {
     if (avatarUrl) {
@@ -86,7 +86,7 @@ export function EnterProfileInfoScreen({ navigation, route }: ScreenProps<'Enter
   const onSave = () => {
     const newName = name.trim();
     if (hasVisibleText(newName)) {
-      void whenConnected(() => void saveName(newName));
+      void whenPossible(() => void saveName(newName));
     } else {
       showAlert(I18n.t('cantSaveProfile'), I18n.t('nameIsRequired'));
     }

@@ -3,13 +3,12 @@ import { useDispatch } from 'react-redux';
 import { logEvent } from '../../cloud/FirebaseProxy';
 import { getReason } from '../../cloud/getReason';
 import { UserAnalyticsEvents } from '../../core/constants/analytics';
-import { ProgressStates } from '../../core/constants/options';
 import { I18n } from '../../core/I18n';
 import type { Dispatch } from '../../state/store';
 import { changeNumberWithCode } from '../../sync/account/changeNumber';
+import type { TellUser } from '../../sync/line/withProgress';
 import { showAlert } from '../../ui/dialogs/alerts';
 import { popToRoot, type ScreenProps } from '../../ui/navigation/stack';
-import { dismissProgress, showProgress } from '../../ui/progress';
 import { AbstractEnterUserVerificationCode } from './AbstractEnterUserVerificationCode';
 import { useEnd } from './useEnd';
 
@@ -23,20 +22,21 @@ export function UpdatePhoneNumberVerificationScreen({
   const [isChanged, setIsChanged] = useState(false);
   useEnd(isChanged, () => popToRoot(navigation));
 
-  const verify = async (code: string, requestId: string): Promise<void> => {
+  const verify = async (code: string, requestId: string) => {
     const changed = dispatch(changeNumberWithCode(request, { requestId, code, username }));
     void logEvent(UserAnalyticsEvents.CLICK_CONTINUE_AFTER_ENTERING_VERIFICATION_CODE);
     await changed;
-    dismissProgress();
-    showAlert(I18n.t('phoneNumberUpdated'), I18n.t('phoneNumberUpdatedMessage'));
-    setIsChanged(true);
-    void logEvent(UserAnalyticsEvents.UPDATED_PHONE_NUMBER);
+    return () => {
+      showAlert(I18n.t('phoneNumberUpdated'), I18n.t('phoneNumberUpdatedMessage'));
+      setIsChanged(true);
+      void logEvent(UserAnalyticsEvents.UPDATED_PHONE_NUMBER);
+    };
   };
 
-  const showFailure = (error: unknown) => {
+  const showFailure = (error: unknown, tell: TellUser) => {
     void logEvent(UserAnalyticsEvents.UNABLE_TO_VERIFY_CODE);
     const reason = getReason(error).replace(/[.。]$/, ''); // the sentence goes on
-    showProgress(ProgressStates.ERROR, I18n.t('unableToUpdatePhoneNumber', { error: reason }), true);
+    tell(I18n.t('unableToUpdatePhoneNumber', { error: reason }));
   };
 
   return (

@@ -11,15 +11,13 @@ import { logError } from '../../core/LogUtils';
 import { phone } from '../../core/phone';
 import { checkRequiredPermissions, requestRequiredPermissions } from '../../device/PermissionManager';
 import type { Dispatch } from '../../state/store';
-import { withConnect } from '../../sync/account/NetworkUtils';
 import { ActionButton } from '../../ui/controls/ActionButton';
-import { showAlert } from '../../ui/dialogs/alerts';
 import { Icon } from '../../ui/icons/Icon';
 import { navigate, type NavigationHandle, type ScreenProps } from '../../ui/navigation/stack';
 import { BigText } from '../../ui/texts/MyText';
 import { ParsedText, type TextRule } from '../../ui/texts/ParsedText';
 import { useColorTheme } from '../../ui/theme';
-import { startWithoutNumber } from './newUser';
+import { goOnIfConnected, startWithoutNumber } from './newUser';
 import { TilePage } from '../../ui/frames/TilePage';
 import { openUrl } from '../../ui/navigation/links';
 import { WideButton } from './WideButton';
@@ -59,10 +57,7 @@ export function WelcomeScreen({ navigation, route }: ScreenProps<'WelcomeScreen'
       void startWithoutNumber(dispatch, navigation, onSuccessfulRegistration);
       void logEvent(UserAnalyticsEvents.CONTINUE_WITHOUT_PHONE_NUMBER);
     };
-    void withConnect(start, () => {
-      showAlert(I18n.t('error'), I18n.t('cantContinueWithRegistrationWhenOffline'));
-      void logEvent(UserAnalyticsEvents.ERROR_REGISTERING_LATER_DUE_TO_NO_CONNECTION);
-    });
+    goOnIfConnected(start, UserAnalyticsEvents.ERROR_REGISTERING_LATER_DUE_TO_NO_CONNECTION);
   };
 
   const onRegister = () => {

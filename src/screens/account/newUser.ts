@@ -1,9 +1,10 @@
-/** How the sign-up of somebody new goes on once there is an account. */
+/** How the sign-up of somebody new goes on. */
 import { logEvent } from '../../cloud/FirebaseProxy';
-import { UserAnalyticsEvents } from '../../core/constants/analytics';
+import { UserAnalyticsEvents, type AnalyticsEvent } from '../../core/constants/analytics';
 import { GlobalConfig } from '../../core/GlobalConfig';
 import { I18n } from '../../core/I18n';
 import type { Dispatch } from '../../state/store';
+import { withConnect } from '../../sync/account/NetworkUtils';
 import { continueWithoutRegistration, type RegisteredAccount } from '../../sync/account/registration';
 import { whenAlarmsAreSet } from '../../sync/appData';
 import { showAlert, showNews } from '../../ui/dialogs/alerts';
@@ -11,6 +12,13 @@ import { navigate, type NavigationHandle } from '../../ui/navigation/stack';
 import { finishRequestingPermissionsAndAddTask } from '../../ui/phone/permissionRequests';
 
 type OnSuccessfulRegistration = (uid: string) => void;
+
+/** As long as there is no account, a network is all that is needed. `refusal`: counted where there is none. */
+export const goOnIfConnected = (action: () => unknown, refusal: AnalyticsEvent): void =>
+  void withConnect(action, () => {
+    showAlert(I18n.t('error'), I18n.t('cantContinueWithRegistrationWhenOffline'));
+    void logEvent(refusal);
+  });
 
 /** Makes an account without a phone number and opens its profile. */
 export async function startWithoutNumber(

@@ -9,8 +9,9 @@ import { phone } from '../../core/phone';
 import type { TextKey } from '../../i18n/en';
 import { modules } from '../../platform/phone';
 import { StorageManager } from '../../platform/StorageManager';
+import { showWhile } from '../../sync/line/withProgress';
 import { showAlert } from '../../ui/dialogs/alerts';
-import { dismissProgress, showProgress } from '../../ui/progress';
+import { showProgress } from '../../ui/progress';
 import { getFormattedMobileNumber, type EnteredNumber } from '../../widgets/phoneNumber/enteredNumber';
 import { ErrorCodes, getErrorCode } from './failures';
 
@@ -48,41 +49,38 @@ function listenForCode(isListening: boolean): void {
 }
 
 /** Lets the backend send a code to the number. The user waits for its answer. */
-export async function sendVerificationCode(
+export function sendVerificationCode(
   { countryCode, mobileNumber, cca2 }: EnteredNumber,
   purpose: VerificationPurpose,
 ): Promise<Answer> {
   const formattedMobileNumber = getFormattedMobileNumber(countryCode, mobileNumber);
   listenForCode(true);
-  const notice = I18n.t('sendingVerificationCode', { formattedMobileNumber });
-  showProgress(ProgressStates.IN_PROGRESS, notice);
-  try {
-    const { result } = await addHttpsCloudTask('sendVerificationCode', {
-      countryCode,
-      mobileNumber,
-      cca2,
-      uid: GlobalConfig.uid ?? null,
-      os: phone.os,
-      purpose,
-    });
-    const { preVerified, uid, phoneId, requestId } = result;
-    if (preVerified && uid && phoneId) {
-      listenForCode(false);
-      dismissProgress();
-      return { is: 'verifiedBefore', account: { uid, phoneId } };
+  return showWhile(I18n.t('sendingVerificationCode', { formattedMobileNumber }), async (tell) => {
+    try {
+      const { result } = await addHttpsCloudTask('sendVerificationCode', {
+        countryCode,
+        mobileNumber,
+        cca2,
+        uid: GlobalConfig.uid ?? null,
+        os: phone.os,
+        purpose,
+      });
+      const { preVerified, uid, phoneId, requestId } = result;
+      if (preVerified && uid && phoneId) {
+        listenForCode(false);
+        return { is: 'verifiedBefore', account: { uid, phoneId } };
+      }
+      await StorageManager.storeData({ userVerificationRequestId: requestId ?? '' });
+    } catch (error) {
+      if (getErrorCode(error) !== ErrorCodes.CODE_UNDERWAY) {
+        logError(error, 'Error sending verification code');
+        listenForCode(false);
+        tell(I18n.t('unableToSendVerificationCode', { error: getReason(error) }));
+        return { is: 'refused' };
+      }
     }
-    await StorageManager.storeData({ userVerificationRequestId: requestId ?? '' });
-  } catch (error) {
-    if (getErrorCode(error) !== ErrorCodes.CODE_UNDERWAY) {
-      logError(error, 'Error sending verification code');
-      listenForCode(false);
-      const message = I18n.t('unableToSendVerificationCode', { error: getReason(error) });
-      showProgress(ProgressStates.ERROR, message, true);
-      return { is: 'refused' };
-    }
-  }
-  dismissProgress();
-  return { is: 'sent' };
+    return { is: 'sent' };
+  });
 }
 
 /** The request for which the backend sent a code last; undefined, after telling the user, when there is none. */

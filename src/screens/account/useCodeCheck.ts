@@ -1,30 +1,25 @@
 import { useRef } from 'react';
 import { logEvent } from '../../cloud/FirebaseProxy';
 import { UserAnalyticsEvents } from '../../core/constants/analytics';
-import { ProgressStates } from '../../core/constants/options';
 import { I18n } from '../../core/I18n';
 import { logError } from '../../core/LogUtils';
-import { withConnect } from '../../sync/account/NetworkUtils';
-import { showAlert } from '../../ui/dialogs/alerts';
-import { showProgress } from '../../ui/progress';
+import { showWhile, type TellUser } from '../../sync/line/withProgress';
+import { goOnIfConnected } from './newUser';
 
 export type CodeCheck = {
-  /** Has the backend check the code, and goes on from there. */
-  verify: (code: string, requestId: string) => Promise<void>;
-  showFailure: (error: unknown) => void;
+  /** Has the backend check the code, and gives what follows once the user waits no longer. */
+  verify: (code: string, requestId: string) => Promise<() => void>;
+  showFailure: (error: unknown, tell: TellUser) => void;
   /** Runs the check once the backend can be used, and else tells the user that it cannot. */
   whenReady?: (run: () => Promise<void>) => void;
 };
 
-const whenConnected = (run: () => Promise<void>) =>
-  void withConnect(run, () => {
-    showAlert(I18n.t('error'), I18n.t('cantContinueWithRegistrationWhenOffline'));
-    void logEvent(UserAnalyticsEvents.ERROR_VERIFYING_CODE_DUE_TO_NO_CONNECTION);
-  });
+const checkAsNobody = (run: () => Promise<void>) =>
+  goOnIfConnected(run, UserAnalyticsEvents.ERROR_VERIFYING_CODE_DUE_TO_NO_CONNECTION);
 
 /** One check at a time: a code may be typed while the phone reads it from the message. */
 export function useCodeCheck(
-  { verify, showFailure, whenReady = whenConnected }: CodeCheck,
+  { verify, showFailure, whenReady = checkAsNobody }: CodeCheck,
   onFailed: (error: unknown) => void,
 ): (code: string, requestId: string) => void {
   const isVerifying = useRef(false);
@@ -34,16 +29,18 @@ export function useCodeCheck(
       return;
     }
     isVerifying.current = true;
-    showProgress(ProgressStates.IN_PROGRESS, I18n.t('verifyingCode'));
-    try {
-      await verify(code, requestId);
-    } catch (error) {
-      logError(error, 'Unable to verify code');
-      showFailure(error);
-      void logEvent(UserAnalyticsEvents.ERROR_VERIFYING_CODE);
-      onFailed(error);
-    }
+    const goOn = await showWhile(I18n.t('verifyingCode'), async (tell) => {
+      try {
+        return await verify(code, requestId);
+      } catch (error) {
+        logError(error, 'Unable to verify code');
+        showFailure(error, tell);
+        void logEvent(UserAnalyticsEvents.ERROR_VERIFYING_CODE);
+        return () => onFailed(error);
+      }
+    });
     isVerifying.current = false;
+    goOn();
   };
   return (code, requestId) => whenReady(() => run(code, requestId));
 }

@@ -19,11 +19,6 @@ import { getMemberMenu, type MemberEntry } from './memberMenu';
 type Member = NamedGroup['members'][number];
 type Page = { group: NamedGroup; navigation: NavigationHandle; close: () => void };
 
-const whenConnected =
-  (change: () => unknown): AsyncAction =>
-  (dispatch) =>
-    void dispatch(whenOnline('cantEditGroup', () => void change()));
-
 const ask = (question: string, onYes: () => void, title?: string): void =>
   showAlert(title, question, [{ text: I18n.t('no') }, { text: I18n.t('yes'), onPress: onYes }]);
 
@@ -49,7 +44,7 @@ export const askToLeave =
         close();
       }
     };
-    ask(question, () => dispatch(whenConnected(leave)), I18n.t('confirm'));
+    ask(question, () => void dispatch(whenOnline('cantEditGroup', leave)), I18n.t('confirm'));
   };
 
 const askToRemove =
@@ -60,7 +55,7 @@ const askToRemove =
       ? I18n.t('removeGroupMemberAlert', { alarmNames: listNames(impacted) })
       : I18n.t('removeMemberFromGroup', { name: member.name });
     const remove = () => dispatch(removeGroupMember(group, member));
-    ask(question, () => dispatch(whenConnected(remove)), I18n.t('confirm'));
+    ask(question, () => void dispatch(whenOnline('cantEditGroup', remove)), I18n.t('confirm'));
   };
 
 const chooseWhoMayAlert =
@@ -74,9 +69,9 @@ const chooseWhoMayAlert =
         members,
         memberToChange,
         updateMemberState: (memberId, changed) =>
-          dispatch(whenConnected(() => dispatch(updateMemberState(groupId, memberId, changed)))),
+          void dispatch(whenOnline('cantEditGroup', () => dispatch(updateMemberState(groupId, memberId, changed)))),
       });
-    dispatch(whenConnected(open));
+    void dispatch(whenOnline('cantEditGroup', open));
   };
 
 const viewContact =
@@ -127,9 +122,9 @@ export const chooseNewMembers =
   (dispatch) => {
     const onSaveMembers = (members: Person[]) => {
       if (members.length > 0) {
-        dispatch(whenConnected(() => dispatch(addMembers(group, members))));
+        void dispatch(whenOnline('cantEditGroup', () => dispatch(addMembers(group, members))));
       }
     };
     const open = () => push(navigation, 'EditGroupAddMembersScreen', { selectedMembers: group.members, onSaveMembers });
-    dispatch(whenConnected(open));
+    void dispatch(whenOnline('cantEditGroup', open));
   };

@@ -15,7 +15,6 @@ type Options = {
 export const changeGroupPicture =
   (groupId: string, { canDelete, onDone = () => {} }: Options): AsyncAction =>
   (dispatch) => {
-    const whenConnected = (change: () => void) => void dispatch(whenOnline('cantEditGroup', change));
     const upload = (picture: Picture) => {
       if (mayBeUploaded(picture)) {
         void dispatch(uploadGroupAvatar(groupId, picture.path)).then(onDone);
@@ -23,8 +22,8 @@ export const changeGroupPicture =
     };
     const remove = () => void dispatch(deleteGroupAvatar(groupId)).then(onDone);
     showImagePicker(
-      (picture) => whenConnected(() => upload(picture)),
-      () => whenConnected(remove),
+      (picture) => void dispatch(whenOnline('cantEditGroup', () => upload(picture))),
+      () => void dispatch(whenOnline('cantEditGroup', remove)),
       canDelete,
     );
   };

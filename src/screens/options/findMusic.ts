@@ -4,8 +4,8 @@ import { I18n } from '../../core/I18n';
 import { logError } from '../../core/LogUtils';
 import type { AlarmRingtone } from '../../model/records/ringer';
 import { modules } from '../../platform/phone';
+import { showWhile } from '../../sync/line/withProgress';
 import { getAudioPermission } from '../../ui/phone/askPermission';
-import { dismissProgress, showProgress } from '../../ui/progress';
 
 async function readMusic(): Promise<AlarmRingtone[] | 'refused'> {
   if ((await getAudioPermission()) !== 'granted') {
@@ -20,21 +20,19 @@ async function readMusic(): Promise<AlarmRingtone[] | 'refused'> {
 }
 
 /** The phone's music by its titles. Where there is none to choose from, the user is told why. */
-export async function findMusic(): Promise<AlarmRingtone[]> {
-  showProgress('inProgress', I18n.t('fetchMusicFromPhone'));
-  const music = await readMusic().catch((error: unknown) => {
-    logError(error, 'Unable to fetch data');
-    return [];
+export const findMusic = (): Promise<AlarmRingtone[]> =>
+  showWhile(I18n.t('fetchMusicFromPhone'), async (tell) => {
+    const music = await readMusic().catch((error: unknown) => {
+      logError(error, 'Unable to fetch data');
+      return [];
+    });
+    if (music === 'refused') {
+      tell(I18n.t('storagePermissionDenied'));
+      return [];
+    }
+    void logEvent(UserAnalyticsEvents.PICK_MUSIC);
+    if (music.length === 0) {
+      tell(I18n.t('noMusicAlert'));
+    }
+    return music;
   });
-  if (music === 'refused') {
-    showProgress('error', I18n.t('storagePermissionDenied'), true);
-    return [];
-  }
-  void logEvent(UserAnalyticsEvents.PICK_MUSIC);
-  if (music.length > 0) {
-    dismissProgress();
-  } else {
-    showProgress('error', I18n.t('noMusicAlert'), true);
-  }
-  return music;
-}

@@ -1,18 +1,17 @@
 import { useState } from 'react';
 import { StyleSheet } from 'react-native';
 import { useDispatch, useSelector } from 'react-redux';
-import { ProgressStates } from '../../core/constants/options';
 import { I18n } from '../../core/I18n';
 import type { RootState } from '../../state/rootReducer';
 import type { Dispatch } from '../../state/store';
 import { whenOnline } from '../../sync/account/NetworkUtils';
+import { showWhile } from '../../sync/line/withProgress';
 import { addNewContact } from '../../sync/people/newContact';
 import { showAlert } from '../../ui/dialogs/alerts';
 import { showTransientAlert } from '../../ui/dialogs/toastList';
 import { LabelledTextInput } from '../../ui/forms/LabelledTextInput';
 import { Tile, TilePage } from '../../ui/frames/TilePage';
 import { useEditPage } from '../../ui/frames/useEditPage';
-import { dismissProgress, showProgress } from '../../ui/progress';
 import { MyText } from '../../ui/texts/MyText';
 import { PhoneNumberFields } from '../../widgets/phoneNumber/PhoneNumberFields';
 import { findProblems, startInOwnCountry } from './newContact';
@@ -30,16 +29,18 @@ export function NewContactScreen() {
       showAlert(I18n.t('cantAddNewContact'), problems.join('\n'));
       return false;
     }
-    showProgress(ProgressStates.IN_PROGRESS, I18n.t('addingContact'));
     const { cca2, countryCode, mobileNumber } = number;
-    const outcome = await dispatch(addNewContact({ name, cca2, countryCode, mobileNumber }));
-    if (outcome.status === 'failed') {
-      showProgress(ProgressStates.ERROR, outcome.reason, true);
+    const status = await showWhile(I18n.t('addingContact'), async (tell) => {
+      const outcome = await dispatch(addNewContact({ name, cca2, countryCode, mobileNumber }));
+      if (outcome.status === 'failed') {
+        tell(outcome.reason);
+      }
+      return outcome.status;
+    });
+    if (status === 'failed') {
       return false;
     }
-    dismissProgress();
-    const message = I18n.t(outcome.status === 'added' ? 'contactAdded' : 'contactInvited', { name });
-    showTransientAlert({ message });
+    showTransientAlert({ message: I18n.t(status === 'added' ? 'contactAdded' : 'contactInvited', { name }) });
     return true;
   };
   const onSave = async () => (await dispatch(whenOnline('cantAddNewContact', add))) ?? false;

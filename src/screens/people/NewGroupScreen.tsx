@@ -1,14 +1,13 @@
 import { useRef, useState } from 'react';
 import { StyleSheet } from 'react-native';
 import { useDispatch } from 'react-redux';
-import { getReason } from '../../cloud/getReason';
-import { ProgressStates } from '../../core/constants/options';
 import { I18n } from '../../core/I18n';
 import { hasVisibleText } from '../../core/visibleText';
 import { mayBeUploaded, showImagePicker } from '../../device/ImageUtils';
 import { createNewGroup, type NewGroup } from '../../model/groups/newGroup';
 import type { AsyncAction, Dispatch } from '../../state/store';
 import { whenOnline } from '../../sync/account/NetworkUtils';
+import { withProgress } from '../../sync/line/withProgress';
 import { uploadGroupAvatar } from '../../sync/people/avatars';
 import { addNewGroup } from '../../sync/people/newGroup';
 import { showAlert } from '../../ui/dialogs/alerts';
@@ -19,7 +18,6 @@ import { PhotoField } from '../../ui/forms/PhotoField';
 import { Tile, TilePage } from '../../ui/frames/TilePage';
 import { useEditPage } from '../../ui/frames/useEditPage';
 import { navigate, type ScreenProps } from '../../ui/navigation/stack';
-import { dismissProgress, showProgress } from '../../ui/progress';
 import { LabelText, MyText } from '../../ui/texts/MyText';
 
 /** The group is there by now, whatever becomes of its picture. */
@@ -54,21 +52,18 @@ export function NewGroupScreen({ navigation }: ScreenProps<'NewGroupScreen'>) {
       showAlert(I18n.t('cantSaveGroup'), problems.join('\n'));
       return false;
     }
-    showProgress(ProgressStates.IN_PROGRESS, I18n.t('addingGroup'));
     const group = createNewGroup(name, members, sent.current);
     sent.current = group;
-    try {
-      await dispatch(addNewGroup(group));
-    } catch (error) {
-      const message = I18n.t('unableToAddGroup', { error: getReason(error) });
-      showProgress(ProgressStates.ERROR, message, true);
-      return false;
-    }
-    dismissProgress();
-    if (picture) {
+    const texts = {
+      doing: I18n.t('addingGroup'),
+      failed: (error: string) => I18n.t('unableToAddGroup', { error }),
+      context: 'Unable to add group',
+    };
+    const isAdded = await withProgress(texts, () => dispatch(addNewGroup(group)));
+    if (isAdded && picture) {
       dispatch(uploadPicture(group.groupId, picture));
     }
-    return true;
+    return isAdded;
   };
   const onSave = async () => (await dispatch(whenOnline('cantEditGroup', add))) ?? false;
   useEditPage({ isChanged: false, onSave });

@@ -1,16 +1,13 @@
 import { logEvent } from '../../cloud/FirebaseProxy';
-import { getReason } from '../../cloud/getReason';
 import { addHttpsCloudTask } from '../../cloud/TaskManager';
 import { isUnanswered } from '../../cloud/unanswered';
 import { Errors, TICKET_TYPES } from '../../core/constants/account';
 import { UserAnalyticsEvents } from '../../core/constants/analytics';
-import { ProgressStates } from '../../core/constants/options';
 import { GlobalConfig } from '../../core/GlobalConfig';
 import { I18n } from '../../core/I18n';
-import { logError } from '../../core/LogUtils';
 import type { AsyncAction } from '../../state/store';
-import { dismissProgress, showProgress } from '../../ui/progress';
 import { getUserId } from '../line/currentUser';
+import { withProgress } from '../line/withProgress';
 import { handleKnownAuthenticationFailures } from './refusedSignIn';
 import { doubtSignIn, getRefusal, signIn } from './signIn';
 import { createSupportTicket } from './tickets';
@@ -50,19 +47,24 @@ export const deleteAccount =
   (reason: string, onSessionEnded: () => void): AsyncAction<Promise<boolean>> =>
   async (dispatch) => {
     const uid = getUserId();
-    showProgress(ProgressStates.IN_PROGRESS, I18n.t('deletingAccount'));
-    void logEvent(UserAnalyticsEvents.DELETE_ACCOUNT);
-    try {
-      await dispatch(deleteAtBackend(reason));
-    } catch (error) {
-      if (GlobalConfig.uid === uid) {
-        logError(error, 'Unable to delete account');
-        const message = I18n.t('unableToDeleteAccount', { error: getReason(error) });
-        showProgress(ProgressStates.ERROR, message, true);
-        return false;
+    const texts = {
+      doing: I18n.t('deletingAccount'),
+      failed: (error: string) => I18n.t('unableToDeleteAccount', { error }),
+      context: 'Unable to delete account',
+    };
+    const isDeleted = await withProgress(texts, async () => {
+      void logEvent(UserAnalyticsEvents.DELETE_ACCOUNT);
+      try {
+        await dispatch(deleteAtBackend(reason));
+      } catch (error) {
+        if (GlobalConfig.uid === uid) {
+          throw error;
+        }
       }
+    });
+    if (!isDeleted) {
+      return false;
     }
-    dismissProgress();
     const handlers = { onSessionEnded, onUnsupportedVersion() {} };
     await dispatch(handleKnownAuthenticationFailures(uid, { error: Errors.ACCOUNT_DELETED }, handlers));
     return true;

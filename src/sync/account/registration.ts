@@ -1,6 +1,5 @@
 import type { CloudReply } from '../../cloud/cloudFunctions';
 import { addHttpsCloudTask } from '../../cloud/TaskManager';
-import { ProgressStates } from '../../core/constants/options';
 import { hasForm, isText } from '../../core/guards';
 import { I18n } from '../../core/I18n';
 import { logError } from '../../core/LogUtils';
@@ -9,7 +8,7 @@ import type { StorageKey } from '../../core/storageKeys';
 import { newUuid } from '../../core/uuid';
 import { StorageManager } from '../../platform/StorageManager';
 import type { AsyncAction } from '../../state/store';
-import { dismissProgress, showProgress } from '../../ui/progress';
+import { showWhile } from '../line/withProgress';
 import { openAccount, type Account } from './account';
 import type { PhoneNumber } from './numberRequest';
 
@@ -17,18 +16,17 @@ import type { PhoneNumber } from './numberRequest';
 export type RegisteredAccount = CloudReply<'verifyCode'>['result'];
 
 /** Makes an account without a phone number. Fails, after telling the user, when the backend could not. */
-export const continueWithoutRegistration = (): AsyncAction<Promise<void>> => async (dispatch) => {
-  showProgress(ProgressStates.IN_PROGRESS, I18n.t('creatingUserProfile'));
-  try {
-    const { result } = await addHttpsCloudTask('createUserWithoutMobileNumber', { os: phone.os });
-    await dispatch(openAccount({ uid: result.uid }));
-  } catch (error) {
-    logError(error, 'Unable to create user without mobile number');
-    showProgress(ProgressStates.ERROR, I18n.t('unabeToCreateUserProfile'), true);
-    throw error;
-  }
-  dismissProgress();
-};
+export const continueWithoutRegistration = (): AsyncAction<Promise<void>> => (dispatch) =>
+  showWhile(I18n.t('creatingUserProfile'), async (tell) => {
+    try {
+      const { result } = await addHttpsCloudTask('createUserWithoutMobileNumber', { os: phone.os });
+      await dispatch(openAccount({ uid: result.uid }));
+    } catch (error) {
+      logError(error, 'Unable to create user without mobile number');
+      tell(I18n.t('unabeToCreateUserProfile'));
+      throw error;
+    }
+  });
 
 /** By the same id the backend knows who asks again because the answer was lost. Each sign-up that succeeds ends them. */
 const phoneIds = new Map<string, string>();

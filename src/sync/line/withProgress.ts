@@ -1,7 +1,24 @@
 import { getReason } from '../../cloud/getReason';
 import { ProgressStates } from '../../core/constants/options';
 import { logError } from '../../core/LogUtils';
+import type { ProgressState } from '../../model/records/progress';
 import { dismissProgress, showProgress } from '../../ui/progress';
+
+/** Leaves a message in place of what was shown, until the user closes it. */
+export type TellUser = (message: string, state?: ProgressState) => void;
+
+/** The user waits for the work, and reads what it tells. */
+export async function showWhile<Result>(doing: string, work: (tell: TellUser) => Promise<Result>): Promise<Result> {
+  let end = dismissProgress;
+  showProgress(ProgressStates.IN_PROGRESS, doing);
+  try {
+    return await work((message, state = ProgressStates.ERROR) => {
+      end = () => showProgress(state, message, true);
+    });
+  } finally {
+    end();
+  }
+}
 
 type Texts = {
   /** Shown while the user waits. */
@@ -13,15 +30,14 @@ type Texts = {
 };
 
 /** Whether the work was done. The user waits for it, and reads why it was not. */
-export async function withProgress({ doing, failed, context }: Texts, work: () => Promise<unknown>): Promise<boolean> {
-  showProgress(ProgressStates.IN_PROGRESS, doing);
-  try {
-    await work();
-  } catch (error) {
-    logError(error, context);
-    showProgress(ProgressStates.ERROR, failed(getReason(error)), true);
-    return false;
-  }
-  dismissProgress();
-  return true;
-}
+export const withProgress = ({ doing, failed, context }: Texts, work: () => Promise<unknown>): Promise<boolean> =>
+  showWhile(doing, async (tell) => {
+    try {
+      await work();
+      return true;
+    } catch (error) {
+      logError(error, context);
+      tell(failed(getReason(error)));
+      return false;
+    }
+  });

@@ -4,7 +4,6 @@ import { databaseRef } from '../../cloud/database';
 import { logEvent, storage } from '../../cloud/FirebaseProxy';
 import { UserAnalyticsEventParameters, UserAnalyticsEvents } from '../../core/constants/analytics';
 import { ENTITY_TYPES } from '../../core/constants/pictures';
-import { ProgressStates } from '../../core/constants/options';
 import { I18n } from '../../core/I18n';
 import { logError } from '../../core/LogUtils';
 import { getObjectWithId } from '../../core/Utils';
@@ -16,8 +15,8 @@ import { deleteGroupAvatarImages, updateGroupAvatarImages } from '../../state/ac
 import { deleteUserAvatarImages, setUserAvatarImages } from '../../state/actions/userInfo';
 import type { RootState } from '../../state/rootReducer';
 import type { AsyncAction } from '../../state/store';
-import { dismissProgress, showProgress } from '../../ui/progress';
-import { showFailedUpload, showUpload, storePicture } from './pictures';
+import { showWhile } from '../line/withProgress';
+import { storePicture, whileUploading } from './pictures';
 
 /** Where the picture of a user or a group is kept, beside the file itself. */
 type AvatarOwner = {
@@ -49,13 +48,12 @@ const group = (groupId: string): AvatarOwner => ({
 
 /** The backend makes the thumbnail later; until then the full picture stands in for it. */
 const uploadAvatar =
-  ({ kind, id, path, find, store }: AvatarOwner, filePath: string): AsyncAction<Promise<void>> =>
-  async (dispatch, getState) => {
+  ({ kind, id, path, find, store }: AvatarOwner, filePath: string): AsyncAction<Promise<boolean>> =>
+  (dispatch, getState) => {
     const now = session.sharedNow();
     const findThumbnail = () => find(getState())?.avatarThumbnailUrl;
     const earlier = findThumbnail();
-    showUpload();
-    try {
+    return whileUploading(`Error uploading ${kind} avatar to server`, async () => {
       const place = picturePath(id, 'avatarFullImage');
       const address = await storePicture(filePath, place, { entityType: kind, uid: id }, now);
       const full = { avatarFullImageUrl: address, avatarFullImageUpdatedOn: now };
@@ -64,28 +62,23 @@ const uploadAvatar =
         dispatch(store({ ...full, avatarThumbnailUrl: address, avatarThumbnailUpdatedOn: now }));
       }
       void logEvent(UserAnalyticsEvents.UPLOAD_NEW_PROFILE_IMAGE, { [UserAnalyticsEventParameters.ENTRY_POINT]: kind });
-      dismissProgress();
-    } catch (error) {
-      logError(error, `Error uploading ${kind} avatar to server`);
-      showFailedUpload();
-    }
+    });
   };
 
 /** The owner loses the picture even if its files cannot be deleted. */
 const deleteAvatar =
   ({ kind, id, path, clear }: AvatarOwner): AsyncAction<Promise<void>> =>
-  async (dispatch) => {
-    showProgress(ProgressStates.IN_PROGRESS, I18n.t('deletingImageFromServer'));
-    const deleteFile = (name: PictureName) => deleteObject(ref(storage(), picturePath(id, name)));
-    try {
-      await Promise.all([deleteFile('avatarFullImage'), deleteFile('avatarThumbnail')]);
-    } catch (error) {
-      logError(error, `Error deleting avatar image from server for ${kind}: ${id}`);
-    }
-    remove(databaseRef(path)).catch(() => {});
-    dispatch(clear());
-    dismissProgress();
-  };
+  (dispatch) =>
+    showWhile(I18n.t('deletingImageFromServer'), async () => {
+      const deleteFile = (name: PictureName) => deleteObject(ref(storage(), picturePath(id, name)));
+      try {
+        await Promise.all([deleteFile('avatarFullImage'), deleteFile('avatarThumbnail')]);
+      } catch (error) {
+        logError(error, `Error deleting avatar image from server for ${kind}: ${id}`);
+      }
+      remove(databaseRef(path)).catch(() => {});
+      dispatch(clear());
+    });
 
 export const uploadUserAvatar = (uid: string, filePath: string) => uploadAvatar(user(uid), filePath);
 export const deleteUserAvatar = (uid: string) => deleteAvatar(user(uid));

@@ -1,12 +1,11 @@
 import { deleteObject, getDownloadURL, ref } from 'firebase/storage';
 import { putFile, storage } from '../../cloud/FirebaseProxy';
 import { FILE_METADATA_KEYS, IMAGE_TYPES, type ENTITY_TYPES } from '../../core/constants/pictures';
-import { ProgressStates } from '../../core/constants/options';
 import { I18n } from '../../core/I18n';
 import { logError } from '../../core/LogUtils';
 import { session } from '../../model/session';
 import type { AsyncAction } from '../../state/store';
-import { dismissProgress, showProgress } from '../../ui/progress';
+import { withProgress } from '../line/withProgress';
 
 const ONE_YEAR = 'public,max-age=31536000';
 
@@ -35,12 +34,10 @@ export async function storePicture(
   return getDownloadURL(place);
 }
 
-export function showUpload(): void {
-  showProgress(ProgressStates.IN_PROGRESS, I18n.t('uploadingImageToServer'));
-}
-
-export function showFailedUpload(): void {
-  showProgress(ProgressStates.ERROR, I18n.t('errorUploadingImageToServer'), true);
+/** Whether the picture was uploaded. `context`: for the log. */
+export function whileUploading(context: string, upload: () => Promise<void>): Promise<boolean> {
+  const failed = () => I18n.t('errorUploadingImageToServer');
+  return withProgress({ doing: I18n.t('uploadingImageToServer'), failed, context }, upload);
 }
 
 type UploadResult = { status: 'success'; downloadUrl: string } | { status: 'failure' };
@@ -48,16 +45,11 @@ type UploadResult = { status: 'success'; downloadUrl: string } | { status: 'fail
 export const uploadImage =
   (filePath: string, path: string, metadata: PictureMetadata): AsyncAction<Promise<UploadResult>> =>
   async () => {
-    showUpload();
-    try {
-      const downloadUrl = await storePicture(filePath, path, metadata, session.sharedNow());
-      dismissProgress();
-      return { status: 'success', downloadUrl };
-    } catch (error) {
-      logError(error, 'Error uploading image to server');
-      showFailedUpload();
-      return { status: 'failure' };
-    }
+    let downloadUrl = '';
+    const isDone = await whileUploading('Error uploading image to server', async () => {
+      downloadUrl = await storePicture(filePath, path, metadata, session.sharedNow());
+    });
+    return isDone ? { status: 'success', downloadUrl } : { status: 'failure' };
   };
 
 export const deleteImage =
