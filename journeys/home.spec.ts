@@ -57,7 +57,7 @@ test('whatever is done from a prompt or a row is right on the other phones', asy
   await press(app, '10 minutes');
   await expectHeld({ anna: ['08:15 Medicine', '+1 08:00 Medicine'], cleo: ['08:15 Medicine'] });
 
-  // Without a connection from the start on.
+  // Without a line from the start on.
   await anna.evaluate(() => window.phone.set({ offline: true }));
   await anna.evaluate(() => window.phone.app.close());
   const offline = await openApp(anna);

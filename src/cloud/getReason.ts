@@ -13,7 +13,7 @@ function hasBrokenDown(failure: unknown): boolean {
 }
 
 /**
- * What the user is told of a failed call: the connection is to blame only if nobody answered. Replies of the backend are in
+ * What the user is told of a failed call: the line is to blame only if nobody answered. Replies of the backend are in
  * the user's language; what other failures say of themselves is for the log.
  */
 export function getReason(failure: unknown): string {

@@ -428,7 +428,7 @@ describe('writing', () => {
     expect((await openApp(storage)).store.getState().alarms.alarms).toEqual([a, b]);
   });
 
-  test('starts with what waits for the connection, in case storage is full', async () => {
+  test('starts with what waits for the line, in case storage is full', async () => {
     const { store, persistor, storage } = await openApp(await closeApp());
     storage.writes.length = 0;
     store.dispatch(updateAlarms([{ ...a, name: 'Renamed' }]));

@@ -20,7 +20,7 @@ export type StoredState = Pick<RootState, StoredSlice>;
  * Every stored slice has a key of its own. The fields named here are long: each of their records has its own key too,
  * and the slice keeps only the ids, so that one changed alarm is one short text to write.
  *
- * They are written in this order. What waits for the connection comes first: nobody else has it when storage is full.
+ * They are written in this order. What waits for the line comes first: nobody else has it when storage is full.
  */
 const longFields = {
   pendingActions: ['pendingActions', 'softPendingActions'],
@@ -97,7 +97,7 @@ function isWritten(held: unknown, entry: unknown): boolean {
 
 const toText = (entry: unknown) => (typeof entry === 'string' ? entry : JSON.stringify(entry));
 
-/** Nobody else has what waits for the connection, and its texts mean something only together. */
+/** Nobody else has what waits for the line, and its texts mean something only together. */
 const isOfQueue = (key: string) => key.startsWith('root/pendingActions');
 
 /** Writes what differs from what storage holds. */
@@ -163,7 +163,7 @@ function fillIn<Slice extends object>(initial: Slice, stored: Fields): Slice {
   return restored;
 }
 
-/** What waits for the connection is to be sent in the order in which it was made: its keys tell. */
+/** What waits for the line is to be sent in the order in which it was made: its keys tell. */
 function findIds(prefix: string, parsed: Map<string, object>): string[] {
   const found = [...parsed].filter(([key]) => key.startsWith(prefix));
   const orderOf = (record: object) => ('key' in record ? String(record.key) : '');

@@ -11,7 +11,7 @@ const latest = ({ alarmActions, conversations }: RootState) => [
   Object.entries(conversations.alarms).map(([id, { messages }]) => [id, messages?.slice(0, 20)]),
 ];
 
-test('three years of forty answers a day, the last month without a connection: all is kept, and little grows', async () => {
+test('three years of forty answers a day, the last month without a line: all is kept, and little grows', async () => {
   const recordError = vi.spyOn(phone.crashRecorder, 'recordError');
   const texts = await playYears((before, after) => {
     expect(after.alarms).toEqual(before.alarms);

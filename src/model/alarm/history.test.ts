@@ -1,6 +1,6 @@
 import { afterEach, expect, test, vi } from 'vitest';
 import { makeAlarm } from '../editor/makeAlarm.ts';
-import { openAlarm } from '../editor/openAlarm.ts';
+import { fillForm } from '../editor/fillForm.ts';
 import type { Alarm } from '../records/alarm.ts';
 import { createTestAlarm, createTestParticipant } from '../testing/alarms.ts';
 import { setWorld } from '../testing/world.ts';
@@ -29,7 +29,7 @@ function loadPages(alarm: Alarm): number[][] {
 
 /** Rings as before, but is stored as beginning with its next ring. */
 function pinToTimezone(stored: Alarm): Alarm {
-  const shown = openAlarm(stored);
+  const shown = fillForm(stored);
   const creator = { name: 'Anna', formattedMobileNumberWithCC: '' };
   return makeAlarm({ ...shown, timezoneSetting: 'explicit' }, creator, { shown, stored });
 }

@@ -6,7 +6,7 @@ import { formatDate, getDateFromFormattedDateString } from '../time/texts.ts';
 import { changeDate, changeRepetition } from './changeDate.ts';
 import { getEndDateChoices, getEndDateOfChoice } from './dateChoices.ts';
 import type { AlarmForm } from './form.ts';
-import { openAlarm } from './openAlarm.ts';
+import { fillForm } from './fillForm.ts';
 
 beforeEach(() => setWorld('2026-05-31T12:00+02:00'));
 afterEach(() => vi.restoreAllMocks());
@@ -14,7 +14,7 @@ afterEach(() => vi.restoreAllMocks());
 type RepeatType = AlarmRepetition['repeatType'];
 
 const createForm = (date: string, repeatType: RepeatType, repeat: string): AlarmForm => ({
-  ...openAlarm(createTestAlarm()),
+  ...fillForm(createTestAlarm()),
   ...{ date: getDateFromFormattedDateString(date) ?? 0, repeatType, repeat },
 });
 const show = (date: number) => formatDate('YYYY-MM-DD HH:mm', date);

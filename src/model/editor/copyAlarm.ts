@@ -5,14 +5,14 @@ import { getStartOfRule } from '../rings/beginning.ts';
 import { getTimezoneOfAlarm, showClockTime } from './clockTime.ts';
 import type { AlarmForm } from './form.ts';
 import { pickParticipant } from './makeAlarm.ts';
-import { openAlarm } from './openAlarm.ts';
+import { fillForm } from './fillForm.ts';
 
 /**
  * The form of a new alarm like an own one. It begins when that one began, and takes over the people, but nothing that
  * they answered or chose for themselves.
  */
 export function copyAlarm(alarm: Alarm, alarmCategoryId: string): AlarmForm {
-  const { backupContacts, backupGroup, recipient, ...form } = openAlarm(alarm, alarmCategoryId || undefined);
+  const { backupContacts, backupGroup, recipient, ...form } = fillForm(alarm, alarmCategoryId || undefined);
   return {
     ...form,
     id: createPushKey(),

@@ -13,7 +13,7 @@ import type { AlarmForm } from './form.ts';
 import { makeAlarm } from './makeAlarm.ts';
 import { createForm } from './newForm.ts';
 import { getDurationTillNextRing } from './nextRing.ts';
-import { openAlarm } from './openAlarm.ts';
+import { fillForm } from './fillForm.ts';
 import { findRefusals } from './refusals.ts';
 import { readTime } from './readTime.ts';
 
@@ -23,10 +23,10 @@ const now = '2026-06-11T12:00+02:00';
 beforeEach(() => setWorld(now));
 afterEach(() => vi.restoreAllMocks());
 
-const shownAt = (alarm: Alarm) => formatDate('ddd YYYY-MM-DD HH:mm', openAlarm(alarm).date);
+const shownAt = (alarm: Alarm) => formatDate('ddd YYYY-MM-DD HH:mm', fillForm(alarm).date);
 
 function edit(stored: Alarm, change: (form: AlarmForm) => Partial<AlarmForm> = () => ({}), opened = stored): Alarm {
-  const shown = openAlarm(opened);
+  const shown = fillForm(opened);
   return makeAlarm({ ...shown, ...change(shown) }, anna, { shown, stored });
 }
 
@@ -87,7 +87,7 @@ test.each<[string, Pick<Alarm, 'repeatType' | 'repeat'>, string]>([
         const following: Alarm = { ...pinned, timezoneSetting: 'device' };
         expect(changesOf(pinned, edit(pinned))).toEqual([]);
         expect(changesOf(following, edit(following))).toEqual([]);
-        expect(ringsOf({ ...pinned, ...readTime(openAlarm(pinned)) })).toEqual(ringsOf(pinned));
+        expect(ringsOf({ ...pinned, ...readTime(fillForm(pinned)) })).toEqual(ringsOf(pinned));
       }
     }
   }
@@ -188,7 +188,7 @@ describe('an edit', () => {
 
 test('what the editor says of an alarm whose time has begun today is what is saved', () => {
   const today = { ...forBen, date: at('2026-06-11 12:05') }; // the buddy rang at 11:50
-  const form = { ...openAlarm(createTestAlarm(today)), date: at('2026-06-11 11:50') };
+  const form = { ...fillForm(createTestAlarm(today)), date: at('2026-06-11 11:50') };
   const saved = [makeAlarm(form, anna), edit(createTestAlarm({ ...today, status: false }))];
   for (const alarm of saved) {
     expect(alarm).toMatchObject({ date: at('2026-06-12 12:05'), dateString: '2026-06-12 12:05' });
@@ -209,7 +209,7 @@ test('an alarm that no longer repeats has no end', () => {
   const rings = once('2026-06-20 08:00');
   expect(edit(alarm, () => ({ repeatType: '', repeat: '', date: at('2026-06-20 08:00') })).endDate).toBe(0);
   expect(edit({ ...alarm, ...rings }, () => ({ name: 'Walk' })).endDate).toBe(0);
-  expect(openAlarm({ ...alarm, ...rings }).endDate).toBe(0);
+  expect(fillForm({ ...alarm, ...rings }).endDate).toBe(0);
 });
 
 test('a buddy alarm is stored for its creator, who is reminded after midnight', () => {
@@ -218,7 +218,7 @@ test('a buddy alarm is stored for its creator, who is reminded after midnight', 
   expect(alarm).toMatchObject({ date: at('2026-06-16 00:05'), dateString: '2026-06-16 00:05', repeat: 'every_tue' });
   expect(alarm.recipient).toMatchObject({ id: 'ben', responseStatus: 'Not Responded', seenOn: null });
   expect(getDurationTillNextRing(alarm)).toBe('4 days 12 hours 5 minutes');
-  expect(openAlarm(alarm)).toMatchObject({ date: form.date, repeat: 'every_mon' });
+  expect(fillForm(alarm)).toMatchObject({ date: form.date, repeat: 'every_mon' });
 });
 
 test.each([

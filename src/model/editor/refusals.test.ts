@@ -3,7 +3,7 @@ import type { Alarm } from '../records/alarm.ts';
 import { createTestAlarm, createTestParticipant } from '../testing/alarms.ts';
 import { setWorld } from '../testing/world.ts';
 import type { AlarmForm } from './form.ts';
-import { openAlarm } from './openAlarm.ts';
+import { fillForm } from './fillForm.ts';
 import { findQuestion } from './question.ts';
 import { findRefusals } from './refusals.ts';
 
@@ -87,7 +87,7 @@ test.each<[string, Partial<AlarmForm>, string | undefined]>([
   ['yearly on 29 July', { repeatType: 'yearly', date: at('07-29T08:00') }, undefined],
   ['daily on the 31st', { date: at('07-31T08:00') }, undefined],
 ])('an alarm that rings %s asks: %s', (_, changes, message) => {
-  const question = findQuestion({ ...openAlarm(createTestAlarm()), ...changes });
+  const question = findQuestion({ ...fillForm(createTestAlarm()), ...changes });
   expect(question?.message ?? '').toMatch(message ?? /^$/);
   expect(question === undefined).toBe(message === undefined);
 });

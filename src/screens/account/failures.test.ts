@@ -19,7 +19,7 @@ afterAll(async () => {
 const number = { countryCode: '1', mobileNumber: '2015550123', cca2: 'US' };
 const signUp = () => phone.store.dispatch(phone.sync.registerWithCode(number, 'request', '1234'));
 
-test('a failed sign-up is blamed on the connection only if nobody answered', async () => {
+test('a failed sign-up is blamed on the line only if nobody answered', async () => {
   const reasons: string[] = [];
   const fail = () => signUp().catch((error: unknown) => reasons.push(getReason(error)));
   await fail();

@@ -5,7 +5,7 @@ import { whenOnline } from '../../sync/account/NetworkUtils';
 import { addMessageToAlarmConversation } from '../../sync/chat/messages';
 import { showAlert } from '../../ui/dialogs/alerts';
 
-/** Sends what is typed, and empties the field. Without a connection the text stays there. */
+/** Sends what is typed, and empties the field. Without a line the text stays there. */
 export const sendMessage =
   (alarmId: string, isActive: boolean): AsyncAction<Promise<boolean>> =>
   async (dispatch, getState) => {

@@ -10,7 +10,7 @@ import { EntityNotFound } from '../../ui/frames/EntityNotFound';
 import { HearingEachChange } from '../../ui/frames/HearingEachChange';
 import { navigate, pop, popToRoot, removeRoute, type ScreenProps } from '../../ui/navigation/stack';
 import { HeaderTitle } from '../../ui/texts/HeaderTitle';
-import { editAlarm } from '../../widgets/rowMenu/alarmActions';
+import { openEditor } from '../../widgets/rowMenu/alarmActions';
 import { AnswerBar } from './AnswerBar';
 import { DetailsCards } from './DetailsCards';
 import { FollowersBand } from './FollowersBand';
@@ -41,7 +41,7 @@ function useHeader(shown: ShownAlarm, { navigation, route, onClose }: Page): voi
       popToRoot(navigation);
     }
   };
-  const edit = useEffectEvent(() => editAlarm(alarm, navigation, goOnAfterEdit));
+  const edit = useEffectEvent(() => openEditor(alarm, navigation, goOnAfterEdit));
   const more = useEffectEvent(() => dispatch(openMenu(alarm.id, { isOwn, navigation, onClose })));
 
   useLayoutEffect(() => {

@@ -14,7 +14,7 @@ import { useIsNew } from '../../ui/navigation/useIsNew';
 import { getDetailsRoute } from '../../ui/routes/detailsRoute';
 import { closeRingPage, hasRingPage } from '../../ui/routes/ringRoute';
 import { AlarmNotes } from '../../widgets/notes/AlarmNotes';
-import { editAlarm } from '../../widgets/rowMenu/alarmActions';
+import { openEditor } from '../../widgets/rowMenu/alarmActions';
 import { AlarmNotFound } from './AlarmNotFound';
 import { useButtons } from './AnswerBar';
 import { Card } from '../../widgets/alarmFields/Card';
@@ -31,7 +31,7 @@ type Page = ScreenProps<RingRoute> & { onClose: () => void };
 function HeaderButtons({ alarm, isOwn, navigation, onClose }: ShownAlarm & Pick<Page, 'navigation' | 'onClose'>) {
   const change = () => {
     onClose();
-    editAlarm(alarm, navigation, () => pop(navigation));
+    openEditor(alarm, navigation, () => pop(navigation));
   };
   const showDetails = () => {
     onClose();

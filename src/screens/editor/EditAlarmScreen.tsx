@@ -3,7 +3,7 @@ import { useDispatch, useSelector } from 'react-redux';
 import { logEvent } from '../../cloud/FirebaseProxy';
 import { UserAnalyticsEventParameters, UserAnalyticsEvents } from '../../core/constants/analytics';
 import { I18n } from '../../core/I18n';
-import { openAlarm } from '../../model/editor/openAlarm';
+import { fillForm } from '../../model/editor/fillForm';
 import type { Alarm } from '../../model/records/alarm';
 import { getAlarmTitle } from '../../model/texts/alarmTitle';
 import type { RootState } from '../../state/rootReducer';
@@ -19,7 +19,7 @@ type Page = ScreenProps<'EditAlarmScreen'>;
 function Editor({ stored, navigation, route }: Page & { stored: Alarm }) {
   const dispatch = useDispatch<Dispatch>();
   const categoryId = useSelector((state: RootState) => findCategoryId(state, stored.id));
-  const [shown] = useState(() => openAlarm(stored, categoryId));
+  const [shown] = useState(() => fillForm(stored, categoryId));
   return (
     <AlarmEditor
       title={getAlarmTitle(stored.type)}

@@ -4,7 +4,7 @@ import { willParticipantAlarmRing } from '../../model/alarm/status';
 import { createAlarm, createAlarmObject } from '../../model/alarm/storedForm';
 import type { AlarmForm } from '../../model/editor/form';
 import { makeAlarm } from '../../model/editor/makeAlarm';
-import { openAlarm } from '../../model/editor/openAlarm';
+import { fillForm } from '../../model/editor/fillForm';
 import type { Alarm, AlarmParticipant } from '../../model/records/alarm';
 import { getParticipantAlarmDate } from '../../model/rings/distances';
 import { ringsAround } from '../../model/rings/rings';
@@ -118,7 +118,7 @@ test.each<[what: string, opened: Alarm, steps: Step[], rings: string[], changes?
 ])('form, saved alarm and rings agree when %s', (_, opened, steps, rings, changes) => {
   setWorld(now);
   const stored = { ...opened, ...changes };
-  const shown = openAlarm(opened);
+  const shown = fillForm(opened);
   const form = steps.reduce<AlarmForm>((before, step) => ({ ...before, ...step(before) }), shown);
   expect(showForm(form, stored, shown)).toEqual(rings);
   const saved = makeAlarm(form, { name: 'Anna', formattedMobileNumberWithCC: '' }, { shown, stored });

@@ -17,7 +17,7 @@ import { syncAlarmsStatusLocally } from '../../sync/alarms/expiry';
 import { removeLeftovers } from '../../sync/alarms/leftovers';
 import { updateTimezoneAndHandleTimezoneChangeIfNeeded } from '../../sync/alarms/timezone';
 import { followDay, handleReturn } from '../../sync/appData';
-import { startConnection } from '../../sync/account/connection';
+import { stayOnline } from '../../sync/account/stayOnline';
 import { handlePendingActions } from '../../sync/queue/outbox';
 import { registerPushToken } from '../../sync/account/pushToken';
 import { reachBackend } from '../../sync/account/reach';
@@ -111,8 +111,8 @@ export const startSignedInRun =
         }
       }),
     ];
-    const stopConnection = dispatch(
-      startConnection({
+    const leaveLine = dispatch(
+      stayOnline({
         onSignedIn(isFirst) {
           if (isFirst) {
             stops.push(...dispatch(handleFirstSignIn(stack)));
@@ -122,5 +122,5 @@ export const startSignedInRun =
         onUnsupportedVersion: () => attempt(demandUpdate(stack)),
       }),
     );
-    return () => [stopConnection, ...stops].forEach((stop) => stop());
+    return () => [leaveLine, ...stops].forEach((stop) => stop());
   };

@@ -43,7 +43,7 @@ function MemberRow({ id, name, order, state, isInTurn, activeCount, onMove, onSw
   );
 }
 
-/** Needs a connection, for which the alarm at hand does not wait. */
+/** Needs a line, for which the alarm at hand does not wait. */
 const applyToFutureAlarms =
   (groupId: string, members: Member[]): AsyncAction<Promise<void>> =>
   async (dispatch) => {

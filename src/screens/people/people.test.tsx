@@ -176,7 +176,7 @@ test('members change their turns for this alarm, as long as somebody is alerted'
 
 test.each([
   ['unchanged too', true, 1, 0],
-  ['not without a connection', false, 0, 1],
+  ['not without a line', false, 0, 1],
 ])('the order for future alarms is written, %s', async (_, isConnected, written, refused) => {
   const handOver = await configure();
   await act(async () => void store.dispatch(setConnectionStatus(isConnected)));

@@ -99,7 +99,7 @@ const shorten = rememberForEach(
 
 /**
  * What the phone stores of what was done with these alarms: the answers of years, or of a large group, would fill it. Of
- * the last weeks it has what a history shows without a connection. The backend has the rest.
+ * the last weeks it has what a history shows without a line. The backend has the rest.
  */
 export function forgetOldAnswers(state: AlarmActions, alarms: readonly Alarm[]): AlarmActions {
   const userId = session.userId();

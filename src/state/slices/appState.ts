@@ -2,7 +2,7 @@ import { ActionTypes } from '../ActionTypes.ts';
 import { createReducer } from './createReducer.ts';
 import { withChanges } from './records.ts';
 
-/** What the app learns of its phone and its connection in one run; nothing of it is stored. */
+/** What the app learns of its phone and its line in one run; nothing of it is stored. */
 export type AppState = {
   /** The backend can be reached. Unknown until it has been, or is given up. */
   isConnected: boolean | undefined;

@@ -57,7 +57,7 @@ export const conversations = createReducer(initialState, {
     change(state, alarmId, { currentlyTypingUsers }),
 });
 
-/** So many messages of each chat are on the phone when there is no connection, and fewer where they are long. */
+/** So many messages of each chat are on the phone when there is no line, and fewer where they are long. */
 const NUM_STORED = 100;
 /** With names and numbers: of one chat, and of all together. */
 const LETTERS_STORED = 30_000;

@@ -20,12 +20,12 @@ import {
   changeSettings,
   changeTimezone,
   deleteCategory,
-  editAlarm,
   editChecklist,
   forgetAlarm,
   keepFirstForAlarm,
   keepLatest,
   keepLatestForAlarm,
+  queueEdit,
   removeChecklist,
   startSnooze,
   stopSnooze,
@@ -93,7 +93,7 @@ export const pendingActions = createReducer<PendingActions, QueueAction['type']>
   [ActionTypes.ADD_ADD_ALARM_PENDING_ACTION]: (state, { payload }) =>
     hard(state, append, { name: 'addAlarm', ...payload }),
   [ActionTypes.ADD_EDIT_ALARM_PENDING_ACTION]: (state, { payload }) =>
-    hard(state, (queue, edit: PendingActionOf<'editAlarm'>) => editAlarm(queue, edit, state.softPendingActions), {
+    hard(state, (queue, edit: PendingActionOf<'editAlarm'>) => queueEdit(queue, edit, state.softPendingActions), {
       name: 'editAlarm',
       ...payload,
     }),

@@ -159,7 +159,7 @@ export function forgetAlarm<Entry extends PendingAction>(queue: Entry[], alarmId
  * An edit stands by itself if it switches the alarm on, or if something else was done with the alarm before it, in either
  * queue: that would have the last word.
  */
-export function editAlarm(
+export function queueEdit(
   queue: HardPendingAction[],
   edit: PendingActionOf<'editAlarm'>,
   answers: readonly SoftPendingAction[],

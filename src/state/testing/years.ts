@@ -76,7 +76,7 @@ function liveThrough(midnight: number, isOnline: boolean): Action[] {
 }
 
 /**
- * Three years on a phone that starts the app anew each week. The last month has no connection. Gives what the phone stores
+ * Three years on a phone that starts the app anew each week. The last month has no line. Gives what the phone stores
  * then. `compare` gets what the app held when it ended, and what it holds after its start.
  */
 export async function playYears(

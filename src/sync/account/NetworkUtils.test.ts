@@ -84,7 +84,7 @@ test.each([
   },
 );
 
-test('a failure of the work itself is not taken for a missing connection', async () => {
+test('a failure of the work itself is not taken for a missing line', async () => {
   const fail = () => Promise.reject(new Error('Its own'));
   const done = createDispatch(false, true)(gate.whenOnline('cantAddNewGroup', fail));
   await expect(done).rejects.toThrow('Its own');

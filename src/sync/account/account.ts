@@ -72,6 +72,6 @@ export const switchAccount =
       dispatch(updateAppEnvInfo());
       void dispatch(registerPushToken()); // or a closed phone would not hear of others' alarms
     } catch (error) {
-      logError(error, 'Unable to sign in to the new account'); // the connection goes on trying
+      logError(error, 'Unable to sign in to the new account'); // `stayOnline` goes on trying
     }
   };

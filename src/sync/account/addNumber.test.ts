@@ -122,7 +122,7 @@ function loseLine(lost: Lost): () => void {
 
 const signIn = async (phone: TestPhone): Promise<TestPhone> => {
   phone.leaveHome();
-  await phone.openHome(); // as when the connection has come back
+  await phone.openHome(); // as when the line has come back
   return phone;
 };
 const enterAgain = async (phone: TestPhone, to: PhoneNumber): Promise<TestPhone> => {

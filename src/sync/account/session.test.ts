@@ -38,7 +38,7 @@ async function makeAccount(): Promise<string> {
 
 function openHome(): void {
   stop();
-  stop = phone.store.dispatch(sync.startConnection(run));
+  stop = phone.store.dispatch(sync.stayOnline(run));
 }
 
 /** A new user without a number, standing on the home screen. */

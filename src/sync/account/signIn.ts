@@ -150,7 +150,7 @@ export const signInAs =
     await dispatch(authenticateUser());
   };
 
-/** Whoever the phone belongs to by now: the connection signs in anew, and hears of it. */
+/** Whoever the phone belongs to by now: `stayOnline` signs in anew, and hears of it. */
 export const doubtSignIn = (): AsyncAction<Promise<void>> => async (dispatch) => {
   dispatch(setAuthenticatedWithFirebase(true)); // without this mark it would be the end of a session
   await signOutOthers(undefined);

@@ -26,7 +26,7 @@ afterAll(async () => {
 /** As the phone's own client knows it. */
 const readHere = async (place: string): Promise<unknown> => (await get(ref(phone.database, place))).val();
 
-test('a category made without a connection stays while another client renames one', async () => {
+test('a category made without a line stays while another client renames one', async () => {
   const { store, sync } = phone;
   const getCategories = () => Object.values(store.getState().userInfo.alarmCategories);
   const getNames = () => getCategories().map(({ name }) => name);

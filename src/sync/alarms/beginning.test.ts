@@ -1,7 +1,7 @@
 import { afterAll, beforeAll, expect, test, vi } from 'vitest';
 import type { AlarmForm } from '../../model/editor/form';
 import { makeAlarm } from '../../model/editor/makeAlarm';
-import { openAlarm } from '../../model/editor/openAlarm';
+import { fillForm } from '../../model/editor/fillForm';
 import type { Alarm } from '../../model/records/alarm';
 import { createTestAlarm, createTestParticipant } from '../../model/testing/alarms';
 import {
@@ -52,7 +52,7 @@ async function add(alarm: Alarm): Promise<void> {
 }
 
 function save(alarm: Alarm, change: (form: AlarmForm) => Partial<AlarmForm> = () => ({})): void {
-  const shown = openAlarm(alarm);
+  const shown = fillForm(alarm);
   const made = makeAlarm({ ...shown, ...change(shown) }, anna.store.getState().userInfo, { shown, stored: alarm });
   anna.store.dispatch(anna.sync.editAlarm(made));
 }

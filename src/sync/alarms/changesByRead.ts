@@ -124,7 +124,7 @@ function getChangesByAnswers(state: RootState, alarmId: string, read: AlarmRead[
   return [list.length > 0 ? addAlarmAcknowledgements(alarmId, list) : removeAlarmAcknowledgementActions(alarmId)];
 }
 
-/** Only the last one is read. Those before it stay for a history without a connection. */
+/** Only the last one is read. Those before it stay for a history without a line. */
 function getChangesBySwitches(state: RootState, alarmId: string, read: unknown): SliceAction[] {
   const stored = state.alarmActions.alarmStatusChanges[alarmId] ?? [];
   const changes = toStatusChanges(read).flatMap((latest) => [

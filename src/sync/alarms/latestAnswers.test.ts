@@ -76,7 +76,7 @@ test('a new phone reads the answers of four weeks, or from the last occurrence o
   expect(anna.store.getState().alarmActions.alarmStatusChanges).toEqual({ '-daily': [lastSwitch] });
 });
 
-test('switches that the phone hears of stay for a history without a connection', async () => {
+test('switches that the phone hears of stay for a history without a line', async () => {
   const off = { timestamp: 3, status: false };
   await write({ 'alarmActions/-daily/alarmStatusChanges/c': off });
   await vi.waitFor(() =>

@@ -15,7 +15,7 @@ import type { AsyncAction } from '../../state/store';
 import { sendChangesOf } from '../queue/outbox';
 import { uploadImage } from '../people/pictures';
 
-// All of this needs a connection. The file changes at once, whether or not the form is saved afterwards.
+// All of this needs a line. The file changes at once, whether or not the form is saved afterwards.
 
 /** A deleted alarm can come back, and its photo with it. */
 const getOwnAlarms = ({ alarms }: RootState) => [...alarms.alarms, ...alarms.recentlyDeletedAlarms];

@@ -27,7 +27,7 @@ import { handlePendingActions } from '../queue/outbox';
 
 /**
  * Moves the own alarms that follow the phone, so that they ring at the same time on its clock: here at once, with or
- * without a connection, and then for everybody else.
+ * without a line, and then for everybody else.
  */
 export const followPhoneTimezone = (): AsyncAction<Promise<void>> => async (dispatch, getState) => {
   const timezone = await readPhoneTimezone();

@@ -154,7 +154,7 @@ const deleteAlarm: Writer<'deleteAlarm'> = (entry) => async () => {
   if (current) {
     await writeAlarm(createFirebaseObjectForDeleteAlarm(current, entry));
   } else if (!entry.isSent) {
-    return; // it was made without a connection, or somebody else has removed it
+    return; // it was made without a line, or somebody else has removed it
   }
   return { connect: [], pushes: getPushesForDeleteAlarm(current ?? entry.alarm, entry.isOneOfMany) };
 };

@@ -55,7 +55,7 @@ const followed = new Map<string, Query>();
 
 /**
  * The newest page comes first. Once it is held, all is followed from the oldest message on: one that was written without
- * a connection arrives late, and its place is between others.
+ * a line arrives late, and its place is between others.
  */
 const follow =
   (alarmId: string): AsyncAction =>

@@ -17,7 +17,7 @@ import { showTransientAlert } from '../../ui/dialogs/toastList';
 import { reachBackend } from '../account/reach';
 import { isOnline } from '../line/isOnline';
 import { findNext, wayOf } from './order';
-import { settle, type Outcome } from './settle';
+import { writeChange, type Outcome } from './writeChange';
 
 type Sender = {
   uid: string | undefined;
@@ -44,7 +44,7 @@ const sendEntry =
   async (dispatch, getState) => {
     dispatch(markPendingActionAsSent(entry.id));
     await GlobalConfig.persistor?.written(); // or a phone that dies now would not know that it may have arrived
-    const outcome = isCurrent(own) ? await dispatch(settle(entry, () => isCurrent(own))) : 'stopped';
+    const outcome = isCurrent(own) ? await dispatch(writeChange(entry, () => isCurrent(own))) : 'stopped';
     if (!isCurrent(own)) {
       return 'stopped';
     }

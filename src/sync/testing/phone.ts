@@ -114,7 +114,7 @@ const loadOperations = async () => ({
   ...(await import('../chat/typing')),
   ...(await import('../chat/unseen')),
   ...(await import('../checklists/changes')),
-  ...(await import('../account/connection')),
+  ...(await import('../account/stayOnline')),
   ...(await import('../people/groupChanges')),
   ...(await import('../people/groupMembers')),
   ...(await import('../alarms/newMembers')),
@@ -346,7 +346,7 @@ export async function openPhone(
     async openHome(): Promise<void> {
       await setAllRings({ store, persistor });
       leaveHome = store.dispatch(
-        sync.startConnection({
+        sync.stayOnline({
           onSessionEnded,
           onUnsupportedVersion() {},
           onSignedIn: () => void store.dispatch(sync.registerPushToken()),

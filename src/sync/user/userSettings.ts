@@ -56,7 +56,7 @@ export const loadUserSettings = (): AsyncAction<Promise<void>> => async (dispatc
     return;
   }
   if (isWaiting || getState().userSettings !== before) {
-    // The user has changed something here: what was read may be older. With each new connection it is read anew.
+    // The user has changed something here: what was read may be older. With each new line it is read anew.
     await dispatch(handlePendingActions());
     return isSettingWaiting(getState()) ? undefined : dispatch(loadUserSettings());
   }

@@ -45,16 +45,16 @@ function getQuestionBeforeEdit({ link, parentLink }: Alarm): string | undefined 
 }
 
 /** `onClose` leads back once the alarm is saved. */
-export function editAlarm(alarm: Alarm, navigation: NavigationHandle, onClose = () => popToRoot(navigation)): void {
-  const openEditor = () => push(navigation, 'EditAlarmScreen', { alarmId: alarm.id, onClose });
+export function openEditor(alarm: Alarm, navigation: NavigationHandle, onClose = () => popToRoot(navigation)): void {
+  const open = () => push(navigation, 'EditAlarmScreen', { alarmId: alarm.id, onClose });
   const question = getQuestionBeforeEdit(alarm);
   if (question) {
     showAlert(I18n.t('sharedAlarm'), question, [
       { text: I18n.t('cancel') },
-      { text: I18n.t('continue'), onPress: openEditor },
+      { text: I18n.t('continue'), onPress: open },
     ]);
   } else {
-    openEditor();
+    open();
   }
 }
 

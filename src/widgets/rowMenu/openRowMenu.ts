@@ -14,8 +14,8 @@ import {
   askToDeleteAlarm,
   chooseCategory,
   duplicateAlarm,
-  editAlarm,
   findCategoryId,
+  openEditor,
   shareAlarm,
   snoozeAlarm,
 } from './alarmActions';
@@ -34,7 +34,7 @@ const remindBefore: Open = (alarm, navigation) => (dispatch, getState) => {
 
 const actions: Record<Exclude<MenuEntryId, AnswerEntry>, Open> = {
   snoozeAlarm,
-  editAlarm: (alarm, navigation) => () => editAlarm(alarm, navigation),
+  editAlarm: (alarm, navigation) => () => openEditor(alarm, navigation),
   duplicateAlarm,
   deleteAlarm: ({ id }) => askToDeleteAlarm(id),
   addPreReminder: remindBefore,

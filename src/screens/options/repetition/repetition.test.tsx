@@ -3,7 +3,7 @@ import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { fireEvent, render, screen } from '@testing-library/react-native';
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
 import { changeRepetition } from '../../../model/editor/changeDate';
-import { openAlarm } from '../../../model/editor/openAlarm';
+import { fillForm } from '../../../model/editor/fillForm';
 import type { AlarmRepetition, StoredRepeatType } from '../../../model/records/alarm';
 import { findPrevAndNextDates } from '../../../model/repeat/engine';
 import { createTestAlarm } from '../../../model/testing/alarms';
@@ -68,7 +68,7 @@ const once: AlarmRepetition = { repeatType: '', repeat: '' };
 
 /** The first rings of an alarm that gets this repetition in the editor. */
 function getRings(repetition: AlarmRepetition, count: number): string {
-  const form = changeRepetition({ ...openAlarm(createTestAlarm()), ...once, date }, repetition);
+  const form = changeRepetition({ ...fillForm(createTestAlarm()), ...once, date }, repetition);
   const rings: number[] = [];
   for (let after = date - 1_000_000; rings.length < count; after = rings.at(-1) ?? Infinity) {
     const { nextDate = NaN } = findPrevAndNextDates(after, form.date, 0, form.repeatType, form.repeat, 'Europe/Berlin');

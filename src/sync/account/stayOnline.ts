@@ -25,15 +25,15 @@ const RETRY_INTERVAL = 30_000;
 const QUEUE_LIMIT = 3_000;
 
 export type SignedInRun = RefusalHandlers & {
-  /** `isFirst`: of this run. The later ones follow each return of the connection. */
+  /** `isFirst`: of this run. The later ones follow each return of the line. */
   onSignedIn?(isFirst: boolean): void;
 };
 
 /**
- * Keeps the signed-in user connected until stopped: the store knows of the connection, whenever it comes the user is
+ * Keeps the signed-in user connected until stopped: the store knows of the line, whenever it comes the user is
  * signed in, and the store follows the user's data. The home screen runs it as long as it stands.
  */
-export const startConnection =
+export const stayOnline =
   ({ onSignedIn, onSessionEnded, onUnsupportedVersion }: SignedInRun): AsyncAction<Stop> =>
   (dispatch, getState) => {
     let isFirst = true;

@@ -41,7 +41,7 @@ const tellOfRefusal =
   };
 
 /** Tries the change until the backend has accepted or refused it. Gives what others are to hear. */
-export const settle =
+export const writeChange =
   (entry: PendingAction, isCurrent: () => boolean, isLastAttempt = false): AsyncAction<Promise<Outcome>> =>
   async (dispatch) => {
     try {
@@ -54,7 +54,7 @@ export const settle =
         return 'stopped';
       }
       if (!isLastAttempt) {
-        return dispatch(settle(entry, isCurrent, true));
+        return dispatch(writeChange(entry, isCurrent, true));
       }
       logError(error, 'Unable to handle pending action', entry);
       if (entry.name === 'addMessage') {

@@ -36,7 +36,7 @@ function getShownRepeat(alarm: Alarm): string {
 }
 
 /** The form of an own alarm as it is opened for editing. */
-export function openAlarm(alarm: Alarm, alarmCategoryId: string = UNCATEGORIZED_ALARM_CATEGORY_ID): AlarmForm {
+export function fillForm(alarm: Alarm, alarmCategoryId: string = UNCATEGORIZED_ALARM_CATEGORY_ID): AlarmForm {
   const { id, name, type, repeatType, endDate, backupGroup, backupContacts, recipient } = alarm;
   const { defaultCascadingAlarmInterval, defaultRecipientAlarmInterval, ...defaults } = session.settings();
   return {
