@@ -18,7 +18,7 @@ import {
   describeLength,
   updateSnoozeStatusForCreatorAlarm,
   updateSnoozeStatusForParticipantAlarm,
-} from '../sync/alarms/snooze';
+} from '../sync/alarms/snoozes/snooze';
 import { findMissingAlarm, findStoredAlarm } from '../sync/answers/findAlarm';
 import { setBackupResponseStatusForAlarm, setRecipientResponseStatusForAlarm } from '../sync/answers/participation';
 import { runTask } from './backgroundTasks';

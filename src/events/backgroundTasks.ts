@@ -16,7 +16,7 @@ import { followPhoneTimezone } from '../sync/alarms/timezone';
 import { reachBackend } from '../sync/account/reach';
 import { handleRefusalInBackground } from '../sync/account/refusedSignIn';
 import { getRefusal, signIn } from '../sync/account/signIn';
-import { lookAtDueAlarms } from '../sync/alarms/look';
+import { lookAtDueAlarms } from '../sync/alarms/loading/look';
 import { giveUpSilentLine } from '../sync/line/line';
 import { askForRun } from '../sync/queue/askForRun';
 import { handleAllPendingActions, handlePendingActions } from '../sync/queue/outbox';

@@ -26,7 +26,7 @@ async function openIn(timezone: string, name: string) {
   await phone.travel(timezone);
   const { limits } = await import('../core/limits');
   const { openLink } = await import('./links');
-  const { updateSubscriberAlarm } = await import('../sync/alarms/shared');
+  const { updateSubscriberAlarm } = await import('../sync/alarms/links/shared');
   const { coverDialogs, uncoverDialogs } = await import('../ui/dialogs/alarmCover');
   const { dispatch, getState } = phone.store;
   return {

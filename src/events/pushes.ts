@@ -6,7 +6,7 @@ import { addDueLooks } from '../state/actions/alarms';
 import type { AsyncAction } from '../state/store';
 import { reachBackend } from '../sync/account/reach';
 import { doubtSignIn } from '../sync/account/signIn';
-import { lookAtDueAlarms, takeFromPush } from '../sync/alarms/look';
+import { lookAtDueAlarms, takeFromPush } from '../sync/alarms/loading/look';
 
 /** Which alarms a push makes the phone look at. */
 const findAlarmIds =

@@ -24,8 +24,8 @@ import { setRingParticipantAlarmsByDefault } from '../state/actions/userSettings
 import { configureStore } from '../state/store';
 import { createMemoryStorage } from '../state/testing/memoryStorage';
 import { editAlarm } from '../sync/alarms/changes';
-import { followInstantAlarms } from '../sync/alarms/delivered';
-import { snoozeParticipantAlarm } from '../sync/alarms/snooze';
+import { followInstantAlarms } from '../sync/alarms/loading/delivered';
+import { snoozeParticipantAlarm } from '../sync/alarms/snoozes/snooze';
 import { handleAlarmAction } from './answerTasks';
 
 // Ben's app and his phone, as the browser plays it, with one clock and without a line.

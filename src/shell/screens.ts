@@ -4,8 +4,8 @@ import { WelcomeScreen } from '../screens/account/WelcomeScreen';
 import { ChecklistScreen } from '../screens/checklists/ChecklistScreen';
 import { EditTaskScreen } from '../screens/checklists/EditTaskScreen';
 import { AlarmDetailsScreen } from '../screens/details/AlarmDetailsScreen';
-import { RingingScreen } from '../screens/details/RingingScreen';
-import { SpecifySnoozeDurationScreen } from '../screens/details/SpecifySnoozeDurationScreen';
+import { RingingScreen } from '../screens/details/ringing/RingingScreen';
+import { SpecifySnoozeDurationScreen } from '../screens/details/answers/SpecifySnoozeDurationScreen';
 import { ChooseDurationScreen } from '../screens/editor/ChooseDurationScreen';
 import { DuplicateAlarmScreen } from '../screens/editor/DuplicateAlarmScreen';
 import { EditAlarmScreen } from '../screens/editor/EditAlarmScreen';
@@ -130,7 +130,10 @@ export const screens: Screens = {
     () => import('../screens/history/AlarmPreviousOccurrencesScreen'),
   ),
   SpecifySnoozeDurationScreen,
-  AlarmSubscribersScreen: later('AlarmSubscribersScreen', () => import('../screens/details/AlarmSubscribersScreen')),
+  AlarmSubscribersScreen: later(
+    'AlarmSubscribersScreen',
+    () => import('../screens/details/followers/AlarmSubscribersScreen'),
+  ),
   AlarmPhotoScreen: later('AlarmPhotoScreen', () => import('../screens/details/AlarmPhotoScreen')),
   ShareAlarmScreen: later('ShareAlarmScreen', () => import('../screens/sharing/ShareAlarmScreen')),
   RequestPermissionsScreen,
@@ -177,7 +180,7 @@ export const screens: Screens = {
   NewContactScreen: later('NewContactScreen', () => import('../screens/people/NewContactScreen')),
   OtherContactListScreen,
   GroupListScreen: later('GroupListScreen', () => import('../screens/groups/GroupListScreen')),
-  NewGroupScreen: later('NewGroupScreen', () => import('../screens/people/NewGroupScreen')),
+  NewGroupScreen: later('NewGroupScreen', () => import('../screens/groups/NewGroupScreen')),
   GroupDetailsScreen: later('GroupDetailsScreen', () => import('../screens/groups/GroupDetailsScreen')),
   GroupAlarmsScreen: later('GroupAlarmsScreen', () => import('../screens/people/CommonAlarmsScreen')),
   EditGroupNameScreen: later('EditGroupNameScreen', () => import('../screens/groups/EditGroupNameScreen')),
@@ -188,7 +191,7 @@ export const screens: Screens = {
   ShowGroupImageScreen: later('ShowGroupImageScreen', () => import('../screens/groups/ShowGroupImageScreen')),
   ChangeGroupMembersConfigScreen: later(
     'ChangeGroupMembersConfigScreen',
-    () => import('../screens/people/ChangeGroupMembersConfigScreen'),
+    () => import('../screens/groups/ChangeGroupMembersConfigScreen'),
   ),
   ChangeGroupMemberStateScreen: later(
     'ChangeGroupMemberStateScreen',

@@ -7,7 +7,7 @@ import { on } from '../platform/phone';
 import { StorageManager } from '../platform/StorageManager';
 import { ActionCreators } from '../state/ActionCreators';
 import { configureStore } from '../state/store';
-import { followInstantAlarms } from '../sync/alarms/delivered';
+import { followInstantAlarms } from '../sync/alarms/loading/delivered';
 import { askForRun } from '../sync/queue/askForRun';
 
 const isAddress = hasForm({ ip: isText });

@@ -13,7 +13,7 @@ import { phone } from '../../core/phone';
 import { device } from '../../platform/device';
 import type { RootState } from '../../state/rootReducer';
 import type { Dispatch } from '../../state/store';
-import { refreshAlarms } from '../../sync/alarms/refresh';
+import { refreshAlarms } from '../../sync/alarms/loading/refresh';
 import { InfoButton } from '../../ui/controls/InfoButton';
 import { showAlert } from '../../ui/dialogs/alerts';
 import { showTooltip } from '../../ui/dialogs/notices';

@@ -34,7 +34,7 @@ vi.mock('../../platform/device', () => ({ device: { getBuildNumber: () => 7, get
 vi.mock('../../platform/share', () => ({
   share: { openAddress: async (address: string) => world.done.push(address.replace('https://quorel.example', '')) },
 }));
-vi.mock('../../sync/alarms/refresh', () => ({ refreshAlarms: () => async () => world.done.push('refresh') }));
+vi.mock('../../sync/alarms/loading/refresh', () => ({ refreshAlarms: () => async () => world.done.push('refresh') }));
 vi.mock('../../sync/user/userRecord', async (load) => ({
   ...(await load<object>()),
   saveUserEmail: (_uid: string, email: string) => world.done.push(`keep ${email}`),

@@ -8,7 +8,7 @@ import type { AlarmCategory } from '../../model/records/category';
 import type { RootState } from '../../state/rootReducer';
 import { enabledAlarmCategoriesSelector } from '../../state/selectors/categories';
 import type { Dispatch } from '../../state/store';
-import { createAlarmCategory } from '../../sync/alarms/alarmCategories';
+import { createAlarmCategory } from '../../sync/alarms/categories/alarmCategories';
 import { CommonStyles } from '../../ui/CommonStyles';
 import { Fab } from '../../ui/controls/Fab';
 import { Touchable } from '../../ui/controls/Touchable';

@@ -21,8 +21,8 @@ import { createMemoryStorage } from '../../state/testing/memoryStorage';
 import { Overlays } from '../../ui/Overlays';
 import type { RouteParams } from '../../ui/routes/routeParams';
 import { AlarmDetailsScreen } from './AlarmDetailsScreen';
-import { AlarmSubscribersScreen } from './AlarmSubscribersScreen';
-import { SpecifySnoozeDurationScreen } from './SpecifySnoozeDurationScreen';
+import { AlarmSubscribersScreen } from './followers/AlarmSubscribersScreen';
+import { SpecifySnoozeDurationScreen } from './answers/SpecifySnoozeDurationScreen';
 
 vi.mock('../../platform/network', () => ({ network: { isConnected: async () => false } }));
 const { services } = vi.hoisted(() => ({

@@ -14,7 +14,7 @@ import { removeRoute, type ScreenProps } from '../../ui/navigation/stack';
 import { HeaderTitle } from '../../ui/texts/HeaderTitle';
 import { useColorTheme } from '../../ui/theme';
 import { askToRestoreAlarm } from '../../widgets/rowMenu/alarmActions';
-import { DetailsCards } from './DetailsCards';
+import { DetailsCards } from './cards/DetailsCards';
 import { useShownDeletedAlarm } from './useShownAlarm';
 
 /** An own alarm that can still be brought back. */

@@ -5,10 +5,10 @@ import type { OccurrenceResponse } from '../../model/records/alarmActions';
 import { createTestAlarm, createTestParticipant } from '../../model/testing/alarms';
 import { setWorld } from '../../model/testing/world';
 import type { AlarmDetails } from '../../state/selectors/alarmDetails';
-import { getDateAndTime, getRinging, getSubject, type Field } from './fields';
-import { getFooterText } from './footer';
+import { getDateAndTime, getRinging, getSubject, type Field } from './cards/fields';
+import { getFooterText } from './answers/footer';
 import { getMenuEntries } from './menu';
-import { listPeople } from './people';
+import { listPeople } from './cards/people';
 import { describeForReport } from './report';
 
 afterEach(() => vi.restoreAllMocks());

@@ -4,7 +4,7 @@ import type { AsyncAction } from '../../state/store';
 import { markBackupAlarmIdAsSeen } from '../../sync/answers/participation';
 import { replaceMissingMusicOfAlarm } from '../../sync/notices/missingMusic';
 import { reachBackend } from '../../sync/account/reach';
-import { getRingerSettings } from './fields';
+import { getRingerSettings } from './cards/fields';
 import type { ShownAlarm } from './useShownAlarm';
 
 /** The creator sees who has looked at the alarm. That is worth no place in the queue. */

@@ -7,7 +7,7 @@ import { makeAlarm } from '../../model/editor/makeAlarm';
 import { getDurationTillNextRing } from '../../model/editor/nextRing';
 import type { RootState } from '../../state/rootReducer';
 import type { AsyncAction } from '../../state/store';
-import { addAlarmToAlarmCategory, removeAlarmFromAlarmCategory } from '../../sync/alarms/alarmCategories';
+import { addAlarmToAlarmCategory, removeAlarmFromAlarmCategory } from '../../sync/alarms/categories/alarmCategories';
 import { addAlarm, editAlarm } from '../../sync/alarms/changes';
 import type { NavigationHandle } from '../../ui/navigation/stack';
 import { findCategoryId } from '../../widgets/rowMenu/alarmActions';

@@ -34,8 +34,8 @@ const switches = [
   { timestamp: at('08T09:00'), status: true },
 ];
 const older = Promise.withResolvers<AlarmAcknowledgements>();
-vi.mock('../../sync/alarms/read', async (load) => ({
-  ...(await load<typeof import('../../sync/alarms/read')>()),
+vi.mock('../../sync/alarms/loading/read', async (load) => ({
+  ...(await load<typeof import('../../sync/alarms/loading/read')>()),
   readOlderAnswers: () => older.promise,
   readAllStatusChanges: async () => switches,
 }));

@@ -14,7 +14,7 @@ import type { Alarm } from '../../model/records/alarm';
 import type { AlarmAcknowledgements, AlarmStatusChange, OccurrenceKey } from '../../model/records/alarmActions';
 import type { RootState } from '../../state/rootReducer';
 import { makeAlarmStatusChangesSelector } from '../../state/selectors/answers';
-import { readAllStatusChanges, readOlderAnswers } from '../../sync/alarms/read';
+import { readAllStatusChanges, readOlderAnswers } from '../../sync/alarms/loading/read';
 import { getKey, type KnownPast } from './pastOccurrence';
 
 const NONE: AlarmAcknowledgements = {};

@@ -17,7 +17,7 @@ import {
   hideAlarmCategory,
   unhideAlarmCategory,
   updateAlarmCategory,
-} from '../../sync/alarms/alarmCategories';
+} from '../../sync/alarms/categories/alarmCategories';
 import { deleteAlarmsInCategory } from '../../sync/alarms/changes';
 import { ContextMenu } from '../../ui/ContextMenu';
 import { showAlert } from '../../ui/dialogs/alerts';

@@ -14,7 +14,7 @@ import { StorageManager } from '../../platform/StorageManager';
 import { setSeenSpecifyTimezoneAlert } from '../../state/actions/appState';
 import type { AsyncAction } from '../../state/store';
 import { syncAlarmsStatusLocally } from '../../sync/alarms/expiry';
-import { removeLeftovers } from '../../sync/alarms/leftovers';
+import { removeLeftovers } from '../../sync/alarms/loading/leftovers';
 import { updateTimezoneAndHandleTimezoneChangeIfNeeded } from '../../sync/alarms/timezone';
 import { followDay, handleReturn } from '../../sync/appData';
 import { stayOnline } from '../../sync/account/stayOnline';

@@ -20,7 +20,7 @@ import { addHiddenSystemMessage, removeSystemMessage } from '../../state/actions
 import type { AsyncAction } from '../../state/store';
 import { deleteSubscriberAlarm } from '../../sync/alarms/changes';
 import { deletePastAlarms } from '../../sync/alarms/inactive';
-import { updateSubscriberAlarm } from '../../sync/alarms/shared';
+import { updateSubscriberAlarm } from '../../sync/alarms/links/shared';
 import { markSetupAsDone, pressSetupButton } from '../../sync/notices/setupInstructions';
 import { showAlert } from '../../ui/dialogs/alerts';
 import { showExistingUserRegistrationScreen } from '../../ui/navigation/openers';

@@ -17,10 +17,10 @@ import { toasts } from '../../ui/dialogs/toastList';
 import { Overlays } from '../../ui/Overlays';
 import type { RouteParams } from '../../ui/routes/routeParams';
 import { startInCountry } from '../../widgets/phoneNumber/enteredNumber';
-import { ChangeGroupMembersConfigScreen } from './ChangeGroupMembersConfigScreen';
+import { ChangeGroupMembersConfigScreen } from '../groups/ChangeGroupMembersConfigScreen';
 import { findProblems } from './newContact';
 import { NewContactScreen } from './NewContactScreen';
-import { NewGroupScreen } from './NewGroupScreen';
+import { NewGroupScreen } from '../groups/NewGroupScreen';
 import { SelectMembersScreen } from './SelectMembersScreen';
 
 const updates: object[] = [];

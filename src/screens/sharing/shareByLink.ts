@@ -3,7 +3,7 @@ import type { Alarm } from '../../model/records/alarm';
 import { getOccurrenceAfter } from '../../model/rings/occurrences';
 import { session } from '../../model/session';
 import type { AsyncAction } from '../../state/store';
-import { getSharingLink } from '../../sync/alarms/sharingLink';
+import { getSharingLink } from '../../sync/alarms/links/sharingLink';
 import { showTransientAlert } from '../../ui/dialogs/toastList';
 import { showShareSheet } from '../../ui/phone/sharing';
 

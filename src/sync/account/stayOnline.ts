@@ -11,7 +11,7 @@ import { setAuthenticatedWithFirebase } from '../../state/actions/appState';
 import type { AsyncAction } from '../../state/store';
 import { takeOverFromAlarmScreen } from '../answers/alarmScreen';
 import { isAppDataLoaded, loadAppData, unloadAppData } from '../appData';
-import { lookAtDueAlarms } from '../alarms/look';
+import { lookAtDueAlarms } from '../alarms/loading/look';
 import { isOnline } from '../line/isOnline';
 import { watchLine } from '../line/line';
 import { handlePendingActions } from '../queue/outbox';

@@ -12,7 +12,7 @@ import {
 } from '../../model/writes/timezone';
 import { getUserId } from '../line/currentUser';
 import type { Writer } from '../queue/writer';
-import { readAlarm, readAnswers } from './read';
+import { readAlarm, readAnswers } from './loading/read';
 import { tolerateRefusal, writeAlarm } from './write';
 
 /** Moves the alarm that the backend holds: others may have changed it since. What an earlier attempt has moved stays. */

@@ -29,7 +29,7 @@ import { getAlarmCategoryForAlarm } from '../../state/selectors/categoryMembersh
 import type { AsyncAction } from '../../state/store';
 import { showAlert } from '../../ui/dialogs/alerts';
 import { showTransientAlert } from '../../ui/dialogs/toastList';
-import { removeAlarmFromAlarmCategory } from './alarmCategories';
+import { removeAlarmFromAlarmCategory } from './categories/alarmCategories';
 import { getUserId } from '../line/currentUser';
 import { changeMany, send } from '../queue/outbox';
 import { describeRepetition, reportEdit, reportMissingAlarm, reportNewAlarm } from './report';

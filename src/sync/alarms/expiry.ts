@@ -31,8 +31,8 @@ import { batchActions } from '../../state/actions/root';
 import type { RootState } from '../../state/rootReducer';
 import type { AsyncAction } from '../../state/store';
 import { getUserId } from '../line/currentUser';
-import { isChangedHere } from './changesByRead';
-import { lookAtAlarm } from './look';
+import { isChangedHere } from './loading/changesByRead';
+import { lookAtAlarm } from './loading/look';
 
 /** What time has done to an alarm. A mark that is set is emptied, one that is empty is set. */
 type Passing = 'expired' | 'seen' | 'unsnoozed';

@@ -19,7 +19,7 @@ import {
 import type { AsyncAction } from '../../state/store';
 import { findStoredAlarm } from '../answers/findAlarm';
 import { send } from '../queue/outbox';
-import { tellThatAlarmIsGone } from './snooze';
+import { tellThatAlarmIsGone } from './snoozes/snooze';
 
 // How an alarm rings for the signed-in user alone. The phone's ring follows from the store.
 

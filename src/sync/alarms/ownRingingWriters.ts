@@ -2,7 +2,7 @@ import { updateDatabase } from '../../cloud/database';
 import type { PendingActionOf } from '../../model/records/pendingAction';
 import { createFirebaseObjForOwnRinging, type OwnRinging } from '../../model/writes/ownRinging';
 import type { Writer, Writers } from '../queue/writer';
-import { readAlarm } from './read';
+import { readAlarm } from './loading/read';
 
 type Kind =
   | 'updateAlarmRingerSettings'

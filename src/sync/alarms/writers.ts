@@ -46,11 +46,11 @@ import { addSystemAlert } from '../../state/actions/userInfo';
 import type { AsyncAction } from '../../state/store';
 import { showTransientAlert } from '../../ui/dialogs/toastList';
 import type { Writer } from '../queue/writer';
-import { categoryWriters } from './categoryWriters';
+import { categoryWriters } from './categories/categoryWriters';
 import { changeTimezone } from './changeTimezone';
 import { ownRingingWriters } from './ownRingingWriters';
-import { readAlarm, readAnswers, readAsStranger, readLatestStatusChange, readNow } from './read';
-import { snoozeWriters } from './snoozeWriters';
+import { readAlarm, readAnswers, readAsStranger, readLatestStatusChange, readNow } from './loading/read';
+import { snoozeWriters } from './snoozes/snoozeWriters';
 import { tellOthers } from './tellOthers';
 import { writeAlarm } from './write';
 

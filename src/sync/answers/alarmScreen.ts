@@ -11,7 +11,7 @@ import { findOwnSnooze } from '../../model/rings/runningSnooze';
 import { session } from '../../model/session';
 import { toSharedTime } from '../../model/time/sharedTime';
 import type { AsyncAction } from '../../state/store';
-import { keepSnooze } from '../alarms/snooze';
+import { keepSnooze } from '../alarms/snoozes/snooze';
 import { keepAnswer } from './answerOccurrence';
 import { findStoredAlarm } from './findAlarm';
 import { getUserId } from '../line/currentUser';

@@ -6,8 +6,8 @@ import type { Alarm } from '../../model/records/alarm';
 import type { RootState } from '../../state/rootReducer';
 import type { AsyncAction } from '../../state/store';
 import { showTransientAlert } from '../../ui/dialogs/toastList';
-import { lookAtAlarm } from '../alarms/look';
-import { readAlarm } from '../alarms/read';
+import { lookAtAlarm } from '../alarms/loading/look';
+import { readAlarm } from '../alarms/loading/read';
 import { reportMissingAlarm } from '../alarms/report';
 
 /** So long does whoever has answered wait to hear that there is nothing to answer. */

@@ -19,7 +19,7 @@ import { findOccurrenceThere } from '../../model/writes/timezone';
 import { removeLocalAlarm } from '../../state/actions/alarms';
 import { addDeleteAlarmPendingAction } from '../../state/actions/pendingActions';
 import { batchActions } from '../../state/actions/root';
-import { readAlarm, readAnswers, readLatestStatusChange } from '../alarms/read';
+import { readAlarm, readAnswers, readLatestStatusChange } from '../alarms/loading/read';
 import { tolerateRefusal } from '../alarms/write';
 import { getUserId } from '../line/currentUser';
 import type { Writer, Writers } from '../queue/writer';

@@ -13,7 +13,7 @@ import type { ConversationMessage } from '../../model/records/conversation';
 import { addMessagesToAlarmConversation, setIsLoadingEarlierMessagesForAlarm } from '../../state/actions/conversations';
 import { addAddMessageSoftPendingAction } from '../../state/actions/pendingActions';
 import type { AsyncAction } from '../../state/store';
-import { readNow } from '../alarms/read';
+import { readNow } from '../alarms/loading/read';
 import { waitForAnswer } from '../line/line';
 import { send } from '../queue/outbox';
 

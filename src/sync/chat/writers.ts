@@ -4,7 +4,7 @@ import { conversationMessagePath, unseenMessagesPath } from '../../model/paths';
 import { findReaders, getPushesForMessage } from '../../model/pushes/messagePushes';
 import { createMessage } from '../../model/writes/message';
 import { addNewMessageToAlarmConversation } from '../../state/actions/conversations';
-import { readAlarm } from '../alarms/read';
+import { readAlarm } from '../alarms/loading/read';
 import { tolerateRefusal } from '../alarms/write';
 import type { Writer } from '../queue/writer';
 

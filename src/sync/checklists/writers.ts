@@ -8,7 +8,7 @@ import {
   createFirebaseObjectForDeleteChecklist,
   createFirebaseObjectForEditChecklist,
 } from '../../model/writes/checklists';
-import { readNow } from '../alarms/read';
+import { readNow } from '../alarms/loading/read';
 import type { Writer } from '../queue/writer';
 
 /** Enough to paint what a tap has changed. */

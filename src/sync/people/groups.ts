@@ -7,7 +7,7 @@ import { groupImagesPath, userInfoFieldPath } from '../../model/paths';
 import { deleteGroupAvatarImages, removeGroup, updateGroup, updateGroupAvatarImages } from '../../state/actions/groups';
 import { batchActions } from '../../state/actions/root';
 import type { AsyncAction } from '../../state/store';
-import { readNow } from '../alarms/read';
+import { readNow } from '../alarms/loading/read';
 import { getUserId } from '../line/currentUser';
 import { APP, followChildren, followPicture } from '../line/listeners';
 

@@ -7,7 +7,7 @@ import { removeMessageFromAlarmConversation } from '../../state/actions/conversa
 import type { RootState } from '../../state/rootReducer';
 import type { AsyncAction } from '../../state/store';
 import { showTransientAlert } from '../../ui/dialogs/toastList';
-import { markSnoozeAsRefused } from '../alarms/refusedSnooze';
+import { markSnoozeAsRefused } from '../alarms/snoozes/refusedSnooze';
 import { isRefusal } from '../line/refusal';
 import { subjectsOf } from './order';
 import { withSharedTimes } from './times';

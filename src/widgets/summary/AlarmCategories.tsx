@@ -9,7 +9,7 @@ import type { RootState } from '../../state/rootReducer';
 import { enabledAlarmCategoriesSelector, makeAlarmCategorySummaryDataSelector } from '../../state/selectors/categories';
 import { alertIncidentsSelector } from '../../state/selectors/participantAlarms';
 import type { Dispatch } from '../../state/store';
-import { createAlarmCategory } from '../../sync/alarms/alarmCategories';
+import { createAlarmCategory } from '../../sync/alarms/categories/alarmCategories';
 import { IconWithText } from '../../ui/controls/IconWithText';
 import { HorizontalLine } from '../../ui/controls/lines';
 import { usePressedTile } from '../../ui/controls/pressedTile';
