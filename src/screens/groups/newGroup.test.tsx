@@ -3,7 +3,7 @@ import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { Provider } from 'react-redux';
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
-import { addCloudTask, addHttpsCloudTask, type TaskResult } from '../../cloud/TaskManager';
+import { addHttpsCloudTask } from '../../cloud/TaskManager';
 import { GlobalConfig } from '../../core/GlobalConfig';
 import { setAuthenticatedWithFirebase, setConnectionStatus } from '../../state/actions/appState';
 import { addContacts } from '../../state/actions/contacts';
@@ -13,15 +13,11 @@ import { setUserInfo } from '../../state/actions/userInfo';
 import { configureStore, type Store } from '../../state/store';
 import { createMemoryStorage } from '../../state/testing/memoryStorage';
 import { openDialogs } from '../../ui/dialogs/openDialogs';
-import { toasts } from '../../ui/dialogs/toastList';
 import { Overlays } from '../../ui/Overlays';
 import type { RouteParams } from '../../ui/routes/routeParams';
-import { startInCountry } from '../../widgets/phoneNumber/enteredNumber';
-import { ChangeGroupMembersConfigScreen } from '../groups/ChangeGroupMembersConfigScreen';
-import { findProblems } from './newContact';
-import { NewContactScreen } from './NewContactScreen';
-import { NewGroupScreen } from '../groups/NewGroupScreen';
-import { SelectMembersScreen } from './SelectMembersScreen';
+import { ChangeGroupMembersConfigScreen } from './ChangeGroupMembersConfigScreen';
+import { NewGroupScreen } from './NewGroupScreen';
+import { SelectMembersScreen } from '../people/SelectMembersScreen';
 
 const updates: object[] = [];
 vi.mock('../../cloud/TaskManager', () => ({ addCloudTask: vi.fn(), addHttpsCloudTask: vi.fn() }));
@@ -50,7 +46,6 @@ beforeEach(async () => {
       <NavigationContainer ref={stack}>
         <Stack.Navigator>
           <Stack.Screen name="HomeTabs" component={() => null} />
-          <Stack.Screen name="NewContactScreen" component={NewContactScreen} />
           <Stack.Screen name="NewGroupScreen" component={NewGroupScreen} />
           <Stack.Screen name="SelectMembersScreen" component={SelectMembersScreen} />
           <Stack.Screen name="ChangeGroupMembersConfigScreen" component={ChangeGroupMembersConfigScreen} />
@@ -65,10 +60,8 @@ afterEach(() => {
   GlobalConfig.uid = undefined;
   GlobalConfig.store = undefined;
   updates.length = 0;
-  vi.mocked(addCloudTask).mockReset();
   vi.mocked(addHttpsCloudTask).mockReset();
   openDialogs.getItems().forEach(openDialogs.remove);
-  toasts.getItems().forEach(toasts.remove);
 });
 
 const press = async (...labels: string[]) => {
@@ -78,46 +71,6 @@ const press = async (...labels: string[]) => {
 };
 const getRoute = () => stack.getCurrentRoute()?.name;
 const closeProgress = () => act(async () => void store.dispatch(resetProgress()));
-
-test('a contact is refused with all reasons, sent once, and kept in the form when that fails', async () => {
-  await act(async () => stack.navigate('NewContactScreen'));
-  await press('Save');
-  expect(openDialogs.getItems().map(({ message }) => message)).toEqual([
-    'Contact name is required\nValid phone number is required',
-  ]);
-  await press('OK');
-
-  await fireEvent.changeText(screen.getByLabelText('Contact Name'), 'Dora');
-  await fireEvent.changeText(screen.getByLabelText('Enter phone number of the contact'), '+(416) 555-0123');
-  vi.mocked(addCloudTask).mockRejectedValueOnce({ status: 'failure', error: 'Not today' });
-  await press('Save');
-  expect(store.getState().progress).toMatchObject({ state: 'error', message: 'Not today', closeable: true });
-  expect(screen.getByDisplayValue('416 555 0123')).toBeTruthy();
-  await closeProgress();
-
-  let answer = () => {};
-  const answered = new Promise<TaskResult>((resolve) => {
-    answer = () => resolve({ status: 'success' });
-  });
-  vi.mocked(addCloudTask).mockReturnValueOnce(answered);
-  await press('Save');
-  await fireEvent(screen.getByLabelText('Enter phone number of the contact'), 'submitEditing');
-  await act(async () => answer());
-  expect(vi.mocked(addCloudTask).mock.calls).toHaveLength(2);
-  expect(vi.mocked(addCloudTask).mock.lastCall?.[1]).toMatchObject({
-    ...{ name: 'Dora', cca2: 'CA', countryCode: '1', mobileNumber: '4165550123' },
-    ...{ formattedMobileNumber: '+1 416 555 0123', senderName: 'Anna' },
-  });
-  expect(toasts.getItems()[0]?.message).toMatch(/text message has been sent to Dora/);
-  expect(getRoute()).toBe('HomeTabs');
-});
-
-test('of several country codes one has to be left', () => {
-  const palestine = { cca2: 'PS', callingCode: '970', name: { common: 'Palestine' } };
-  const number = { ...startInCountry(palestine), mobileNumber: '599123456' };
-  expect(findProblems('Dora', number)).toEqual([expect.stringMatching(/970,972/)]);
-  expect(findProblems('Dora', { ...number, countryCode: '972' })).toEqual([]);
-});
 
 test('a group whose answer was lost is asked for again, and not twice', async () => {
   await act(async () => stack.navigate('NewGroupScreen'));

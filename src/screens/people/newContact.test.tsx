@@ -1,0 +1,103 @@
+import { createNavigationContainerRef, NavigationContainer } from '@react-navigation/native';
+import { createNativeStackNavigator } from '@react-navigation/native-stack';
+import { act, fireEvent, render, screen } from '@testing-library/react-native';
+import { Provider } from 'react-redux';
+import { afterEach, beforeEach, expect, test, vi } from 'vitest';
+import { addCloudTask, type TaskResult } from '../../cloud/TaskManager';
+import { GlobalConfig } from '../../core/GlobalConfig';
+import { setAuthenticatedWithFirebase, setConnectionStatus } from '../../state/actions/appState';
+import { resetProgress } from '../../state/actions/progress';
+import { setUserInfo } from '../../state/actions/userInfo';
+import { configureStore, type Store } from '../../state/store';
+import { createMemoryStorage } from '../../state/testing/memoryStorage';
+import { openDialogs } from '../../ui/dialogs/openDialogs';
+import { toasts } from '../../ui/dialogs/toastList';
+import { Overlays } from '../../ui/Overlays';
+import type { RouteParams } from '../../ui/routes/routeParams';
+import { startInCountry } from '../../widgets/phoneNumber/enteredNumber';
+import { findProblems } from './newContact';
+import { NewContactScreen } from './NewContactScreen';
+
+vi.mock('../../cloud/TaskManager', () => ({ addCloudTask: vi.fn() }));
+vi.mock('../../platform/network', () => ({ network: { isConnected: async () => false } }));
+
+const Stack = createNativeStackNavigator<RouteParams>();
+const noProgress = { state: '', message: '', closeable: false } as const;
+const stack = createNavigationContainerRef<RouteParams>();
+let store: Store;
+
+beforeEach(async () => {
+  GlobalConfig.uid = 'anna';
+  ({ store } = configureStore({ storage: createMemoryStorage() }));
+  GlobalConfig.store = store;
+  store.dispatch(setConnectionStatus(true));
+  store.dispatch(setAuthenticatedWithFirebase(true));
+  store.dispatch(setUserInfo({ name: 'Anna', mobileNumber: '2015550101', countryCode: '1', cca2: 'CA' }));
+  await render(
+    <Provider store={store}>
+      <NavigationContainer ref={stack}>
+        <Stack.Navigator>
+          <Stack.Screen name="HomeTabs" component={() => null} />
+          <Stack.Screen name="NewContactScreen" component={NewContactScreen} />
+        </Stack.Navigator>
+      </NavigationContainer>
+      <Overlays progress={noProgress} onCloseProgress={() => {}} />
+    </Provider>,
+  );
+});
+
+afterEach(() => {
+  GlobalConfig.uid = undefined;
+  GlobalConfig.store = undefined;
+  vi.mocked(addCloudTask).mockReset();
+  openDialogs.getItems().forEach(openDialogs.remove);
+  toasts.getItems().forEach(toasts.remove);
+});
+
+const press = async (...labels: string[]) => {
+  for (const label of labels) {
+    await fireEvent.press(screen.queryByLabelText(label) ?? screen.getByText(label));
+  }
+};
+const getRoute = () => stack.getCurrentRoute()?.name;
+const closeProgress = () => act(async () => void store.dispatch(resetProgress()));
+
+test('a contact is refused with all reasons, sent once, and kept in the form when that fails', async () => {
+  await act(async () => stack.navigate('NewContactScreen'));
+  await press('Save');
+  expect(openDialogs.getItems().map(({ message }) => message)).toEqual([
+    'Contact name is required\nValid phone number is required',
+  ]);
+  await press('OK');
+
+  await fireEvent.changeText(screen.getByLabelText('Contact Name'), 'Dora');
+  await fireEvent.changeText(screen.getByLabelText('Enter phone number of the contact'), '+(416) 555-0123');
+  vi.mocked(addCloudTask).mockRejectedValueOnce({ status: 'failure', error: 'Not today' });
+  await press('Save');
+  expect(store.getState().progress).toMatchObject({ state: 'error', message: 'Not today', closeable: true });
+  expect(screen.getByDisplayValue('416 555 0123')).toBeTruthy();
+  await closeProgress();
+
+  let answer = () => {};
+  const answered = new Promise<TaskResult>((resolve) => {
+    answer = () => resolve({ status: 'success' });
+  });
+  vi.mocked(addCloudTask).mockReturnValueOnce(answered);
+  await press('Save');
+  await fireEvent(screen.getByLabelText('Enter phone number of the contact'), 'submitEditing');
+  await act(async () => answer());
+  expect(vi.mocked(addCloudTask).mock.calls).toHaveLength(2);
+  expect(vi.mocked(addCloudTask).mock.lastCall?.[1]).toMatchObject({
+    ...{ name: 'Dora', cca2: 'CA', countryCode: '1', mobileNumber: '4165550123' },
+    ...{ formattedMobileNumber: '+1 416 555 0123', senderName: 'Anna' },
+  });
+  expect(toasts.getItems()[0]?.message).toMatch(/text message has been sent to Dora/);
+  expect(getRoute()).toBe('HomeTabs');
+});
+
+test('of several country codes one has to be left', () => {
+  const palestine = { cca2: 'PS', callingCode: '970', name: { common: 'Palestine' } };
+  const number = { ...startInCountry(palestine), mobileNumber: '599123456' };
+  expect(findProblems('Dora', number)).toEqual([expect.stringMatching(/970,972/)]);
+  expect(findProblems('Dora', { ...number, countryCode: '972' })).toEqual([]);
+});
