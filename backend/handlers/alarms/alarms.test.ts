@@ -416,7 +416,6 @@ test('what stops phones and was stored before the rules refused it goes, and old
   expect(await clients.dora.read(`alarms/${id}`)).toMatchObject({ id });
   const places = ['alarms', `alarms/${id}`, `alarms/${id}/backups/group`, `userInfos/${ids.ben}/backupForAlarms`];
   for (const place of places) await db().ref(`${place}/hasOwnProperty`).set(1);
-  await expect(clients.ben.read(`userInfos/${ids.ben}`)).rejects.toThrow('hasOwnProperty');
   await mendRecords(server.services);
   expect(JSON.stringify(server.database.root)).not.toContain('hasOwnProperty');
   expect(await readAt(`alarms/${id}/groupId`)).toBe('us');

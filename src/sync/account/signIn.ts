@@ -1,5 +1,6 @@
 import { signInWithCustomToken, signOut } from 'firebase/auth';
 import { auth } from '../../cloud/FirebaseProxy';
+import type { CloudReply } from '../../cloud/cloudFunctions';
 import { addHttpsCloudTask } from '../../cloud/TaskManager';
 import { Errors } from '../../core/constants/account';
 import { GlobalConfig } from '../../core/GlobalConfig';
@@ -25,19 +26,18 @@ export async function readPhoneSince(): Promise<number | null> {
   return phoneSince === null ? null : Number(phoneSince);
 }
 
-async function requestTokenFor(uid: string, phoneId: string | null): Promise<string> {
+type Token = CloudReply<'generateAuthenticationToken'>['result'];
+
+async function requestTokenFor(uid: string, phoneId: string | null): Promise<Token> {
   const { appSecret, release: version } = GlobalConfig;
   const build = { appSecret, version, os: phone.os };
   const phoneSince = await readPhoneSince();
   const { result } = await addHttpsCloudTask('generateAuthenticationToken', { uid, phoneId, ...build, phoneSince });
-  if (result.phoneSince && GlobalConfig.uid === uid) {
-    await StorageManager.storeData({ phoneSince: String(result.phoneSince) });
-  }
-  return result.authToken;
+  return result;
 }
 
 /** The phone may have got a new id meanwhile, or without hearing of it. */
-async function requestToken(uid: string): Promise<string> {
+async function requestToken(uid: string): Promise<Token> {
   const { phoneId = null } = GlobalConfig;
   try {
     return await requestTokenFor(uid, phoneId);
@@ -70,9 +70,12 @@ async function signOutOthers(uid: string | undefined): Promise<void> {
 
 async function signInWithToken(uid: string): Promise<void> {
   await signOutOthers(uid);
-  const token = await requestToken(uid);
+  const { authToken, phoneSince } = await requestToken(uid);
   if (GlobalConfig.uid === uid) {
-    await signInWithCustomToken(auth(), token);
+    await signInWithCustomToken(auth(), authToken);
+  }
+  if (GlobalConfig.uid === uid && phoneSince) {
+    await StorageManager.storeData({ phoneSince: String(phoneSince) }); // not before the sign-in that proves it holds
   }
   if (GlobalConfig.uid !== uid) {
     await signOutOthers(GlobalConfig.uid);
