@@ -9,6 +9,7 @@ import { ActionCreators } from '../state/ActionCreators';
 import { configureStore } from '../state/store';
 import { followInstantAlarms } from '../sync/alarms/delivered';
 import { askForRun } from '../sync/queue/askForRun';
+import { closeOldNews } from '../ui/dialogs/alarmCover';
 
 const isAddress = hasForm({ ip: isText });
 
@@ -36,6 +37,7 @@ export const { store, persistor } = configureStore({ storage: StorageManager });
 GlobalConfig.store = store;
 GlobalConfig.persistor = persistor;
 followInstantAlarms(store);
+store.subscribe(closeOldNews);
 setNotificationButtons();
 on('appState', (state) => state === 'background' && void store.dispatch(askForRun()));
 const maker = device.getMaker();

@@ -30,11 +30,15 @@ export function coverDialogs(): void {
   openDialogs.add(cover);
 }
 
-export function uncoverDialogs(): void {
+export function closeOldNews(): void {
   openDialogs
     .getItems()
     .filter(({ isOver }) => isOver?.())
     .forEach((dialog) => closeDialog(dialog));
+}
+
+export function uncoverDialogs(): void {
+  closeOldNews();
   openDialogs.remove(cover);
   afterAlarms.forEach((goOn) => goOn());
   afterAlarms = [];

@@ -18,7 +18,7 @@ export type Dialog = {
   isCancelable: boolean;
   /** However it was closed. */
   onClosed?: (() => void) | undefined;
-  /** Asked after it has waited for a ringing alarm: it may have lost its meaning. */
+  /** It has lost its meaning, and goes. Asked whenever the store has changed, and after a ringing alarm. */
   isOver?: () => boolean;
 };
 
