@@ -1,7 +1,7 @@
 import { expect, type Frame } from '@playwright/test';
 import { chooseHour, edit, makeHomework, makeMedicine, makeRehearsal } from './forms.ts';
 import { openAnnas, openFriends } from './friends.ts';
-import { alarmIn, hasPushToken, openApp, openPhones, press, test, turnSwitch, turnToRing } from './house.ts';
+import { alarmIn, deleteAlarm, hasPushToken, openApp, openPhones, press, test, turnSwitch, turnToRing } from './house.ts';
 
 const titleIn = (place: Frame, name: string) => place.getByRole('heading', { name });
 const passMinutes = (phone: Frame, minutes: number) =>
@@ -243,4 +243,9 @@ test('who leaves the app while it rings answers on the phone, and finds in the a
   await openApp(ben);
   await expect(alarmIn(bens, 'Homework').first()).toBeVisible();
   await expect(invitation).toBeHidden(); // who has come needs no invitation
+
+  await makeRehearsal(app);
+  await expect(invitation).toBeVisible();
+  await deleteAlarm(app, 'Rehearsal');
+  await expect(invitation).toBeHidden();
 });

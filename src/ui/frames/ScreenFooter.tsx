@@ -44,7 +44,7 @@ export function ScreenFooter({
         isBelowFab && styles.belowFab,
       ]}
     >
-      {above && <PText style={[styles.above, { textAlign }]}>{above}</PText>}
+      {!!above && <PText style={[styles.above, { textAlign }]}>{above}</PText>}
       <PText style={{ textAlign }}>{lastLine}</PText>
       {!!footerLinkText && (
         <Touchable onPress={onFooterLinkClick} style={styles.link}>
