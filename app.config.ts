@@ -15,7 +15,7 @@ import { languages } from './src/i18n/languages.ts';
 import { settingsTexts as ptBR } from './src/i18n/pt-BR/settings.ts';
 import { settingsTexts as ptPT } from './src/i18n/pt-PT/settings.ts';
 import { settingsTexts as ru } from './src/i18n/ru/settings.ts';
-import { readBuildSettings } from './src/platform/buildSettings.ts';
+import { readBuildSettings } from './src/platform/start/buildSettings.ts';
 
 type Config = Partial<ExpoConfig>;
 

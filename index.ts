@@ -1,11 +1,11 @@
-import './src/platform/facts'; // first: labels are looked up while modules load
+import './src/platform/start/facts'; // first: labels are looked up while modules load
 import { registerRootComponent } from 'expo';
 import { createElement, lazy, Suspense } from 'react';
 import { AppRegistry } from 'react-native';
 import { I18n, loadTranslation } from './src/core/I18n';
 import { logError } from './src/core/LogUtils';
 import { startCore } from './src/core/start';
-import { errorHooks } from './src/platform/errorHooks';
+import { errorHooks } from './src/platform/start/errorHooks';
 import * as platform from './src/platform/phone';
 import { ErrorBoundary } from './src/shell/ErrorBoundary';
 

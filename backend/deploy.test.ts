@@ -3,7 +3,7 @@ import * as os from 'node:os';
 import * as path from 'node:path';
 import { afterAll, beforeAll, expect, test, vi } from 'vitest';
 import { phone } from '../src/core/phone.ts';
-import { createRequestCipher } from '../src/core/requestCipher.ts';
+import { createRequestCipher } from '../src/core/ciphers/requestCipher.ts';
 import { createAlarmObject } from '../src/model/alarm/storedForm.ts';
 import { connectionPath } from '../src/model/paths.ts';
 import { createTestAlarm, createTestParticipant } from '../src/model/testing/alarms.ts';

@@ -23,9 +23,9 @@ import { makeLinkPage } from './handlers/alarms/shortLinks.ts';
 import { operations } from './handlers/table.ts';
 import { messageProvider } from './messageProvider.ts';
 import { fileName, storeThumbnail, type PictureFiles } from './pictures/thumbnail.ts';
-import { compareKeys } from './query.ts';
+import { compareKeys } from './database/query.ts';
 import type { Services } from './services.ts';
-import { isBranch } from './tree.ts';
+import { isBranch } from './database/tree.ts';
 
 const SECRETS = ['QUOREL_CIPHER_KEY', 'QUOREL_APP_SECRET'];
 

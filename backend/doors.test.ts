@@ -3,7 +3,7 @@ import * as fs from 'node:fs';
 import * as os from 'node:os';
 import * as path from 'node:path';
 import { afterAll, beforeAll, expect, test } from 'vitest';
-import { createRequestCipher } from '../src/core/requestCipher.ts';
+import { createRequestCipher } from '../src/core/ciphers/requestCipher.ts';
 import { createTestAlarm, createTestParticipant } from '../src/model/testing/alarms.ts';
 import { createFirebaseObjectForAddAlarm } from '../src/model/writes/addAlarm.ts';
 import { describePhoneId } from './handlers/account/accounts.ts';

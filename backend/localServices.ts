@@ -5,8 +5,8 @@ import { everyHour } from './everyHour.ts';
 import { mendRecords } from './handlers/mendRecords.ts';
 import { removeWhatIsDeleted } from './handlers/alarms/removeDeletedAlarms.ts';
 import type { Mail, Services } from './services.ts';
-import type { Secrets } from './secrets.ts';
-import type { Tokens } from './tokens.ts';
+import type { Secrets } from './signIn/secrets.ts';
+import type { Tokens } from './signIn/tokens.ts';
 
 /** The phones that this backend plays, as far as its operations reach them. */
 export interface PlayedPhones {

@@ -6,7 +6,7 @@ import * as os from 'node:os';
 import * as path from 'node:path';
 import { afterAll, expect, onTestFinished, test } from 'vitest';
 import WebSocket from 'ws';
-import { loadSecrets } from './secrets.ts';
+import { loadSecrets } from './signIn/secrets.ts';
 import { openClient } from './tests/client.ts';
 
 const folder = fs.mkdtempSync(path.join(os.tmpdir(), 'quorel-process-'));

@@ -1,18 +1,18 @@
 /** The backend's own routes over HTTP. */
 import type { IncomingMessage, ServerResponse } from 'node:http';
 import { clock } from './clock.ts';
-import type { Database } from './database.ts';
-import { asksForDocuments, readDocuments } from './documents.ts';
+import type { Database } from './database/database.ts';
+import { asksForDocuments, readDocuments } from './database/documents.ts';
 import { FewAtOnce } from './fewAtOnce.ts';
 import { answerCall } from './handlers/answerCall.ts';
 import { makeLinkPage } from './handlers/alarms/shortLinks.ts';
 import { malformed, notFound, notSignedIn, parseJson, readBytes, sendJson } from './http.ts';
 import { Pictures } from './pictures/routes.ts';
 import type { Services } from './services.ts';
-import { answerSignIn } from './signIn.ts';
-import type { SignedIn, Tokens } from './tokens.ts';
-import { isBranch } from './tree.ts';
-import { addressOf, countryOf, isThisComputer } from './whereabouts.ts';
+import { answerSignIn } from './signIn/signIn.ts';
+import type { SignedIn, Tokens } from './signIn/tokens.ts';
+import { isBranch } from './database/tree.ts';
+import { addressOf, countryOf, isThisComputer } from './played/whereabouts.ts';
 
 const LARGEST_REQUEST = 4 * 1024 * 1024;
 const LARGEST_OF_STRANGERS = 64 * 1024;

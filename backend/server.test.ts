@@ -9,12 +9,12 @@ import { doc, getDoc } from 'firebase/firestore/lite';
 import * as S from 'firebase/storage';
 import { afterAll, beforeAll, expect, test, vi } from 'vitest';
 import WebSocket from 'ws';
-import { hashPhoneId } from '../src/core/phoneIdHash.ts';
-import { createRequestCipher } from '../src/core/requestCipher.ts';
+import { hashPhoneId } from '../src/core/ciphers/phoneIdHash.ts';
+import { createRequestCipher } from '../src/core/ciphers/requestCipher.ts';
 import { createAlarmObject } from '../src/model/alarm/storedForm.ts';
 import { createTestAlarm } from '../src/model/testing/alarms.ts';
 import { generateAuthenticationToken } from './handlers/account/generateAuthenticationToken.ts';
-import { DailyShares, Full } from './room.ts';
+import { DailyShares, Full } from './database/room.ts';
 import { startServer, type BackendServer } from './server.ts';
 import { openClient, type Client } from './tests/client.ts';
 

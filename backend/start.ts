@@ -1,11 +1,11 @@
 /** The whole of one computer's Quorel: backend, phones and app on one port. */
 import { clock } from './clock.ts';
-import { front } from './front.ts';
-import { openPhones } from './phones.ts';
+import { front } from './played/front.ts';
+import { openPhones } from './played/phones.ts';
 import { SHORT_LINKS } from './routes.ts';
-import { databaseOf, phonesOf, readScenario } from './scenario.ts';
+import { databaseOf, phonesOf, readScenario } from './played/scenario.ts';
 import { startServer, type BackendServer, type ServerOptions } from './server.ts';
-import { wire, type Wire } from './wire.ts';
+import { wire, type Wire } from './played/wire.ts';
 
 export interface HouseOptions extends Omit<ServerOptions, 'firstData' | 'morePorts'> {
   /** Port of the app's bundler, in development. */

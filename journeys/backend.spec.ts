@@ -4,7 +4,7 @@ import { once } from 'node:events';
 import fs from 'node:fs';
 import os from 'node:os';
 import path from 'node:path';
-import { loadSecrets } from '../backend/secrets.ts';
+import { loadSecrets } from '../backend/signIn/secrets.ts';
 import { openClient } from '../backend/tests/client.ts';
 import { MSEC_IN_DAY } from '../src/core/constants/alarm.ts';
 import { createTestAlarm, createTestParticipant } from '../src/model/testing/alarms.ts';

@@ -1,7 +1,17 @@
 import { expect, type Frame } from '@playwright/test';
 import { chooseHour, edit, makeHomework, makeMedicine, makeRehearsal } from './forms.ts';
 import { openAnnas, openFriends } from './friends.ts';
-import { alarmIn, deleteAlarm, hasPushToken, openApp, openPhones, press, test, turnSwitch, turnToRing } from './house.ts';
+import {
+  alarmIn,
+  deleteAlarm,
+  hasPushToken,
+  openApp,
+  openPhones,
+  press,
+  test,
+  turnSwitch,
+  turnToRing,
+} from './house.ts';
 
 const titleIn = (place: Frame, name: string) => place.getByRole('heading', { name });
 const passMinutes = (phone: Frame, minutes: number) =>

@@ -1,5 +1,5 @@
 import { expect } from '@playwright/test';
-import { addAlarms } from './benchList.ts';
+import { addAlarms } from './bench/benchList.ts';
 import { openAnnas } from './friends.ts';
 import { alarmIn, openPhones, press, slide, test } from './house.ts';
 

@@ -1,10 +1,10 @@
 /** Measures what people would feel. `npm run bench backend` runs one part alone. */
 import { startVitest } from 'vitest/node';
-import { benchBackend as backend } from '../backend/bench.ts';
-import { bench as rings } from '../src/device/bench.ts';
+import { benchBackend as backend } from '../backend/bench/bench.ts';
+import { bench as rings } from '../src/device/rings/bench.ts';
 import { bench as alarms } from '../src/model/bench.ts';
 import { bench as store } from '../src/state/bench.ts';
-import { bench as screens } from '../journeys/benchScreens.ts';
+import { bench as screens } from '../journeys/bench/benchScreens.ts';
 
 /** Several phones at once: each has the app's modules for itself, which the test runner makes possible. */
 async function phones(): Promise<void> {

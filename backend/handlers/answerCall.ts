@@ -1,8 +1,8 @@
 import { isNameIn } from '../../src/core/guards.ts';
-import { readRequestCipher } from '../../src/core/requestCipher.ts';
+import { readRequestCipher } from '../../src/core/ciphers/requestCipher.ts';
 import { clock } from '../clock.ts';
 import type { Services } from '../services.ts';
-import { isBranch } from '../tree.ts';
+import { isBranch } from '../database/tree.ts';
 import { failure, idOf, localeOf, putIntoWords, type AnyCaller, type Parameters, type Reply } from './operation.ts';
 import { operations } from './table.ts';
 

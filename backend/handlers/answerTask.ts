@@ -2,7 +2,7 @@
 import { isKey, taskPath, taskResultPath, tasksPath } from '../../src/model/paths.ts';
 import { FewAtOnce } from '../fewAtOnce.ts';
 import type { Services } from '../services.ts';
-import { isBranch } from '../tree.ts';
+import { isBranch } from '../database/tree.ts';
 import { addContact } from './people/addContact.ts';
 import {
   failure,

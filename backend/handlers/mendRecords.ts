@@ -2,7 +2,7 @@
 import { alarmFieldPath, isKey } from '../../src/model/paths.ts';
 import type { DatabaseUpdate } from '../../src/model/writes/databaseUpdate.ts';
 import type { Services } from '../services.ts';
-import { isBranch } from '../tree.ts';
+import { isBranch } from '../database/tree.ts';
 
 /** Where users write, or the backend for them. */
 const LISTS = [

@@ -2,7 +2,7 @@
 import type { Database } from 'firebase-admin/database';
 import { isKey, userInfoFieldPath } from '../../src/model/paths.ts';
 import { createDifference } from '../../src/model/writes/difference.ts';
-import { isBranch } from '../tree.ts';
+import { isBranch } from '../database/tree.ts';
 import { localeOf } from './operation.ts';
 
 /** Null when the place holds nothing. What it holds is for the caller to check. */

@@ -1,5 +1,5 @@
 /** Who may change which picture. `storage.rules` says the same for a real project, as far as it can. */
-import { childOf, getAt, split, type Value } from '../tree.ts';
+import { childOf, getAt, split, type Value } from '../database/tree.ts';
 import type { Given } from './store.ts';
 
 export const LARGEST_PICTURE = 10 * 1024 * 1024;

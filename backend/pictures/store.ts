@@ -6,7 +6,7 @@ import * as path from 'node:path';
 import { clock } from '../clock.ts';
 import { readJson, writeJson } from '../files.ts';
 import { malformed } from '../http.ts';
-import { isBranch } from '../tree.ts';
+import { isBranch } from '../database/tree.ts';
 import { sizeOf, type Pieces } from './pieces.ts';
 
 /** What the uploading client says of its picture. */

@@ -1,5 +1,5 @@
 /** The data that a rule sees: a place in the tree, as it is or as it would be after a write. */
-import { childOf, isBranch, newBranch, split, type Path, type Value } from '../tree.ts';
+import { childOf, isBranch, newBranch, split, type Path, type Value } from '../database/tree.ts';
 
 export interface Write {
   path: Path;

@@ -1,5 +1,5 @@
 /** Reads one rule, such as `auth != null && auth.uid === $uid`, and turns it into a function. */
-import { isBranch } from '../tree.ts';
+import { isBranch } from '../database/tree.ts';
 import { dataCalls, RuleData, text } from './data.ts';
 
 /** The names that a rule knows, with their values. */

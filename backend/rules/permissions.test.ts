@@ -3,7 +3,7 @@ import * as path from 'node:path';
 import { expect, test } from 'vitest';
 import type { AlarmParticipant, StoredAlarm } from '../../src/model/records/alarm.ts';
 import type { RingerSettings } from '../../src/model/records/ringer.ts';
-import { normalise, split } from '../tree.ts';
+import { normalise, split } from '../database/tree.ts';
 import { Rules, type Auth } from './rules.ts';
 
 const file = fs.readFileSync(path.join(import.meta.dirname, '../../database.rules.json'), 'utf8');

@@ -1,5 +1,5 @@
 import { expect, test } from 'vitest';
-import type { Value } from '../tree.ts';
+import type { Value } from '../database/tree.ts';
 import type { Write } from './data.ts';
 import { Rules } from './rules.ts';
 

@@ -1,6 +1,6 @@
 /** The security rules of the database: reads their file and decides who may read and write what. */
-import type { Query } from '../query.ts';
-import { isBranch, type Path, type Value } from '../tree.ts';
+import type { Query } from '../database/query.ts';
+import { isBranch, type Path, type Value } from '../database/tree.ts';
 import { overlay, RuleData, text, type Write } from './data.ts';
 import { compile, type Expression, type Scope } from './expression.ts';
 

@@ -1,5 +1,5 @@
-import { Denied, type Database, type Who } from '../database.ts';
-import { BadData, split, type Path } from '../tree.ts';
+import { Denied, type Database, type Who } from '../database/database.ts';
+import { BadData, split, type Path } from '../database/tree.ts';
 
 /** Places that one client may leave something for. */
 const MOST_PLACES = 100;

@@ -6,7 +6,7 @@ import { deleteApp, initializeApp } from 'firebase/app';
 import * as D from 'firebase/database';
 import { expect, test, vi } from 'vitest';
 import { WebSocketServer } from 'ws';
-import { Database } from '../database.ts';
+import { Database } from '../database/database.ts';
 import { Rules } from '../rules/rules.ts';
 import { Lines } from './lines.ts';
 

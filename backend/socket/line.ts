@@ -1,10 +1,10 @@
 /** One client's line to the database, in the protocol (version 5) of the official clients. */
 import type { WebSocket } from 'ws';
 import { clock } from '../clock.ts';
-import { Denied, Stale, type Database, type Listener, type Who } from '../database.ts';
-import { Full } from '../room.ts';
+import { Denied, Stale, type Database, type Listener, type Who } from '../database/database.ts';
+import { Full } from '../database/room.ts';
 import type { Auth } from '../rules/rules.ts';
-import { BadData, checkPath, isBranch, split, type Path } from '../tree.ts';
+import { BadData, checkPath, isBranch, split, type Path } from '../database/tree.ts';
 import { Farewell } from './farewell.ts';
 import { Frames, MessageTooLarge } from './frames.ts';
 import { readBody, readRequest, type Body } from './request.ts';

@@ -1,7 +1,7 @@
 /** All open lines to the database. */
 import { randomUUID } from 'node:crypto';
 import type { WebSocket } from 'ws';
-import type { Database } from '../database.ts';
+import type { Database } from '../database/database.ts';
 import { Line, type Gate } from './line.ts';
 
 export class Lines {

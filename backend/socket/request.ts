@@ -1,6 +1,6 @@
 /** What clients send, checked where it enters. The short names are the protocol's. */
-import type { Query } from '../query.ts';
-import { BadData, isBranch, type Leaf } from '../tree.ts';
+import type { Query } from '../database/query.ts';
+import { BadData, isBranch, type Leaf } from '../database/tree.ts';
 
 export interface Request {
   /** Number of the request, repeated in the answer. */

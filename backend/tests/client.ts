@@ -5,10 +5,10 @@ import * as D from 'firebase/database';
 import { connectFirestoreEmulator, getFirestore } from 'firebase/firestore/lite';
 import { connectFunctionsEmulator, getFunctions, httpsCallable } from 'firebase/functions';
 import { connectStorageEmulator, getStorage } from 'firebase/storage';
-import { createRequestCipher } from '../../src/core/requestCipher.ts';
-import { newUuid } from '../../src/core/uuid.ts';
+import { createRequestCipher } from '../../src/core/ciphers/requestCipher.ts';
+import { newUuid } from '../../src/core/ciphers/uuid.ts';
 import { clock } from '../clock.ts';
-import type { Secrets } from '../secrets.ts';
+import type { Secrets } from '../signIn/secrets.ts';
 
 export interface Reply {
   status: string;

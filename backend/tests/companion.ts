@@ -1,8 +1,8 @@
 /** A browser that wants to be signed in beside a phone: it shows a code, and waits for an answer. */
 import { onValue } from 'firebase/database';
-import { open, seal } from '../../src/core/cipher.ts';
+import { open, seal } from '../../src/core/ciphers/cipher.ts';
 import { SESSION_CODE_MARK } from '../../src/model/webSession.ts';
-import type { Secrets } from '../secrets.ts';
+import type { Secrets } from '../signIn/secrets.ts';
 import { openClient } from './client.ts';
 
 export function openCompanion(backend: { port: number; secrets: Secrets }, sessionId: string) {

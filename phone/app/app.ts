@@ -1,7 +1,7 @@
 /** The one app on this phone: at most one frame, shown or hidden, so that no two copies write the same storage. */
 import type { Events } from '../../src/platform/events.ts';
 import type { LinkFacts, PhoneLink } from '../../src/platform/link.ts';
-import { TEXT_FIELDS } from '../../src/platform/textFields.ts';
+import { TEXT_FIELDS } from '../../src/platform/window/textFields.ts';
 import { setAppearance } from './appAppearance.ts';
 import { setFocus } from './appFocus.ts';
 import { setNetwork, type AppNetwork } from './appNetwork.ts';

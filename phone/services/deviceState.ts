@@ -1,7 +1,7 @@
 /** What the app asks about the phone, and the settings it opens. */
 import { AndroidRingerModes } from '../../src/core/constants/ringing.ts';
 import type { DeviceState, SettingsComponent } from '../../src/platform/modules.ts';
-import { findPhoneBookChange } from '../../src/platform/phoneBookChange.ts';
+import { findPhoneBookChange } from '../../src/platform/records/phoneBookChange.ts';
 import type { AlarmClock } from '../alarms/alarmClock.ts';
 import type { App } from '../app/app.ts';
 import { findMakerScreen } from './makers.ts';

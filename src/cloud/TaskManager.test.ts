@@ -2,7 +2,7 @@ import { goOffline, onChildAdded, set } from 'firebase/database';
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
 import { GlobalConfig } from '../core/GlobalConfig';
 import { phone } from '../core/phone';
-import { readRequestCipher } from '../core/requestCipher';
+import { readRequestCipher } from '../core/ciphers/requestCipher';
 import { taskResultPath } from '../model/paths';
 import { databaseRef } from './database';
 import { database } from './firebase';

@@ -1,7 +1,7 @@
 import { onValue, ref, type Database } from 'firebase/database';
 import { logError } from '../core/LogUtils';
 import { session } from '../model/session';
-import { StorageManager } from '../platform/StorageManager';
+import { StorageManager } from '../platform/storage/StorageManager';
 
 /** So long may the time be on its way. A smaller difference says nothing, and with each new line stamps would jump back. */
 const TIME_ON_ITS_WAY = 5000;

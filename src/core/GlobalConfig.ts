@@ -52,7 +52,7 @@ type Identity = {
 
 /**
  * Handles to what the core does not know. Whoever makes one adds its type here:
- * `declare module '../core/GlobalConfig' { interface Handles { store: Store } }`
+ * `declare module './GlobalConfig' { interface Handles { store: Store } }`
  */
 export interface Handles {}
 

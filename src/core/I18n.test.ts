@@ -4,7 +4,7 @@ import { languages } from '../i18n/languages.ts';
 import { NotificationKeys } from './constants/notification.ts';
 import { addTranslation, getText, I18n, loadTranslation } from './I18n.ts';
 import { phone } from './phone.ts';
-import { getPushText } from './pushText.ts';
+import { getPushText } from './texts/pushText.ts';
 
 // Languages that do not exist, so that other tests in this process keep theirs
 addTranslation('xa', { done: 'Hecho', numAlarms: { zero: 'Nada', one: 'Una', other: '{{count}} alarmas' } });

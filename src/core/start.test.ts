@@ -1,6 +1,6 @@
 import { expect, test, vi } from 'vitest';
 import { silenceConsole } from './debug.ts';
-import { format, installStringFormat } from './format.ts';
+import { format, installStringFormat } from './texts/format.ts';
 import { logError } from './LogUtils.ts';
 import { phone } from './phone.ts';
 import { installErrorHandlers, type ErrorHooks } from './uncaughtErrors.ts';

@@ -1,5 +1,5 @@
 import { silenceConsole } from './debug.ts';
-import { installStringFormat } from './format.ts';
+import { installStringFormat } from './texts/format.ts';
 import { phone } from './phone.ts';
 import { installErrorHandlers, type ErrorHooks } from './uncaughtErrors.ts';
 

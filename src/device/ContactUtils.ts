@@ -10,7 +10,7 @@ import { I18n } from '../core/I18n';
 import { logError } from '../core/LogUtils';
 import { phone } from '../core/phone';
 import { permissions } from '../platform/permissions';
-import { StorageManager } from '../platform/StorageManager';
+import { StorageManager } from '../platform/storage/StorageManager';
 import { setContactsPermissionStatus } from '../state/actions/appState';
 import { sortedOtherContactListSelector } from '../state/selectors/contacts';
 import type { AsyncAction } from '../state/store';

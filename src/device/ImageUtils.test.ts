@@ -22,7 +22,7 @@ vi.mock('../platform/permissions', () => ({
     },
   },
 }));
-vi.mock('../platform/pictures', () => {
+vi.mock('../platform/media/pictures', () => {
   const open = (what: string) => async (quality: number) => {
     events.push(`${what} ${quality}`);
     return system.picked;

@@ -6,7 +6,7 @@ import { phone } from '../core/phone';
 import type { TextKey } from '../i18n/en';
 import { device } from '../platform/device';
 import { permissions } from '../platform/permissions';
-import { pictures } from '../platform/pictures';
+import { pictures } from '../platform/media/pictures';
 import type { Picture } from '../platform/services';
 import { ContextMenu } from '../ui/ContextMenu';
 import { showAlert } from '../ui/dialogs/alerts';

@@ -1,7 +1,7 @@
 import { logError } from '../core/LogUtils';
 import { modules } from '../platform/phone';
 import type { SoundSource, Stop } from '../platform/services';
-import { sound } from '../platform/sound';
+import { sound } from '../platform/media/sound';
 
 type PlayOptions = {
   /** The phone's media volume is set to it, a fraction from 0 to 1. */

@@ -1,5 +1,5 @@
 import { afterEach, expect, test, vi } from 'vitest';
-import { StorageManager } from '../platform/StorageManager';
+import { StorageManager } from '../platform/storage/StorageManager';
 import { setAppUpdateAvailable } from '../state/actions/appState';
 import { configureStore } from '../state/store';
 import { createMemoryStorage } from '../state/testing/memoryStorage';

@@ -7,7 +7,7 @@ import { session } from '../model/session';
 import { device } from '../platform/device';
 import { modules, on } from '../platform/phone';
 import type { Stop } from '../platform/services';
-import { StorageManager } from '../platform/StorageManager';
+import { StorageManager } from '../platform/storage/StorageManager';
 import { setAppUpdateAvailable } from '../state/actions/appState';
 import type { AsyncAction } from '../state/store';
 

@@ -1,5 +1,5 @@
 import type { PhoneBookEntry } from '../model/records/people';
-import { phoneBook } from '../platform/phoneBook';
+import { phoneBook } from '../platform/records/phoneBook';
 import type { PhoneBookContact } from '../platform/services';
 
 export const listEntries = (contacts: readonly PhoneBookContact[]): PhoneBookEntry[] =>

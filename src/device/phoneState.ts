@@ -3,7 +3,7 @@ import { phone } from '../core/phone';
 import { device } from '../platform/device';
 import { permissions } from '../platform/permissions';
 import { modules } from '../platform/phone';
-import { plannedNotifications } from '../platform/plannedNotifications';
+import { plannedNotifications } from '../platform/notifications/plannedNotifications';
 import type { Action } from '../state/Action';
 import * as appState from '../state/actions/appState';
 import type { AsyncAction } from '../state/store';

@@ -11,7 +11,7 @@ import { createMemoryStorage } from '../state/testing/memoryStorage';
 import { changeBadge, tidyShownNotifications } from './shownNotifications';
 
 const iPhone = vi.hoisted(() => ({ shown: [] as { id: string; data: unknown }[], badge: 0 }));
-vi.mock('../platform/plannedNotifications', () => ({
+vi.mock('../platform/notifications/plannedNotifications', () => ({
   plannedNotifications: {
     getShown: async () => iPhone.shown,
     async removeShown(ids: string[]) {

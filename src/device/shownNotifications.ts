@@ -10,12 +10,12 @@ import { isRingAnswered, ringsAround } from '../model/rings/rings';
 import { findRunningSnooze } from '../model/rings/runningSnooze';
 import { session } from '../model/session';
 import { findOccurrenceNow } from '../model/writes/timezone';
-import { plannedNotifications } from '../platform/plannedNotifications';
+import { plannedNotifications } from '../platform/notifications/plannedNotifications';
 import type { ShownNotification } from '../platform/services';
 import type { RootState } from '../state/rootReducer';
 import type { AsyncAction } from '../state/store';
-import { situationsSelector } from './ringSituations';
-import { isOffBecauseOver } from './ringStep';
+import { situationsSelector } from './rings/ringSituations';
+import { isOffBecauseOver } from './rings/ringStep';
 
 type ShownRing = {
   alarmId: string;

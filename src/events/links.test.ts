@@ -51,7 +51,7 @@ let ben: Person;
 beforeAll(async () => {
   vi.doMock('../ui/navigation/stack', () => screens);
   vi.doMock('../platform/share', () => ({ share: {} }));
-  vi.doMock('../platform/plannedNotifications', () => ({ plannedNotifications: {} }));
+  vi.doMock('../platform/notifications/plannedNotifications', () => ({ plannedNotifications: {} }));
   vi.doMock('../sync/alarms/inactive', () => ({}));
   backend = await startBackend();
   anna = await openIn('Europe/Berlin', 'Anna');

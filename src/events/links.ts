@@ -26,7 +26,7 @@ import { session } from '../model/session';
 import { on } from '../platform/phone';
 import type { Stop } from '../platform/services';
 import { share } from '../platform/share';
-import { StorageManager } from '../platform/StorageManager';
+import { StorageManager } from '../platform/storage/StorageManager';
 import type { RootState } from '../state/rootReducer';
 import type { AsyncAction } from '../state/store';
 import { whenOnline } from '../sync/account/NetworkUtils';

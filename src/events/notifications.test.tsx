@@ -20,7 +20,7 @@ import { handleNotification } from './notifications';
 
 vi.mock('./pushes', () => ({ handlePush: () => async () => {} }));
 const { beep } = vi.hoisted(() => ({ beep: vi.fn() }));
-vi.mock('../device/ringSound', () => ({ playNotificationSound: beep }));
+vi.mock('../device/rings/ringSound', () => ({ playNotificationSound: beep }));
 vi.mock('../platform/network', () => ({ network: { isConnected: async () => false } }));
 
 const opened: string[] = [];

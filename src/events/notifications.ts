@@ -4,7 +4,7 @@ import { NotificationTypes } from '../core/constants/notification';
 import { AlertDurations } from '../core/constants/options';
 import { I18n } from '../core/I18n';
 import { phone } from '../core/phone';
-import { playNotificationSound } from '../device/ringSound';
+import { playNotificationSound } from '../device/rings/ringSound';
 import { readPush } from '../model/checks/push';
 import type { ReceivedPush } from '../model/records/push';
 import type { AsyncAction } from '../state/store';

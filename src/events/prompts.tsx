@@ -2,7 +2,7 @@ import { ACCEPT_ALARM, ALARM_RESPONSE_PENDING, REJECT_ALARM } from '../core/cons
 import { EventSources } from '../core/constants/analytics';
 import type { AppEvents } from '../core/GlobalConfig';
 import { I18n } from '../core/I18n';
-import { soundBeforeRing } from '../device/ringSound';
+import { soundBeforeRing } from '../device/rings/ringSound';
 import type { Alarm } from '../model/records/alarm';
 import { session } from '../model/session';
 import { isInFront } from '../platform/phone';

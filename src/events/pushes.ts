@@ -1,5 +1,5 @@
 import { AlertTypes, NotificationTypes } from '../core/constants/notification';
-import { updateAlarmListWidget } from '../device/AlarmManager';
+import { updateAlarmListWidget } from '../device/rings/AlarmManager';
 import { readPush } from '../model/checks/push';
 import type { ReceivedPush } from '../model/records/push';
 import { addDueLooks } from '../state/actions/alarms';

@@ -10,7 +10,7 @@ import { confirmAnswer, showPreReminder } from './prompts';
 import { openRingPage, receiveRing } from './rings';
 
 const { rung, silence } = vi.hoisted(() => ({ rung: [] as string[], silence: vi.fn() }));
-vi.mock('../device/ringSound', () => ({
+vi.mock('../device/rings/ringSound', () => ({
   startRingSound: ({ alarmId }: { alarmId: string }) => void rung.push(alarmId),
   soundBeforeRing: () => silence,
 }));

@@ -1,6 +1,6 @@
 import { NotificationTypes } from '../core/constants/notification';
 import { hasForm, isNumber, isOneOf, isOptional, isText } from '../core/guards';
-import { startRingSound, type RingSound } from '../device/ringSound';
+import { startRingSound, type RingSound } from '../device/rings/ringSound';
 import { isKey } from '../model/paths';
 import { ringsAround, type Ring } from '../model/rings/rings';
 import { session } from '../model/session';

@@ -5,7 +5,7 @@ import type { Memory } from '../../phone/memory';
 import { openRinging } from '../../phone/alarms/ringing';
 import { openRings } from '../../phone/alarms/rings';
 import { GlobalConfig } from '../core/GlobalConfig';
-import { setAllRings } from '../device/followRings';
+import { setAllRings } from '../device/rings/followRings';
 import { getDefaultRingerSettings } from '../model/alarm/ringerSettings';
 import { createAlarm, createAlarmObject } from '../model/alarm/storedForm';
 import type { Alarm } from '../model/records/alarm';
@@ -39,7 +39,7 @@ const phone = vi.hoisted(() => {
 });
 vi.mock('../platform/network', () => ({ network: { isConnected: async () => false } }));
 vi.mock('../platform/phone', () => ({ modules: { AlarmManagerModule: phone.clock }, isInFront: () => false }));
-vi.mock('../platform/StorageManager', () => ({ StorageManager: phone.storage }));
+vi.mock('../platform/storage/StorageManager', () => ({ StorageManager: phone.storage }));
 
 let time: number;
 let rings: ReturnType<typeof openRings>;

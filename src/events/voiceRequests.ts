@@ -5,7 +5,7 @@ import { I18n } from '../core/I18n';
 import { makeAlarm } from '../model/editor/makeAlarm';
 import { readVoiceRequest, type VoiceRequest } from '../model/voiceRequest';
 import { getFormattedDateAsString } from '../model/time/texts';
-import { toast } from '../platform/toast';
+import { toast } from '../platform/window/toast';
 import type { AsyncAction } from '../state/store';
 import { addAlarm } from '../sync/alarms/changes';
 import { runTask } from './backgroundTasks';

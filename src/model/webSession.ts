@@ -1,5 +1,5 @@
 /** The browser that a user signs in beside the phone. */
-import { open } from '../core/cipher.ts';
+import { open } from '../core/ciphers/cipher.ts';
 import { isNumber, isOptional, isText, readForm, type Guard } from '../core/guards.ts';
 import { isKey } from './paths.ts';
 

@@ -11,8 +11,8 @@ vi.mock('react-native', () => ({
   Platform: { OS: 'android' },
 }));
 vi.mock('expo-task-manager', () => ({ defineTask() {} }));
-vi.mock('./iphone', () => ({}));
-vi.mock('./iphoneModules', () => ({}));
+vi.mock('./notifications/iphone', () => ({}));
+vi.mock('./notifications/iphoneModules', () => ({}));
 
 test('a task that fails on Android is over, and its failure is reported', async () => {
   const report = vi.spyOn(phone.crashRecorder, 'recordError');

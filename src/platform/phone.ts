@@ -11,8 +11,8 @@ import {
 } from 'react-native';
 import { logError } from '../core/LogUtils';
 import type { Events } from './events';
-import { startTask, tellHeld } from './iphone';
-import { iphoneModules } from './iphoneModules';
+import { startTask, tellHeld } from './notifications/iphone';
+import { iphoneModules } from './notifications/iphoneModules';
 import type { Modules } from './modules';
 
 const isIphone = Platform.OS === 'ios';

@@ -6,7 +6,7 @@ import { Provider } from 'react-redux';
 import { afterEach, expect, test, vi } from 'vitest';
 import { GlobalConfig } from '../core/GlobalConfig';
 import type { StorageKey } from '../core/storageKeys';
-import { StorageManager } from '../platform/StorageManager';
+import { StorageManager } from '../platform/storage/StorageManager';
 import type { RouteParams } from '../ui/routes/routeParams';
 import { InitialStartupScreen } from './InitialStartupScreen';
 import { store } from './startUp';

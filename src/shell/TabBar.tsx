@@ -7,7 +7,7 @@ import { colors } from '../core/colorThemes';
 import { I18n } from '../core/I18n';
 import { MAX_FONT_SCALE } from '../core/phone';
 import type { TextKey } from '../i18n/en';
-import { onKeyboardChange } from '../platform/keyboard';
+import { onKeyboardChange } from '../platform/window/keyboard';
 import type { RootState } from '../state/rootReducer';
 import { noticesCountSelector } from '../state/selectors/notices';
 import { Touchable } from '../ui/controls/Touchable';

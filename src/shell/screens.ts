@@ -6,7 +6,7 @@ import { EditTaskScreen } from '../screens/checklists/EditTaskScreen';
 import { AlarmDetailsScreen } from '../screens/details/AlarmDetailsScreen';
 import { RingingScreen } from '../screens/details/ringing/RingingScreen';
 import { SpecifySnoozeDurationScreen } from '../screens/details/answers/SpecifySnoozeDurationScreen';
-import { ChooseDurationScreen } from '../screens/editor/ChooseDurationScreen';
+import { ChooseDurationScreen } from '../screens/editor/choices/ChooseDurationScreen';
 import { DuplicateAlarmScreen } from '../screens/editor/DuplicateAlarmScreen';
 import { EditAlarmScreen } from '../screens/editor/EditAlarmScreen';
 import { NewAlarmScreen } from '../screens/editor/NewAlarmScreen';
@@ -92,7 +92,7 @@ export const screens: Screens = {
   QuickAlarmScreen,
   SelectAlarmRepetitionScreen: later(
     'SelectAlarmRepetitionScreen',
-    () => import('../screens/editor/SelectAlarmRepetitionScreen'),
+    () => import('../screens/editor/choices/SelectAlarmRepetitionScreen'),
   ),
   SelectBackupsScreen,
   SelectGroupAlarmParticipantsScreen,
@@ -107,7 +107,7 @@ export const screens: Screens = {
   ),
   SelectCascadingAlarmIntervalScreen: later(
     'SelectCascadingAlarmIntervalScreen',
-    () => import('../screens/editor/SelectCascadingAlarmIntervalScreen'),
+    () => import('../screens/editor/choices/SelectCascadingAlarmIntervalScreen'),
   ),
   ChooseDurationScreen,
   NotesScreen: later('NotesScreen', () => import('../screens/editor/notes/NotesScreen')),
@@ -203,29 +203,35 @@ export const screens: Screens = {
   WelcomeScreen,
   OnboardingScreen: later('OnboardingScreen', () => import('../screens/welcome/OnboardingScreen')),
   LoginScreen: later('LoginScreen', () => import('../screens/account/LoginScreen')),
-  EnterNewUserInfoScreen: later('EnterNewUserInfoScreen', () => import('../screens/account/EnterNewUserInfoScreen')),
+  EnterNewUserInfoScreen: later(
+    'EnterNewUserInfoScreen',
+    () => import('../screens/account/number/EnterNewUserInfoScreen'),
+  ),
   EnterNewUserVerificationCodeScreen: later(
     'EnterNewUserVerificationCodeScreen',
-    () => import('../screens/account/EnterNewUserVerificationCodeScreen'),
+    () => import('../screens/account/code/EnterNewUserVerificationCodeScreen'),
   ),
   EnterProfileInfoScreen: later('EnterProfileInfoScreen', () => import('../screens/account/EnterProfileInfoScreen')),
   EnterExistingUserInfoScreen: later(
     'EnterExistingUserInfoScreen',
-    () => import('../screens/account/EnterExistingUserInfoScreen'),
+    () => import('../screens/account/number/EnterExistingUserInfoScreen'),
   ),
   EnterExistingUserVerificationCodeScreen: later(
     'EnterExistingUserVerificationCodeScreen',
-    () => import('../screens/account/EnterExistingUserVerificationCodeScreen'),
+    () => import('../screens/account/code/EnterExistingUserVerificationCodeScreen'),
   ),
   PhoneNumberRequiredScreen: later(
     'PhoneNumberRequiredScreen',
-    () => import('../screens/account/PhoneNumberRequiredScreen'),
+    () => import('../screens/account/number/PhoneNumberRequiredScreen'),
   ),
   ShowProfileImageScreen: later('ShowProfileImageScreen', () => import('../screens/account/ShowProfileImageScreen')),
-  UpdatePhoneNumberScreen: later('UpdatePhoneNumberScreen', () => import('../screens/account/UpdatePhoneNumberScreen')),
+  UpdatePhoneNumberScreen: later(
+    'UpdatePhoneNumberScreen',
+    () => import('../screens/account/number/UpdatePhoneNumberScreen'),
+  ),
   UpdatePhoneNumberVerificationScreen: later(
     'UpdatePhoneNumberVerificationScreen',
-    () => import('../screens/account/UpdatePhoneNumberVerificationScreen'),
+    () => import('../screens/account/code/UpdatePhoneNumberVerificationScreen'),
   ),
   DeleteAccountConfirmationScreen: later(
     'DeleteAccountConfirmationScreen',

@@ -1,10 +1,10 @@
 import { GlobalConfig } from '../core/GlobalConfig';
 import { hasForm, isText } from '../core/guards';
 import { phone } from '../core/phone';
-import { setNotificationButtons } from '../device/notificationButtons';
+import { setNotificationButtons } from '../device/rings/notificationButtons';
 import { device } from '../platform/device';
 import { on } from '../platform/phone';
-import { StorageManager } from '../platform/StorageManager';
+import { StorageManager } from '../platform/storage/StorageManager';
 import { ActionCreators } from '../state/ActionCreators';
 import { configureStore } from '../state/store';
 import { followInstantAlarms } from '../sync/alarms/loading/delivered';

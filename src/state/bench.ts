@@ -7,7 +7,7 @@ import { addContacts } from './actions/contacts.ts';
 import { addMessagesToAlarmConversation } from './actions/conversations.ts';
 import { addBackupAlarm } from './actions/participantAlarms.ts';
 import { batchActions } from './actions/root.ts';
-import { allAlarmsSelector, missedAlarmsSelector } from './selectors/alarmLists.ts';
+import { allAlarmsSelector, missedAlarmsSelector } from './selectors/alarms/alarmLists.ts';
 import { noticeLists, noticesCountSelector } from './selectors/notices.ts';
 import { configureStore, type Store } from './store.ts';
 import { createMemoryStorage } from './testing/memoryStorage.ts';

@@ -3,7 +3,7 @@ import { GlobalConfig } from '../core/GlobalConfig';
 import { logError } from '../core/LogUtils';
 import { session } from '../model/session';
 import { getPhoneDay } from '../model/time/days';
-import { whenPlanned } from '../device/notificationClock';
+import { whenPlanned } from '../device/rings/notificationClock';
 import type { Stop } from '../platform/services';
 import { setToday } from '../state/actions/appState';
 import type { AsyncAction } from '../state/store';

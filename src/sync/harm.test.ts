@@ -1,5 +1,5 @@
 import { afterAll, beforeAll, expect, test, vi } from 'vitest';
-import { Denied } from '../../backend/database';
+import { Denied } from '../../backend/database/database';
 import { createAlarmObject } from '../model/alarm/storedForm';
 import type { Alarm } from '../model/records/alarm';
 import { createTestAlarm, createTestParticipant } from '../model/testing/alarms';

@@ -1,5 +1,5 @@
 import { useEffect, useLayoutEffect, useMemo, type KeyboardEvent } from 'react';
-import { TEXT_FIELDS } from '../platform/textFields';
+import { TEXT_FIELDS } from '../platform/window/textFields';
 
 /** What Tab stops at. */
 const STOPS = ':is(button, input, textarea, [tabindex]):not([tabindex="-1"], :disabled)';

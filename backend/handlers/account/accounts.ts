@@ -1,9 +1,9 @@
 import type { Database } from 'firebase-admin/database';
 import { hasForm, isOptional, isText } from '../../../src/core/guards.ts';
-import { hashPhoneId } from '../../../src/core/phoneIdHash.ts';
+import { hashPhoneId } from '../../../src/core/ciphers/phoneIdHash.ts';
 import { userFieldPath, userInfoFieldPath } from '../../../src/model/paths.ts';
 import type { DatabaseUpdate } from '../../../src/model/writes/databaseUpdate.ts';
-import type { Branch } from '../../tree.ts';
+import type { Branch } from '../../database/tree.ts';
 import { change, read } from '../read.ts';
 
 /** What only the backend knows of a user. No rule opens this place. */

@@ -2,7 +2,7 @@
 import { picturePath, userFieldPath, userPath } from '../../../src/model/paths.ts';
 import type { DatabaseUpdate } from '../../../src/model/writes/databaseUpdate.ts';
 import type { Services } from '../../services.ts';
-import { isBranch } from '../../tree.ts';
+import { isBranch } from '../../database/tree.ts';
 import { describePhone, isPhoneOf, numberOwnerPath, type Phone } from './accounts.ts';
 import { createContactsOfInviters, tellInviters } from '../people/invitations.ts';
 import { createMerge } from './mergeAccounts.ts';

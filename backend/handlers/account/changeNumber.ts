@@ -1,7 +1,7 @@
 /** Moves an account to another phone number. */
 import type { Database } from 'firebase-admin/database';
 import { Errors } from '../../../src/core/constants/account.ts';
-import { newUuid } from '../../../src/core/uuid.ts';
+import { newUuid } from '../../../src/core/ciphers/uuid.ts';
 import {
   blockedContactPath,
   connectionPath,
@@ -14,7 +14,7 @@ import {
 import type { ServerAlert } from '../../../src/model/records/systemAlert.ts';
 import type { DatabaseUpdate } from '../../../src/model/writes/databaseUpdate.ts';
 import type { Services } from '../../services.ts';
-import { isBranch } from '../../tree.ts';
+import { isBranch } from '../../database/tree.ts';
 import { contactOwnersPath, numberOwnerPath } from './accounts.ts';
 import { attachNumber } from './addNumber.ts';
 import { changeAllInTurn } from '../people/groups.ts';

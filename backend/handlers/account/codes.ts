@@ -1,9 +1,9 @@
 /** The codes that prove who has a phone number. Each is for one number and for the device that asked for it. */
 import { randomInt } from 'node:crypto';
 import type { Database } from 'firebase-admin/database';
-import { newUuid } from '../../../src/core/uuid.ts';
+import { newUuid } from '../../../src/core/ciphers/uuid.ts';
 import { clock } from '../../clock.ts';
-import { networkOf } from '../../whereabouts.ts';
+import { networkOf } from '../../played/whereabouts.ts';
 import { countForDay, isWithin, ofLastDay } from '../dailyLimit.ts';
 import type { AnyCaller } from '../operation.ts';
 

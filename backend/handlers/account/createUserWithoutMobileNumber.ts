@@ -1,4 +1,4 @@
-import { newUuid } from '../../../src/core/uuid.ts';
+import { newUuid } from '../../../src/core/ciphers/uuid.ts';
 import { userInfoPath, userPath } from '../../../src/model/paths.ts';
 import { clock } from '../../clock.ts';
 import { accountPath } from './accounts.ts';

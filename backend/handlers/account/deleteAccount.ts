@@ -13,7 +13,7 @@ import {
 import { omit } from '../../../src/model/records/omit.ts';
 import { clock } from '../../clock.ts';
 import type { Services } from '../../services.ts';
-import { isBranch } from '../../tree.ts';
+import { isBranch } from '../../database/tree.ts';
 import { accountPath, deletedAtPath, numberOwnerPath } from './accounts.ts';
 import { changeAllInTurn } from '../people/groups.ts';
 import { success, type Operation } from '../operation.ts';

@@ -3,7 +3,7 @@ import { COUNTRY_CODES_VERIFIED_BY_CALL, USER_VERIFICATION_PURPOSES } from '../.
 import { getText } from '../../../src/core/I18n.ts';
 import { userPath } from '../../../src/model/paths.ts';
 import type { Services } from '../../services.ts';
-import { isBranch } from '../../tree.ts';
+import { isBranch } from '../../database/tree.ts';
 import { accountPath, hasProfile, readNextPhone, readPhoneId } from './accounts.ts';
 import { askForCode, forgetCode } from './codes.ts';
 import { failure, success, type AnyCaller, type Operation, type Reply } from '../operation.ts';

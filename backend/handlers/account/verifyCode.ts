@@ -1,10 +1,10 @@
 /** Signs up, or back in, whoever has shown that a phone number is theirs. */
-import { cut } from '../../../src/core/StringUtils.ts';
-import { newUuid } from '../../../src/core/uuid.ts';
+import { cut } from '../../../src/core/texts/StringUtils.ts';
+import { newUuid } from '../../../src/core/ciphers/uuid.ts';
 import { userFieldPath, userInfoFieldPath, userPath } from '../../../src/model/paths.ts';
 import { clock } from '../../clock.ts';
 import type { Services } from '../../services.ts';
-import { isBranch } from '../../tree.ts';
+import { isBranch } from '../../database/tree.ts';
 import { describePhone, hasProfile, isPhoneOf, numberOwnerPath, type Phone } from './accounts.ts';
 import { tryCode } from './codes.ts';
 import { createContactsOfInviters, tellInviters } from '../people/invitations.ts';

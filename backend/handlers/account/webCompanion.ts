@@ -1,13 +1,13 @@
 /** A browser that signs in beside the phone once the phone has read its code. There is one at a time. */
 import type { Database } from 'firebase-admin/database';
-import { seal } from '../../../src/core/cipher.ts';
+import { seal } from '../../../src/core/ciphers/cipher.ts';
 import { hasForm, isNumber, isText } from '../../../src/core/guards.ts';
-import { newUuid } from '../../../src/core/uuid.ts';
+import { newUuid } from '../../../src/core/ciphers/uuid.ts';
 import { isKey, userInfoFieldPath, webHandshakePath } from '../../../src/model/paths.ts';
 import type { DatabaseUpdate } from '../../../src/model/writes/databaseUpdate.ts';
 import { clock } from '../../clock.ts';
 import type { Services } from '../../services.ts';
-import { isBranch } from '../../tree.ts';
+import { isBranch } from '../../database/tree.ts';
 import { accountPath } from './accounts.ts';
 import { isWithin } from '../dailyLimit.ts';
 import { changeAllInTurn } from '../people/groups.ts';

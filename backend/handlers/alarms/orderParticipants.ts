@@ -4,7 +4,7 @@ import { getPlaces } from '../../../src/model/answers/places.ts';
 import { isTime } from '../../../src/model/checks/times.ts';
 import { alarmPath } from '../../../src/model/paths.ts';
 import { clock } from '../../clock.ts';
-import { isBranch } from '../../tree.ts';
+import { isBranch } from '../../database/tree.ts';
 import { readAlarmWith } from './alarms.ts';
 import { idOf, success, takesNoPart, type Operation } from '../operation.ts';
 import { change } from '../read.ts';

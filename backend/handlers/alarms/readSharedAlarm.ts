@@ -1,5 +1,5 @@
 import { alarmPath } from '../../../src/model/paths.ts';
-import { isBranch } from '../../tree.ts';
+import { isBranch } from '../../database/tree.ts';
 import { idOf, malformed, success, type Operation } from '../operation.ts';
 import { read } from '../read.ts';
 

@@ -5,7 +5,7 @@ import type { Alarm } from '../../../src/model/records/alarm.ts';
 import { createFirebaseObjectForDeleteAlarmCore } from '../../../src/model/writes/deleteAlarm.ts';
 import { clock } from '../../clock.ts';
 import type { Services } from '../../services.ts';
-import { isBranch } from '../../tree.ts';
+import { isBranch } from '../../database/tree.ts';
 import { readAlarms } from './alarms.ts';
 import { finishDeletions } from '../account/deleteAccount.ts';
 import { inTurns, read } from '../read.ts';

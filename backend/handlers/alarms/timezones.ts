@@ -10,7 +10,7 @@ import { getTimezoneOffsetForTimezone } from '../../../src/model/time/timezones.
 import { isTimezone } from '../../../src/model/time/zones.ts';
 import { clock } from '../../clock.ts';
 import type { Services } from '../../services.ts';
-import { isBranch } from '../../tree.ts';
+import { isBranch } from '../../database/tree.ts';
 import { peopleOf, readOwnAlarms } from './alarms.ts';
 import { idsIn, malformed, success, type Operation } from '../operation.ts';
 import { hasBlocked, maySpeak, pushTo, shorten } from '../messages/pushes.ts';

@@ -1,5 +1,5 @@
 import { isText } from '../../../src/core/guards.ts';
-import { isStringAnEmailId } from '../../../src/core/StringUtils.ts';
+import { isStringAnEmailId } from '../../../src/core/texts/StringUtils.ts';
 
 const LONGEST_ADDRESS = 320;
 

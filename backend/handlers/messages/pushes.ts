@@ -3,7 +3,7 @@ import type { Database } from 'firebase-admin/database';
 import { AlertTypes, NotificationTypes } from '../../../src/core/constants/notification.ts';
 import { getText } from '../../../src/core/I18n.ts';
 import { isText } from '../../../src/core/guards.ts';
-import { cut } from '../../../src/core/StringUtils.ts';
+import { cut } from '../../../src/core/texts/StringUtils.ts';
 import { blockedContactPath, contactPath, userInfoFieldPath, userSettingPath } from '../../../src/model/paths.ts';
 import type { PushType } from '../../../src/model/pushes/push.ts';
 import type { RemoteNotificationInfo } from '../../../src/model/records/push.ts';

@@ -1,7 +1,7 @@
 import { TICKET_TYPES } from '../../../src/core/constants/account.ts';
 import { isText } from '../../../src/core/guards.ts';
 import { phone } from '../../../src/core/phone.ts';
-import { cut } from '../../../src/core/StringUtils.ts';
+import { cut } from '../../../src/core/texts/StringUtils.ts';
 import { waitForTime } from '../../../src/core/Utils.ts';
 import { userAlertPath } from '../../../src/model/paths.ts';
 import type { ServerAlert } from '../../../src/model/records/systemAlert.ts';

@@ -1,4 +1,4 @@
-import { getPushText } from '../../../src/core/pushText.ts';
+import { getPushText } from '../../../src/core/texts/pushText.ts';
 import { NotificationTypes } from '../../../src/core/constants/notification.ts';
 import { getPeople } from '../../../src/model/alarm/participants.ts';
 import { readPush } from '../../../src/model/checks/push.ts';
@@ -8,7 +8,7 @@ import { pushTypes, type PushKey } from '../../../src/model/pushes/push.ts';
 import type { Alarm, AlarmParticipant } from '../../../src/model/records/alarm.ts';
 import type { RemoteNotificationInfo } from '../../../src/model/records/push.ts';
 import type { Services } from '../../services.ts';
-import { isBranch } from '../../tree.ts';
+import { isBranch } from '../../database/tree.ts';
 import { peopleOf, readAlarm } from '../alarms/alarms.ts';
 import { markAsBlocked } from '../people/blocking.ts';
 import { idOf, type Operation, type Parameters } from '../operation.ts';

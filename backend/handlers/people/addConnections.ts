@@ -17,7 +17,7 @@ import type { DatabaseUpdate } from '../../../src/model/writes/databaseUpdate.ts
 import { createFirebaseObjectForDeleteAlarmCore } from '../../../src/model/writes/deleteAlarm.ts';
 import { getParticipantIndexPaths } from '../../../src/model/writes/participantPlaces.ts';
 import type { Services } from '../../services.ts';
-import { isBranch } from '../../tree.ts';
+import { isBranch } from '../../database/tree.ts';
 import { deletedAtPath } from '../account/accounts.ts';
 import { peopleOf, readAlarmsWith } from '../alarms/alarms.ts';
 import { failure, malformed, success, type Operation } from '../operation.ts';

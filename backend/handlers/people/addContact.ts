@@ -1,8 +1,8 @@
 import { ContactSources } from '../../../src/core/constants/people.ts';
 import { DOWNLOAD_LINK } from '../../../src/core/constants/options.ts';
 import { getText } from '../../../src/core/I18n.ts';
-import { cut } from '../../../src/core/StringUtils.ts';
-import { newUuid } from '../../../src/core/uuid.ts';
+import { cut } from '../../../src/core/texts/StringUtils.ts';
+import { newUuid } from '../../../src/core/ciphers/uuid.ts';
 import { blockedContactPath, contactPath, invitedContactPath, userFieldPath } from '../../../src/model/paths.ts';
 import type { Services } from '../../services.ts';
 import { contactOwnersPath, invitersPath } from '../account/accounts.ts';

@@ -1,12 +1,12 @@
 import type { Database } from 'firebase-admin/database';
 import { ADMIN_ROLE } from '../../../src/core/constants/alarm.ts';
-import { cut } from '../../../src/core/StringUtils.ts';
-import { hasVisibleText } from '../../../src/core/visibleText.ts';
+import { cut } from '../../../src/core/texts/StringUtils.ts';
+import { hasVisibleText } from '../../../src/core/texts/visibleText.ts';
 import { copyGroupFor, type GroupPerson } from '../../../src/model/groups/groupCopy.ts';
 import { isKey, userGroupPath, userPath } from '../../../src/model/paths.ts';
 import { clock } from '../../clock.ts';
 import type { Services } from '../../services.ts';
-import { isBranch } from '../../tree.ts';
+import { isBranch } from '../../database/tree.ts';
 import { groupCreatorPath, invitersPath } from '../account/accounts.ts';
 import { countForDay } from '../dailyLimit.ts';
 import { tellOfGroup } from './groupNotices.ts';

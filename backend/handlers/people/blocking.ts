@@ -6,7 +6,7 @@ import { tellOfNewPlaces } from '../../../src/model/pushes/answerPushes.ts';
 import type { Alarm } from '../../../src/model/records/alarm.ts';
 import { clock } from '../../clock.ts';
 import type { Services } from '../../services.ts';
-import { isBranch, type Branch } from '../../tree.ts';
+import { isBranch, type Branch } from '../../database/tree.ts';
 import { readAlarmsWith } from '../alarms/alarms.ts';
 import { idOf, malformed, success, type Operation } from '../operation.ts';
 import { listsIn, putInOrder, timeAfter } from '../alarms/orderParticipants.ts';

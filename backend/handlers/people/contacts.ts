@@ -1,9 +1,9 @@
 /** What people change about their contacts and invitations. */
 import { Errors } from '../../../src/core/constants/account.ts';
 import { ContactSources } from '../../../src/core/constants/people.ts';
-import { hasVisibleText } from '../../../src/core/visibleText.ts';
+import { hasVisibleText } from '../../../src/core/texts/visibleText.ts';
 import { contactPath, invitedContactPath } from '../../../src/model/paths.ts';
-import { isBranch, type Branch } from '../../tree.ts';
+import { isBranch, type Branch } from '../../database/tree.ts';
 import { textOf } from './addGroup.ts';
 import { failure, idOf, malformed, success, type Operation, type Reason, type Reply } from '../operation.ts';
 import { change, read } from '../read.ts';

@@ -5,7 +5,7 @@ import { alerts, findImpactedAlarms } from '../../../src/model/groups/impactedAl
 import { alarmPath, groupAlarmsIndexPath, userInfoFieldPath } from '../../../src/model/paths.ts';
 import type { Alarm } from '../../../src/model/records/alarm.ts';
 import { clock } from '../../clock.ts';
-import { isBranch, type Branch } from '../../tree.ts';
+import { isBranch, type Branch } from '../../database/tree.ts';
 import { readAlarms } from '../alarms/alarms.ts';
 import { listsIn, putInOrder, timeAfter } from '../alarms/orderParticipants.ts';
 import { change, inTurns, readKeys } from '../read.ts';

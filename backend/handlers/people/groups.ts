@@ -1,7 +1,7 @@
 /** What members change about their groups. */
 import type { Database } from 'firebase-admin/database';
 import { ADMIN_ROLE } from '../../../src/core/constants/alarm.ts';
-import { hasVisibleText } from '../../../src/core/visibleText.ts';
+import { hasVisibleText } from '../../../src/core/texts/visibleText.ts';
 import { readGroup } from '../../../src/model/checks/group.ts';
 import {
   copyGroupFor,

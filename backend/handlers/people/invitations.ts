@@ -4,7 +4,7 @@ import { getText } from '../../../src/core/I18n.ts';
 import { contactPath, invitedContactPath } from '../../../src/model/paths.ts';
 import type { DatabaseUpdate } from '../../../src/model/writes/databaseUpdate.ts';
 import type { Services } from '../../services.ts';
-import { isBranch } from '../../tree.ts';
+import { isBranch } from '../../database/tree.ts';
 import { contactOwnersPath, invitersPath } from '../account/accounts.ts';
 import { pushTo } from '../messages/pushes.ts';
 import { inTurns, read, readKeys } from '../read.ts';

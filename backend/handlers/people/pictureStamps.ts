@@ -7,7 +7,7 @@ import { readAvatarImages } from '../../../src/model/checks/images.ts';
 import { childPath, connectionsPath, userInfoFieldPath } from '../../../src/model/paths.ts';
 import { getPictureStamp } from '../../../src/model/pictureStamp.ts';
 import type { DatabaseUpdate } from '../../../src/model/writes/databaseUpdate.ts';
-import { childOf, getAt, type Value } from '../../tree.ts';
+import { childOf, getAt, type Value } from '../../database/tree.ts';
 import { success, type Operation } from '../operation.ts';
 import { inTurns, read, readKeys } from '../read.ts';
 

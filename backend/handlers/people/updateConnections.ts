@@ -1,7 +1,7 @@
 import type { Database } from 'firebase-admin/database';
 import { connectionPath, connectionsPath, userInfoFieldPath, userPath } from '../../../src/model/paths.ts';
 import type { StoredConnection } from '../../../src/model/records/people.ts';
-import { isBranch } from '../../tree.ts';
+import { isBranch } from '../../database/tree.ts';
 import { success, type Operation } from '../operation.ts';
 import { inTurns, read, readKeys } from '../read.ts';
 

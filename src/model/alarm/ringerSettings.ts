@@ -1,7 +1,7 @@
 import { RANDOM_RINGTONE_VALUE, SILENT_RINGTONE_VALUE } from '../../core/constants/ringing.ts';
 import { I18n } from '../../core/I18n.ts';
 import { phone } from '../../core/phone.ts';
-import { shorten } from '../../core/StringUtils.ts';
+import { shorten } from '../../core/texts/StringUtils.ts';
 import type { Alarm } from '../records/alarm.ts';
 import type { AlarmRingtone, RingerSettings } from '../records/ringer.ts';
 import { session } from '../session.ts';

@@ -1,4 +1,4 @@
-import { addLinks } from '../../core/textLinks.ts';
+import { addLinks } from '../../core/texts/textLinks.ts';
 import { readNotes, type NoteLine, type NoteLook, type NotePart } from './notes.ts';
 
 // Notes on their way into their editor and back: both times only what the notes view shows gets through.

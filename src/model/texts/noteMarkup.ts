@@ -1,4 +1,4 @@
-import { addLinks } from '../../core/textLinks.ts';
+import { addLinks } from '../../core/texts/textLinks.ts';
 
 const HTML_BEGIN = /^<(?:div|p|ul|ol)>/;
 

@@ -1,4 +1,4 @@
-import { hasVisibleText } from '../../core/visibleText.ts';
+import { hasVisibleText } from '../../core/texts/visibleText.ts';
 import { convertToHtmlIfInPlainText, readMarkup } from './noteMarkup.ts';
 
 /*

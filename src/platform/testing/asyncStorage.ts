@@ -1,4 +1,4 @@
-import { createPlayedStorage } from '../playedStorage';
+import { createPlayedStorage } from '../storage/playedStorage';
 
 /** In place of the package, which needs a phone. */
 export default createPlayedStorage({});

@@ -5,7 +5,7 @@ import { UserAnalyticsEvents } from '../../core/constants/analytics';
 import { ProgressStates } from '../../core/constants/options';
 import { I18n } from '../../core/I18n';
 import { logError } from '../../core/LogUtils';
-import { isStringAnEmailId } from '../../core/StringUtils';
+import { isStringAnEmailId } from '../../core/texts/StringUtils';
 import type { AsyncAction } from '../../state/store';
 import { getUserId } from '../../sync/line/currentUser';
 import { showWhile } from '../../sync/line/withProgress';

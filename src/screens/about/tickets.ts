@@ -4,7 +4,7 @@ import { TICKET_TYPES } from '../../core/constants/account';
 import { UserAnalyticsEvents } from '../../core/constants/analytics';
 import { I18n } from '../../core/I18n';
 import { logError } from '../../core/LogUtils';
-import { isStringAnEmailId } from '../../core/StringUtils';
+import { isStringAnEmailId } from '../../core/texts/StringUtils';
 import { updatePendingFeedback, updatePendingProblem } from '../../state/actions/conversations';
 import type { AsyncAction } from '../../state/store';
 import { createSupportTicket } from '../../sync/account/tickets';

@@ -3,7 +3,7 @@ import { StyleSheet } from 'react-native';
 import { useDispatch, useSelector } from 'react-redux';
 import { I18n } from '../../core/I18n';
 import { logError } from '../../core/LogUtils';
-import { hasVisibleText } from '../../core/visibleText';
+import { hasVisibleText } from '../../core/texts/visibleText';
 import { mayBeUploaded, showImagePicker } from '../../device/ImageUtils';
 import type { Picture } from '../../platform/services';
 import type { RootState } from '../../state/rootReducer';

@@ -17,7 +17,7 @@ import { navigate, type NavigationHandle, type ScreenProps } from '../../ui/navi
 import { BigText } from '../../ui/texts/MyText';
 import { ParsedText, type TextRule } from '../../ui/texts/ParsedText';
 import { useColorTheme } from '../../ui/theme';
-import { goOnIfConnected, startWithoutNumber } from './newUser';
+import { goOnIfConnected, startWithoutNumber } from './number/newUser';
 import { TilePage } from '../../ui/frames/TilePage';
 import { openUrl } from '../../ui/navigation/links';
 import { WideButton } from './WideButton';

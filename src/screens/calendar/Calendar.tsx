@@ -8,7 +8,7 @@ import { findAlarmsByDay } from '../../model/rings/month';
 import { getFirstDayOfMonth, getLastDayOfMonth, getMonth } from '../../model/time/calendar';
 import { monthNamesShort, nameDate } from '../../model/time/names';
 import type { RootState } from '../../state/rootReducer';
-import { alarmCategoriesSelector } from '../../state/selectors/categories';
+import { alarmCategoriesSelector } from '../../state/selectors/alarms/categories';
 import { MonthGrid } from '../../ui/pickers/MonthGrid';
 import { useColorTheme } from '../../ui/theme';
 import { Swipe } from './Swipe';

@@ -10,7 +10,7 @@ import type { Alarm } from '../../model/records/alarm';
 import { createTestAlarm, createTestParticipant } from '../../model/testing/alarms';
 import { setWorld } from '../../model/testing/world';
 import { formatDate } from '../../model/time/texts';
-import { StorageManager } from '../../platform/StorageManager';
+import { StorageManager } from '../../platform/storage/StorageManager';
 import { updateAlarms } from '../../state/actions/alarms';
 import { addBackupAlarm } from '../../state/actions/participantAlarms';
 import { setAlarmCategories, updateAlarmCategoryLocally } from '../../state/actions/userInfo';

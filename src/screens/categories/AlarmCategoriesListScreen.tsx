@@ -6,7 +6,7 @@ import { UNCATEGORIZED_ALARM_CATEGORY_ID as NONE } from '../../core/constants/al
 import { I18n } from '../../core/I18n';
 import type { AlarmCategory } from '../../model/records/category';
 import type { RootState } from '../../state/rootReducer';
-import { enabledAlarmCategoriesSelector } from '../../state/selectors/categories';
+import { enabledAlarmCategoriesSelector } from '../../state/selectors/alarms/categories';
 import type { Dispatch } from '../../state/store';
 import { createAlarmCategory } from '../../sync/alarms/categories/alarmCategories';
 import { CommonStyles } from '../../ui/CommonStyles';

@@ -7,7 +7,7 @@ import { phone } from '../../core/phone';
 import { findNameProblem, suggestColor } from '../../model/categories';
 import { session } from '../../model/session';
 import type { RootState } from '../../state/rootReducer';
-import { alarmCategoriesSelector } from '../../state/selectors/categories';
+import { alarmCategoriesSelector } from '../../state/selectors/alarms/categories';
 import { LabelledTextInput } from '../../ui/forms/LabelledTextInput';
 import { OverlayPanel } from '../../ui/frames/OverlayPanel';
 import { PanelButtons } from '../../ui/frames/PanelButtons';

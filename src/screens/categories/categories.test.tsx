@@ -9,7 +9,7 @@ import type { AlarmCategory } from '../../model/records/category';
 import { createTestAlarm } from '../../model/testing/alarms';
 import { updateAlarm } from '../../state/actions/alarms';
 import { setAlarmCategories } from '../../state/actions/userInfo';
-import { getAlarmCategoryForAlarm } from '../../state/selectors/categoryMembership';
+import { getAlarmCategoryForAlarm } from '../../state/selectors/alarms/categoryMembership';
 import { configureStore, type Store } from '../../state/store';
 import { createMemoryStorage } from '../../state/testing/memoryStorage';
 import type { RouteParams } from '../../ui/routes/routeParams';

@@ -1,6 +1,6 @@
 import { I18n } from '../../core/I18n';
 import { logError } from '../../core/LogUtils';
-import { StorageManager } from '../../platform/StorageManager';
+import { StorageManager } from '../../platform/storage/StorageManager';
 import { openOnTop, type OwnNavigation } from '../../ui/navigation/stack';
 
 /** What task lists are for is told once on each phone. */

@@ -8,7 +8,7 @@ import { Permissions, QUOREL_WEB_ADDRESS } from '../../core/constants/options';
 import { I18n } from '../../core/I18n';
 import { logError } from '../../core/LogUtils';
 import { phone } from '../../core/phone';
-import { CodeScanner } from '../../platform/CodeScanner';
+import { CodeScanner } from '../../platform/media/CodeScanner';
 import { permissions } from '../../platform/permissions';
 import type { Dispatch } from '../../state/store';
 import { pairWebCompanion } from '../../sync/account/webCompanion';

@@ -35,7 +35,7 @@ vi.mock('../../cloud/FirebaseProxy', async (original) => ({
   ...(await original<object>()),
   logEvent: async (event: string) => played.events.push(event),
 }));
-vi.mock('../../platform/CodeScanner', () => ({
+vi.mock('../../platform/media/CodeScanner', () => ({
   CodeScanner: ({ onRead, onFailure }: { onRead: () => void; onFailure: () => void }) => {
     Object.assign(played, { scan: onRead, breakCamera: onFailure });
     return null;

@@ -29,7 +29,7 @@ const { services } = vi.hoisted(() => ({
   services: { permission: 'granted', calendars: [{ allowsModifications: false }] },
 }));
 vi.mock('../../platform/permissions', () => ({ permissions: { check: async () => services.permission } }));
-vi.mock('../../platform/calendar', () => ({ calendar: { getCalendars: async () => services.calendars } }));
+vi.mock('../../platform/records/calendar', () => ({ calendar: { getCalendars: async () => services.calendars } }));
 
 const Stack = createNativeStackNavigator<RouteParams>();
 const Nothing = () => null;

@@ -11,7 +11,7 @@ import { setExistingAlarmsLoaded, setRecentlyDeletedAlarms } from '../../state/a
 import { setAlarmCategories } from '../../state/actions/userInfo';
 import { updateGroup } from '../../state/actions/groups';
 import type { RootState } from '../../state/rootReducer';
-import { recentlyDeletedAlarmsSelector } from '../../state/selectors/alarmLists';
+import { recentlyDeletedAlarmsSelector } from '../../state/selectors/alarms/alarmLists';
 import { configureStore } from '../../state/store';
 import { createMemoryStorage } from '../../state/testing/memoryStorage';
 import { openDialogs } from '../../ui/dialogs/openDialogs';

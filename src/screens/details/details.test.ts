@@ -4,7 +4,7 @@ import type { Alarm, AlarmParticipant } from '../../model/records/alarm';
 import type { OccurrenceResponse } from '../../model/records/alarmActions';
 import { createTestAlarm, createTestParticipant } from '../../model/testing/alarms';
 import { setWorld } from '../../model/testing/world';
-import type { AlarmDetails } from '../../state/selectors/alarmDetails';
+import type { AlarmDetails } from '../../state/selectors/alarms/alarmDetails';
 import { getDateAndTime, getRinging, getSubject, type Field } from './cards/fields';
 import { getFooterText } from './answers/footer';
 import { getMenuEntries } from './menu';

@@ -11,9 +11,9 @@ import {
   makeAlarmDetailsSelector,
   makeRecentlyDeletedAlarmDetailsSelector,
   type AlarmDetails,
-} from '../../state/selectors/alarmDetails';
+} from '../../state/selectors/alarms/alarmDetails';
 import { createSelector } from '../../state/selectors/createSelector';
-import { momentSelector } from '../../state/selectors/moment';
+import { momentSelector } from '../../state/selectors/alarms/moment';
 
 /** An alarm with the names that the user knows people by, and where the shown occurrence stands. */
 export type ShownAlarm = {

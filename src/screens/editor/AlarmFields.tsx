@@ -1,10 +1,10 @@
 import { StyleSheet, View } from 'react-native';
 import type { AlarmForm, EditedAlarm } from '../../model/editor/form';
 import { AlarmKind } from '../../widgets/alarmFields/AlarmKind';
-import { NotesCard } from './NotesCard';
-import { PeopleCard } from './PeopleCard';
-import { RingingCard } from './RingingCard';
-import { SubjectCard } from './SubjectCard';
+import { NotesCard } from './cards/NotesCard';
+import { PeopleCard } from './cards/PeopleCard';
+import { RingingCard } from './cards/RingingCard';
+import { SubjectCard } from './cards/SubjectCard';
 import type { useAlarmForm } from './useAlarmForm';
 
 export type CardProps = ReturnType<typeof useAlarmForm> & {

@@ -12,10 +12,10 @@ import { useEditPage } from '../../ui/frames/useEditPage';
 import type { ScreenProps } from '../../ui/navigation/stack';
 import { AlarmKind } from '../../widgets/alarmFields/AlarmKind';
 import { Card } from '../../widgets/alarmFields/Card';
-import { InstantPeopleCard } from './InstantPeopleCard';
-import { NotesCard } from './NotesCard';
+import { InstantPeopleCard } from './cards/InstantPeopleCard';
+import { NotesCard } from './cards/NotesCard';
 import { sendInstantAlarm } from './sendInstantAlarm';
-import { TitleField } from './TitleField';
+import { TitleField } from './cards/TitleField';
 import { useAlarmForm } from './useAlarmForm';
 
 /** Alerts a contact or a group at once. */

@@ -24,9 +24,9 @@ import { NewAlarmScreen } from './NewAlarmScreen';
 import { NewInstantAlarmScreen } from './NewInstantAlarmScreen';
 import { NotesScreen } from './notes/NotesScreen';
 import { QuickAlarmScreen } from './QuickAlarmScreen';
-import { SelectAlarmRepetitionScreen } from './SelectAlarmRepetitionScreen';
+import { SelectAlarmRepetitionScreen } from './choices/SelectAlarmRepetitionScreen';
 import { SelectAlarmTypeScreen } from './SelectAlarmTypeScreen';
-import { SelectCascadingAlarmIntervalScreen } from './SelectCascadingAlarmIntervalScreen';
+import { SelectCascadingAlarmIntervalScreen } from './choices/SelectCascadingAlarmIntervalScreen';
 
 vi.mock('../../platform/network', () => ({ network: { isConnected: async () => false } }));
 

@@ -13,7 +13,7 @@ import type { NavigationHandle } from '../../ui/navigation/stack';
 import { findCategoryId } from '../../widgets/rowMenu/alarmActions';
 import { followUpSave } from './afterSave';
 import { mayBeSaved } from './mayBeSaved';
-import { showTipAfterSave } from './showTip';
+import { showTipAfterSave } from './cards/showTip';
 
 /** `onClose` leaves the editor, and comes before anything else that follows a save. */
 type Editor = { navigation: NavigationHandle; onClose: () => void };

@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { useDispatch } from 'react-redux';
 import { I18n } from '../../core/I18n';
-import { hasVisibleText } from '../../core/visibleText';
+import { hasVisibleText } from '../../core/texts/visibleText';
 import type { Dispatch } from '../../state/store';
 import { whenOnline } from '../../sync/account/NetworkUtils';
 import { editGroupName } from '../../sync/people/groupChanges';

@@ -5,7 +5,7 @@ import { colors } from '../../core/colorThemes';
 import { I18n } from '../../core/I18n';
 import { session } from '../../model/session';
 import type { RootState } from '../../state/rootReducer';
-import { makeCommonAlarmsWithGroupSelector } from '../../state/selectors/commonAlarms';
+import { makeCommonAlarmsWithGroupSelector } from '../../state/selectors/alarms/commonAlarms';
 import { makeContactThumbnailSelector } from '../../state/selectors/contacts';
 import { makeGroupSelector, type NamedGroup } from '../../state/selectors/groups';
 import type { Dispatch } from '../../state/store';

@@ -2,7 +2,7 @@ import { useRef, useState } from 'react';
 import { StyleSheet } from 'react-native';
 import { useDispatch } from 'react-redux';
 import { I18n } from '../../core/I18n';
-import { hasVisibleText } from '../../core/visibleText';
+import { hasVisibleText } from '../../core/texts/visibleText';
 import { mayBeUploaded, showImagePicker } from '../../device/ImageUtils';
 import { createNewGroup, type NewGroup } from '../../model/groups/newGroup';
 import type { AsyncAction, Dispatch } from '../../state/store';

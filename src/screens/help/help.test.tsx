@@ -11,7 +11,7 @@ vi.mock('../../platform/phone', () => ({
   on: () => () => {},
   modules: { DeviceState: { openAppSettings: async () => done.push('settings') > 1 } },
 }));
-vi.mock('../../platform/restart', () => ({ restart: async () => done.push('restart') }));
+vi.mock('../../platform/start/restart', () => ({ restart: async () => done.push('restart') }));
 vi.mock('../../platform/share', () => ({ share: { openAddress: async (address: string) => done.push(address) } }));
 vi.mock('../../ui/dialogs/toastList', () => ({
   showTransientAlert: ({ message }: { message: string }) => done.push(message),

@@ -7,7 +7,7 @@ import { I18n } from '../../core/I18n';
 import type { Alarm } from '../../model/records/alarm';
 import { session } from '../../model/session';
 import type { RootState } from '../../state/rootReducer';
-import { makeAlarmDetailsSelector } from '../../state/selectors/alarmDetails';
+import { makeAlarmDetailsSelector } from '../../state/selectors/alarms/alarmDetails';
 import type { Dispatch } from '../../state/store';
 import { whenOnline } from '../../sync/account/NetworkUtils';
 import { reportMissingAlarm } from '../../sync/alarms/report';

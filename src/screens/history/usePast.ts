@@ -13,7 +13,7 @@ import { joinAnswers } from '../../model/alarm/storedAnswers';
 import type { Alarm } from '../../model/records/alarm';
 import type { AlarmAcknowledgements, AlarmStatusChange, OccurrenceKey } from '../../model/records/alarmActions';
 import type { RootState } from '../../state/rootReducer';
-import { makeAlarmStatusChangesSelector } from '../../state/selectors/answers';
+import { makeAlarmStatusChangesSelector } from '../../state/selectors/alarms/answers';
 import { readAllStatusChanges, readOlderAnswers } from '../../sync/alarms/loading/read';
 import { getKey, type KnownPast } from './pastOccurrence';
 

@@ -3,7 +3,7 @@ import { useEffect, useEffectEvent, useState } from 'react';
 import { useDispatch, useSelector } from 'react-redux';
 import { GlobalConfig } from '../../core/GlobalConfig';
 import type { RootState } from '../../state/rootReducer';
-import { allAlarmsSelector } from '../../state/selectors/alarmLists';
+import { allAlarmsSelector } from '../../state/selectors/alarms/alarmLists';
 import type { Dispatch } from '../../state/store';
 import { SearchField } from '../../ui/forms/SearchField';
 import { AppCanvas } from '../../ui/frames/AppCanvas';

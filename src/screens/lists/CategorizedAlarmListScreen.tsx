@@ -3,7 +3,7 @@ import { useDispatch, useSelector } from 'react-redux';
 import { UNCATEGORIZED_ALARM_CATEGORY_ID } from '../../core/constants/alarm';
 import { I18n } from '../../core/I18n';
 import type { RootState } from '../../state/rootReducer';
-import { alarmCategoriesSelector, makeAlarmsInCategorySelector } from '../../state/selectors/categories';
+import { alarmCategoriesSelector, makeAlarmsInCategorySelector } from '../../state/selectors/alarms/categories';
 import type { Dispatch } from '../../state/store';
 import { HeaderButton } from '../../ui/controls/HeaderButton';
 import { AppCanvas } from '../../ui/frames/AppCanvas';

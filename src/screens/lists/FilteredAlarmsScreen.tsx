@@ -7,10 +7,10 @@ import {
   allAlarmsSelector,
   missedAlarmsSelector,
   recentlyDeletedAlarmsSelector,
-} from '../../state/selectors/alarmLists';
-import type { ListedAlarm } from '../../state/selectors/listedAlarm';
-import { alertIncidentsSelector } from '../../state/selectors/participantAlarms';
-import { todayAlarmsSelector, tomorrowAlarmsSelector } from '../../state/selectors/upcomingAlarms';
+} from '../../state/selectors/alarms/alarmLists';
+import type { ListedAlarm } from '../../state/selectors/alarms/listedAlarm';
+import { alertIncidentsSelector } from '../../state/selectors/alarms/participantAlarms';
+import { todayAlarmsSelector, tomorrowAlarmsSelector } from '../../state/selectors/alarms/upcomingAlarms';
 import type { AsyncAction, Dispatch } from '../../state/store';
 import { deletePastAlarms } from '../../sync/alarms/inactive';
 import { askToMarkAlarmsAsComplete } from '../../sync/answers/markAlarmsAsComplete';

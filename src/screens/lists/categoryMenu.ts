@@ -9,8 +9,8 @@ import {
   makeAlarmsInCategorySelector,
   makeAllDisabledAlarmsInCategorySelector,
   makeAllEnabledAlarmsInCategorySelector,
-} from '../../state/selectors/categories';
-import type { ListedAlarm } from '../../state/selectors/listedAlarm';
+} from '../../state/selectors/alarms/categories';
+import type { ListedAlarm } from '../../state/selectors/alarms/listedAlarm';
 import type { AsyncAction } from '../../state/store';
 import {
   deleteAlarmCategory,

@@ -15,7 +15,7 @@ import {
   setAlarmCategories,
   updateAlarmCategoryLocally,
 } from '../../state/actions/userInfo';
-import { missedAlarmsSelector } from '../../state/selectors/alarmLists';
+import { missedAlarmsSelector } from '../../state/selectors/alarms/alarmLists';
 import { configureStore } from '../../state/store';
 import { createMemoryStorage } from '../../state/testing/memoryStorage';
 import { Overlays } from '../../ui/Overlays';

@@ -8,7 +8,7 @@ import { setWorld } from '../../model/testing/world';
 import { updateAlarms } from '../../state/actions/alarms';
 import { addBackupAlarm } from '../../state/actions/participantAlarms';
 import { setAlarmCategories } from '../../state/actions/userInfo';
-import { missedAlarmsSelector } from '../../state/selectors/alarmLists';
+import { missedAlarmsSelector } from '../../state/selectors/alarms/alarmLists';
 import { configureStore, type AsyncAction } from '../../state/store';
 import { createMemoryStorage } from '../../state/testing/memoryStorage';
 import { askToMarkAlarmsAsComplete } from '../../sync/answers/markAlarmsAsComplete';

@@ -5,7 +5,7 @@ import { I18n } from '../../core/I18n';
 import { logError } from '../../core/LogUtils';
 import { phone } from '../../core/phone';
 import { checkTimezone } from '../../device/checkTimezone';
-import { setAllRings } from '../../device/followRings';
+import { setAllRings } from '../../device/rings/followRings';
 import { clearShownNotifications } from '../../device/NotificationManager';
 import { readPhoneState } from '../../device/phoneState';
 import { tidyShownNotifications } from '../../device/shownNotifications';

@@ -4,7 +4,7 @@ import { requestMissingPermissions } from '../../device/PermissionManager';
 import { getWholeOccurrenceAfter } from '../../model/rings/beginning';
 import { ringsAround } from '../../model/rings/rings';
 import { session } from '../../model/session';
-import { isOwnAlarm, type ListedAlarm } from '../../state/selectors/listedAlarm';
+import { isOwnAlarm, type ListedAlarm } from '../../state/selectors/alarms/listedAlarm';
 import type { AsyncAction } from '../../state/store';
 import { updateAlarmStatus } from '../../sync/alarms/status';
 import { setResponse } from '../../sync/answers/respondNow';

@@ -14,7 +14,7 @@ import { readPhoneState } from '../../device/phoneState';
 import { isOpenAdvice } from '../../model/checks/setupInstructions';
 import type { MessageButton, MessageDeed, SystemMessage } from '../../model/texts/systemMessages';
 import { modules } from '../../platform/phone';
-import { plannedNotifications } from '../../platform/plannedNotifications';
+import { plannedNotifications } from '../../platform/notifications/plannedNotifications';
 import { removeSystemAlert } from '../../state/actions/userInfo';
 import { addHiddenSystemMessage, removeSystemMessage } from '../../state/actions/userSettings';
 import type { AsyncAction } from '../../state/store';

@@ -11,7 +11,7 @@ import { phone } from '../../core/phone';
 import type { SystemAlert } from '../../model/records/systemAlert';
 import { createTestAlarm, createTestParticipant } from '../../model/testing/alarms';
 import { setWorld } from '../../model/testing/world';
-import { StorageManager } from '../../platform/StorageManager';
+import { StorageManager } from '../../platform/storage/StorageManager';
 import type { Action } from '../../state/Action';
 import { removeLocalAlarm, updateAlarms } from '../../state/actions/alarms';
 import * as appState from '../../state/actions/appState';
@@ -48,7 +48,7 @@ vi.mock('../../platform/phone', () => {
 vi.mock('../../platform/permissions', () => ({
   permissions: { check: async () => 'blocked', request: async () => 'blocked' },
 }));
-vi.mock('../../platform/plannedNotifications', () => ({
+vi.mock('../../platform/notifications/plannedNotifications', () => ({
   plannedNotifications: { mayBeCritical: async () => false, askToBeCritical: async () => false },
 }));
 vi.mock('../../platform/device', () => ({ device: { getBuildNumber: () => 1 } }));

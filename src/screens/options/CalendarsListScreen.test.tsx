@@ -3,13 +3,13 @@ import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { beforeEach, expect, test, vi } from 'vitest';
 import type { CalendarEvent } from '../../platform/services';
-import { StorageManager } from '../../platform/StorageManager';
+import { StorageManager } from '../../platform/storage/StorageManager';
 import { Overlays } from '../../ui/Overlays';
 import type { RouteParams } from '../../ui/routes/routeParams';
 import { CalendarsListScreen } from './CalendarsListScreen';
 
 const { calendar } = vi.hoisted(() => ({ calendar: { saveEvent: vi.fn<(event: CalendarEvent) => Promise<void>>() } }));
-vi.mock('../../platform/calendar', () => ({ calendar }));
+vi.mock('../../platform/records/calendar', () => ({ calendar }));
 
 const Stack = createNativeStackNavigator<RouteParams>();
 const Nothing = () => null;

@@ -4,7 +4,7 @@ import { AlertDurations, RingtoneDurations } from '../../core/constants/options'
 import { GlobalConfig } from '../../core/GlobalConfig';
 import { I18n } from '../../core/I18n';
 import { phone } from '../../core/phone';
-import { shorten } from '../../core/StringUtils';
+import { shorten } from '../../core/texts/StringUtils';
 import { getRingtoneName } from '../../model/alarm/ringerSettings';
 import type { RingerSettings } from '../../model/records/ringer';
 import { usePageToast } from '../../ui/dialogs/usePageToast';

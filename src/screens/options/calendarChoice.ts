@@ -2,7 +2,7 @@ import { GlobalConfig } from '../../core/GlobalConfig';
 import { hasForm, isNumber, isText } from '../../core/guards';
 import { logError } from '../../core/LogUtils';
 import type { DeviceCalendar } from '../../platform/services';
-import { StorageManager } from '../../platform/StorageManager';
+import { StorageManager } from '../../platform/storage/StorageManager';
 
 /** A calendar's id, and how long the event lasts. */
 export type CalendarChoice = { id: string; duration: number };

@@ -4,7 +4,7 @@ import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { beforeEach, expect, test, vi } from 'vitest';
 import { GlobalConfig } from '../../core/GlobalConfig';
 import { phone as system } from '../../core/phone';
-import { endRing } from '../../device/ringSound';
+import { endRing } from '../../device/rings/ringSound';
 import { receiveRing } from '../../events/rings';
 import type { AlarmRingtone, RingerSettings } from '../../model/records/ringer';
 import type { SoundSource } from '../../platform/services';
@@ -40,11 +40,11 @@ const phone = vi.hoisted(() => ({
 }));
 vi.mock('../../platform/device', () => ({ device: { getPackageId: () => 'app', getSystemVersion: () => 34 } }));
 vi.mock('../../platform/permissions', () => ({ permissions: { check: async () => phone.permission } }));
-vi.mock('../../platform/plannedNotifications', () => {
+vi.mock('../../platform/notifications/plannedNotifications', () => {
   const mayBeCritical = async () => phone.mayBeCritical;
   return { plannedNotifications: { mayBeCritical, askToBeCritical: mayBeCritical } };
 });
-vi.mock('../../platform/sound', () => ({
+vi.mock('../../platform/media/sound', () => ({
   sound: {
     async play({ value }: SoundSource) {
       if (value === '/gone.mp3') {

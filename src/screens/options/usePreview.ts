@@ -1,6 +1,6 @@
 import { useFocusEffect, useNavigation } from '@react-navigation/native';
 import { useCallback, useEffect, useRef, useState } from 'react';
-import { playPreview } from '../../device/ringSound';
+import { playPreview } from '../../device/rings/ringSound';
 import type { AlarmRingtone } from '../../model/records/ringer';
 import { on } from '../../platform/phone';
 import type { Stop } from '../../platform/services';

@@ -1,6 +1,6 @@
 import { logError } from '../../core/LogUtils';
 import type { ExportedEvent } from '../../model/rings/calendarExport';
-import { calendar } from '../../platform/calendar';
+import { calendar } from '../../platform/records/calendar';
 import type { CalendarChoice } from './calendarChoice';
 
 type Content = { title: string; notes: string; events: readonly ExportedEvent[] };

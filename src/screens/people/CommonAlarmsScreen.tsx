@@ -6,8 +6,8 @@ import type { RootState } from '../../state/rootReducer';
 import {
   makeCommonAlarmsWithContactSelector,
   makeCommonAlarmsWithGroupSelector,
-} from '../../state/selectors/commonAlarms';
-import type { ListedAlarm } from '../../state/selectors/listedAlarm';
+} from '../../state/selectors/alarms/commonAlarms';
+import type { ListedAlarm } from '../../state/selectors/alarms/listedAlarm';
 import type { Dispatch } from '../../state/store';
 import { Fab } from '../../ui/controls/Fab';
 import { AppCanvas } from '../../ui/frames/AppCanvas';

@@ -6,7 +6,7 @@ import { I18n } from '../../core/I18n';
 import { getObjectWithId } from '../../core/Utils';
 import type { Contact } from '../../model/records/people';
 import type { RootState } from '../../state/rootReducer';
-import { makeCommonAlarmsWithContactSelector } from '../../state/selectors/commonAlarms';
+import { makeCommonAlarmsWithContactSelector } from '../../state/selectors/alarms/commonAlarms';
 import { makeCommonGroupsWithContactSelector } from '../../state/selectors/groups';
 import { contactsSelector } from '../../state/selectors/people';
 import type { Dispatch } from '../../state/store';

@@ -1,5 +1,5 @@
 import { I18n } from '../../core/I18n';
-import { hasVisibleText } from '../../core/visibleText';
+import { hasVisibleText } from '../../core/texts/visibleText';
 import type { UserInfo } from '../../model/records/user';
 import { UIUtils } from '../../ui/UIUtils';
 import { startWithFirstCode, type EnteredNumber } from '../../widgets/phoneNumber/enteredNumber';

@@ -1,5 +1,5 @@
 import { I18n } from '../../core/I18n';
-import { hasVisibleText } from '../../core/visibleText';
+import { hasVisibleText } from '../../core/texts/visibleText';
 import type { AsyncAction } from '../../state/store';
 import { whenOnline } from '../../sync/account/NetworkUtils';
 import { showAlert } from '../../ui/dialogs/alerts';

@@ -1,5 +1,5 @@
 import { I18n } from '../../core/I18n';
-import { StorageManager } from '../../platform/StorageManager';
+import { StorageManager } from '../../platform/storage/StorageManager';
 import type { AsyncAction } from '../../state/store';
 import { showTooltip } from '../../ui/dialogs/notices';
 import type { NavigationHandle } from '../../ui/navigation/stack';

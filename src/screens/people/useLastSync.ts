@@ -1,6 +1,6 @@
 import { useEffect, useState } from 'react';
 import { limits } from '../../core/limits';
-import { StorageManager } from '../../platform/StorageManager';
+import { StorageManager } from '../../platform/storage/StorageManager';
 
 /** When the phone book was last sent as a whole. Told only where that no longer happens by itself. */
 async function readLastSync(): Promise<number | undefined> {

@@ -5,7 +5,7 @@ import { UserAnalyticsEvents } from '../../core/constants/analytics';
 import { COLOR_SCHEME_DISPLAY_NAMES, DOWNLOAD_LINK, LANGUAGES } from '../../core/constants/options';
 import { I18n } from '../../core/I18n';
 import { phone } from '../../core/phone';
-import { shorten } from '../../core/StringUtils';
+import { shorten } from '../../core/texts/StringUtils';
 import { device } from '../../platform/device';
 import type { Dispatch } from '../../state/store';
 import { SettingsRow, SettingsTile } from '../../ui/frames/SettingsTile';

@@ -3,7 +3,7 @@ import { I18n } from '../../core/I18n';
 import { logError } from '../../core/LogUtils';
 import type { RingerSettings } from '../../model/records/ringer';
 import { pickChanges } from '../../model/writes/difference';
-import { StorageManager } from '../../platform/StorageManager';
+import { StorageManager } from '../../platform/storage/StorageManager';
 import { ringerSettingsSelector } from '../../state/selectors/settings';
 import type { AsyncAction } from '../../state/store';
 import { updateGlobalAlarmRingerSettings } from '../../sync/user/ringerSettings';

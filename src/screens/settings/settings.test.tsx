@@ -6,7 +6,7 @@ import { beforeEach, expect, test, vi } from 'vitest';
 import type { ColorScheme } from '../../core/constants/options';
 import { GlobalConfig } from '../../core/GlobalConfig';
 import { phone } from '../../core/phone';
-import { StorageManager } from '../../platform/StorageManager';
+import { StorageManager } from '../../platform/storage/StorageManager';
 import { setAuthenticatedWithFirebase, setConnectionStatus } from '../../state/actions/appState';
 import { batchActions } from '../../state/actions/root';
 import { setUserInfo } from '../../state/actions/userInfo';

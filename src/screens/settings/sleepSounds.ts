@@ -1,6 +1,6 @@
 import { MSEC_IN_DAY, MSEC_IN_MINUTE } from '../../core/constants/alarm';
 import { logError } from '../../core/LogUtils';
-import { StorageManager } from '../../platform/StorageManager';
+import { StorageManager } from '../../platform/storage/StorageManager';
 
 /** Called the same in every language. */
 export const sleepSounds = [

@@ -1,4 +1,4 @@
-import { newUuid } from '../../core/uuid.ts';
+import { newUuid } from '../../core/ciphers/uuid.ts';
 import type { Alarm } from '../../model/records/alarm.ts';
 import type { AlarmCategory, AlarmCategoryChanges } from '../../model/records/category.ts';
 import type { Checklist } from '../../model/records/checklist.ts';

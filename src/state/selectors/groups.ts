@@ -3,7 +3,7 @@ import type { AlarmGroup } from '../../model/records/alarm.ts';
 import type { Group, GroupMember } from '../../model/records/group.ts';
 import type { RootState } from '../rootReducer.ts';
 import { createSelector } from './createSelector.ts';
-import { userIdSelector } from './moment.ts';
+import { userIdSelector } from './alarms/moment.ts';
 import { NO_RECORD, type NoRecord } from './noRecord.ts';
 import { peopleSelector, resolveContactName, type Named } from './people.ts';
 import { rememberForEach } from './rememberForEach.ts';

@@ -5,7 +5,7 @@ import { createSelector } from './createSelector.ts';
 import { groupsSelector } from './groups.ts';
 import { isStranger, peopleSelector } from './people.ts';
 import { rememberForEach } from './rememberForEach.ts';
-import { ownAlarmsSelector, participantAlarmsSelector } from './storedAlarms.ts';
+import { ownAlarmsSelector, participantAlarmsSelector } from './alarms/storedAlarms.ts';
 
 const getMemberIds = rememberForEach((group: Group) => group.members.map(({ id }) => id));
 

@@ -1,6 +1,6 @@
 import type { RootState } from '../rootReducer.ts';
-import { alarmsWithUnreadMessagesSelector, missedAlarmsSelector } from './alarmLists.ts';
-import { alarmsNotRespondedSelector } from './participantAlarms.ts';
+import { alarmsWithUnreadMessagesSelector, missedAlarmsSelector } from './alarms/alarmLists.ts';
+import { alarmsNotRespondedSelector } from './alarms/participantAlarms.ts';
 import { systemMessagesSelector } from './systemMessages.ts';
 
 /** What waits for the user: the lists of the notification centre, in its order. */

@@ -2,7 +2,7 @@ import type { Connection, Contact } from '../../model/records/people.ts';
 import { formatMobileNumber } from '../formatMobileNumber.ts';
 import type { RootState } from '../rootReducer.ts';
 import { createSelector } from './createSelector.ts';
-import { userIdSelector } from './moment.ts';
+import { userIdSelector } from './alarms/moment.ts';
 import { rememberForEach } from './rememberForEach.ts';
 
 export const storedContactsSelector = (state: RootState) => state.contacts.contacts;

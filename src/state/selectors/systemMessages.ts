@@ -16,7 +16,7 @@ import {
   type SystemMessage,
 } from '../../model/texts/systemMessages.ts';
 import type { RootState } from '../rootReducer.ts';
-import { showDeleteInactiveAlarmsMessageSelector } from './alarmCounts.ts';
+import { showDeleteInactiveAlarmsMessageSelector } from './alarms/alarmCounts.ts';
 
 type OwnMessage = { id: string; isNeeded: boolean; text: TextKey; values?: TextValues; deeds: MessageDeed[] };
 

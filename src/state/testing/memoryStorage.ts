@@ -1,5 +1,5 @@
-import { createPlayedStorage } from '../../platform/playedStorage.ts';
-import { createTextStorage } from '../../platform/textStorage.ts';
+import { createPlayedStorage } from '../../platform/storage/playedStorage.ts';
+import { createTextStorage } from '../../platform/storage/textStorage.ts';
 
 type Texts = { [key: string]: string | undefined };
 

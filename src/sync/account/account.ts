@@ -1,10 +1,10 @@
 import { GlobalConfig } from '../../core/GlobalConfig';
 import { logError } from '../../core/LogUtils';
 import { accountStorageKeys, type StorageKey } from '../../core/storageKeys';
-import { cancelAllNotifications, cancelNotifications } from '../../device/AlarmManager';
-import { whenPlanned } from '../../device/notificationClock';
+import { cancelAllNotifications, cancelNotifications } from '../../device/rings/AlarmManager';
+import { whenPlanned } from '../../device/rings/notificationClock';
 import { device } from '../../platform/device';
-import { StorageManager } from '../../platform/StorageManager';
+import { StorageManager } from '../../platform/storage/StorageManager';
 import type { SliceAction } from '../../state/Action';
 import { batchActions, resetApp } from '../../state/actions/root';
 import { setDeviceManufacturer, setUserMobileNumber } from '../../state/actions/userInfo';

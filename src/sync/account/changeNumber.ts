@@ -1,7 +1,7 @@
 import { addHttpsCloudTask } from '../../cloud/TaskManager';
 import { GlobalConfig } from '../../core/GlobalConfig';
 import { phone } from '../../core/phone';
-import { newUuid } from '../../core/uuid';
+import { newUuid } from '../../core/ciphers/uuid';
 import type { AsyncAction } from '../../state/store';
 import type { PhoneNumber } from './numberRequest';
 

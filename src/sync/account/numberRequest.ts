@@ -4,8 +4,8 @@
  */
 import { hasForm, isText } from '../../core/guards';
 import { logError } from '../../core/LogUtils';
-import { newUuid } from '../../core/uuid';
-import { StorageManager } from '../../platform/StorageManager';
+import { newUuid } from '../../core/ciphers/uuid';
+import { StorageManager } from '../../platform/storage/StorageManager';
 
 export type PhoneNumber = { countryCode: string; mobileNumber: string; cca2: string };
 export type NumberRequest = PhoneNumber & { phoneId: string };

@@ -4,7 +4,7 @@ import { logError } from '../../core/LogUtils';
 import { phone } from '../../core/phone';
 import { userInfoPath } from '../../model/paths';
 import { session } from '../../model/session';
-import { push } from '../../platform/push';
+import { push } from '../../platform/notifications/push';
 import type { AsyncAction } from '../../state/store';
 import { getUserId } from '../line/currentUser';
 

@@ -5,7 +5,7 @@ import { I18n } from '../../core/I18n';
 import { logError } from '../../core/LogUtils';
 import type { TextKey } from '../../i18n/en';
 import type { PendingActions } from '../../model/records/pendingAction';
-import { notices } from '../../platform/notices';
+import { notices } from '../../platform/notifications/notices';
 import { isInFront } from '../../platform/phone';
 import type { Stop } from '../../platform/services';
 import type { AsyncAction } from '../../state/store';

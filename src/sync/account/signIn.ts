@@ -6,7 +6,7 @@ import { Errors } from '../../core/constants/account';
 import { GlobalConfig } from '../../core/GlobalConfig';
 import { hasForm, isText } from '../../core/guards';
 import { phone } from '../../core/phone';
-import { StorageManager } from '../../platform/StorageManager';
+import { StorageManager } from '../../platform/storage/StorageManager';
 import { setAuthenticatedWithFirebase } from '../../state/actions/appState';
 import type { AsyncAction } from '../../state/store';
 import { readNumberRequest, waitForNumberRequest } from './numberRequest';

@@ -2,12 +2,12 @@ import { MSEC_IN_DAY } from '../../core/constants/alarm';
 import { GlobalConfig } from '../../core/GlobalConfig';
 import { logError } from '../../core/LogUtils';
 import { phone } from '../../core/phone';
-import { setAllRings } from '../../device/followRings';
-import { whenPlanned } from '../../device/notificationClock';
+import { setAllRings } from '../../device/rings/followRings';
+import { whenPlanned } from '../../device/rings/notificationClock';
 import { session } from '../../model/session';
 import { permissions } from '../../platform/permissions';
 import { modules } from '../../platform/phone';
-import { StorageManager } from '../../platform/StorageManager';
+import { StorageManager } from '../../platform/storage/StorageManager';
 import type { AsyncAction } from '../../state/store';
 import { confirmPhone, readPhoneSince } from './signIn';
 

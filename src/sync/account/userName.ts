@@ -4,7 +4,7 @@ import { addHttpsCloudTask } from '../../cloud/TaskManager';
 import { GlobalConfig } from '../../core/GlobalConfig';
 import { logError } from '../../core/LogUtils';
 import { userPath } from '../../model/paths';
-import { StorageManager } from '../../platform/StorageManager';
+import { StorageManager } from '../../platform/storage/StorageManager';
 import { setUserName } from '../../state/actions/userInfo';
 import type { AsyncAction } from '../../state/store';
 import { authenticateUser } from './signIn';

@@ -2,7 +2,7 @@ import { afterAll, afterEach, beforeAll, beforeEach, expect, test, vi } from 'vi
 import { clock } from '../../../backend/clock';
 import { moveAccount } from '../../../backend/handlers/account/moveAccount';
 import { openCompanion } from '../../../backend/tests/companion';
-import { seal } from '../../core/cipher';
+import { seal } from '../../core/ciphers/cipher';
 import { waitForTime } from '../../core/Utils';
 import { createTestAlarm, createTestParticipant } from '../../model/testing/alarms';
 import {

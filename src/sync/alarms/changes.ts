@@ -6,14 +6,14 @@ import { UserAnalyticsEventParameters, UserAnalyticsEvents } from '../../core/co
 import { AlertDurations } from '../../core/constants/options';
 import { I18n } from '../../core/I18n';
 import { logError } from '../../core/LogUtils';
-import { cancelSnoozeNotification } from '../../device/AlarmManager';
+import { cancelSnoozeNotification } from '../../device/rings/AlarmManager';
 import { ownAlarmsCountPath } from '../../model/paths';
 import type { Alarm, AlarmType } from '../../model/records/alarm';
 import type { SystemAlert } from '../../model/records/systemAlert';
 import { isMoved } from '../../model/rings/underWay';
 import { session } from '../../model/session';
 import { findAnswersAhead } from '../../model/writes/alarmStatus';
-import { StorageManager } from '../../platform/StorageManager';
+import { StorageManager } from '../../platform/storage/StorageManager';
 import { removeAnswersTo } from '../../state/actions/alarmActions';
 import { addLocalAlarm, removeLocalAlarm, removeLocalAlarms, updateLocalAlarm } from '../../state/actions/alarms';
 import {
@@ -24,8 +24,8 @@ import {
 import { batchActions } from '../../state/actions/root';
 import { removeSystemAlert } from '../../state/actions/userInfo';
 import type { RootState } from '../../state/rootReducer';
-import { alarmCategoriesSelector } from '../../state/selectors/categories';
-import { getAlarmCategoryForAlarm } from '../../state/selectors/categoryMembership';
+import { alarmCategoriesSelector } from '../../state/selectors/alarms/categories';
+import { getAlarmCategoryForAlarm } from '../../state/selectors/alarms/categoryMembership';
 import type { AsyncAction } from '../../state/store';
 import { showAlert } from '../../ui/dialogs/alerts';
 import { showTransientAlert } from '../../ui/dialogs/toastList';

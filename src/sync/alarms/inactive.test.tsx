@@ -3,7 +3,7 @@ import { afterEach, beforeEach, expect, test, vi } from 'vitest';
 import type { Alarm } from '../../model/records/alarm';
 import { createTestAlarm } from '../../model/testing/alarms';
 import { setWorld } from '../../model/testing/world';
-import { StorageManager } from '../../platform/StorageManager';
+import { StorageManager } from '../../platform/storage/StorageManager';
 import { updateAlarms } from '../../state/actions/alarms';
 import { configureStore } from '../../state/store';
 import { createMemoryStorage } from '../../state/testing/memoryStorage';

@@ -6,7 +6,7 @@ import { isInactive, isInactiveSince } from '../../model/alarm/inactive';
 import type { Alarm } from '../../model/records/alarm';
 import { session } from '../../model/session';
 import { getTimeAMonthAgo, getTimeDaysAgo } from '../../model/time/days';
-import { StorageManager } from '../../platform/StorageManager';
+import { StorageManager } from '../../platform/storage/StorageManager';
 import type { AsyncAction } from '../../state/store';
 import { ContextMenu } from '../../ui/ContextMenu';
 import { showNews } from '../../ui/dialogs/alerts';

@@ -2,7 +2,7 @@ import { logEvent } from '../../cloud/FirebaseProxy';
 import { UserAnalyticsEventParameters, UserAnalyticsEvents } from '../../core/constants/analytics';
 import { I18n } from '../../core/I18n';
 import { limits } from '../../core/limits';
-import { inactiveAlarmsCountSelector } from '../../state/selectors/alarmCounts';
+import { inactiveAlarmsCountSelector } from '../../state/selectors/alarms/alarmCounts';
 import type { AsyncAction } from '../../state/store';
 import type { OverlayAlertButton } from '../../ui/dialogs/options';
 import { pop, push, type NavigationHandle } from '../../ui/navigation/stack';

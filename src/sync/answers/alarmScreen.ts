@@ -1,5 +1,5 @@
 import { MSEC_IN_DAY } from '../../core/constants/alarm';
-import { getAcknowledgedAlarms, getSnoozingAlarms } from '../../device/alarmScreen';
+import { getAcknowledgedAlarms, getSnoozingAlarms } from '../../device/rings/alarmScreen';
 import { getUserAlarmAcknowledgementStatusForOccurrenceForAlarm } from '../../model/alarm/acknowledgements';
 import { getCurrentDateForAlarm } from '../../model/alarm/currentOccurrence';
 import { isRungEarly } from '../../model/answers/earlyRing';

@@ -18,7 +18,7 @@ import type { OccurrenceAnswerName } from '../../model/records/pendingAction';
 import type { ValueOf } from '../../model/records/valueOf';
 import { session } from '../../model/session';
 import { toPhoneTime } from '../../model/time/sharedTime';
-import { notices } from '../../platform/notices';
+import { notices } from '../../platform/notifications/notices';
 import { isInFront } from '../../platform/phone';
 import type { SliceAction } from '../../state/Action';
 import { addAlarmAcknowledgementAction } from '../../state/actions/alarmActions';

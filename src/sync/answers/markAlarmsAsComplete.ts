@@ -1,8 +1,8 @@
 import { I18n } from '../../core/I18n';
 import { getAnswerWords } from '../../model/answers/standing';
-import { missedAlarmsSelector } from '../../state/selectors/alarmLists';
-import { getCurrentAlarm } from '../../state/selectors/currentAlarm';
-import { momentSelector } from '../../state/selectors/moment';
+import { missedAlarmsSelector } from '../../state/selectors/alarms/alarmLists';
+import { getCurrentAlarm } from '../../state/selectors/alarms/currentAlarm';
+import { momentSelector } from '../../state/selectors/alarms/moment';
 import type { AsyncAction } from '../../state/store';
 import { showAlert } from '../../ui/dialogs/alerts';
 import { showTransientAlert } from '../../ui/dialogs/toastList';

@@ -1,15 +1,15 @@
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
 import { GlobalConfig } from '../../core/GlobalConfig';
 import { phone } from '../../core/phone';
-import { plannedNotifications } from '../../platform/plannedNotifications';
-import { StorageManager } from '../../platform/StorageManager';
+import { plannedNotifications } from '../../platform/notifications/plannedNotifications';
+import { StorageManager } from '../../platform/storage/StorageManager';
 import { configureStore } from '../../state/store';
 import { createMemoryStorage } from '../../state/testing/memoryStorage';
 import { closeDialog, openDialogs } from '../../ui/dialogs/openDialogs';
 import { finishRequestingPermissions } from '../../ui/phone/permissionRequests';
 import { introduceCriticalAlerts } from './criticalAlerts';
 
-vi.mock('../../platform/plannedNotifications', () => ({
+vi.mock('../../platform/notifications/plannedNotifications', () => ({
   plannedNotifications: { askToBeCritical: vi.fn(async () => true) },
 }));
 vi.mock('../../device/phoneState', () => ({ readPhoneState: () => () => {} }));

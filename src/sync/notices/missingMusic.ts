@@ -9,7 +9,7 @@ import { AlertDurations } from '../../core/constants/options';
 import { GlobalConfig } from '../../core/GlobalConfig';
 import { I18n } from '../../core/I18n';
 import { logError } from '../../core/LogUtils';
-import { newUuid } from '../../core/uuid';
+import { newUuid } from '../../core/ciphers/uuid';
 import type { RingerSettings } from '../../model/records/ringer';
 import type { ValueOf } from '../../model/records/valueOf';
 import { modules } from '../../platform/phone';

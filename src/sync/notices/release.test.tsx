@@ -1,6 +1,6 @@
 import { afterEach, expect, test, vi } from 'vitest';
 import { GlobalConfig } from '../../core/GlobalConfig';
-import { StorageManager } from '../../platform/StorageManager';
+import { StorageManager } from '../../platform/storage/StorageManager';
 import { toggleCategorizedAlarmView } from '../../state/actions/userSettings';
 import { configureStore } from '../../state/store';
 import { createMemoryStorage } from '../../state/testing/memoryStorage';

@@ -8,7 +8,7 @@ import { isListOf, isText } from '../../core/guards';
 import { I18n } from '../../core/I18n';
 import { logError } from '../../core/LogUtils';
 import { phone } from '../../core/phone';
-import { StorageManager } from '../../platform/StorageManager';
+import { StorageManager } from '../../platform/storage/StorageManager';
 import { setLatestRelease } from '../../state/actions/appState';
 import { toggleCategorizedAlarmView } from '../../state/actions/userSettings';
 import type { AsyncAction } from '../../state/store';

@@ -6,7 +6,7 @@ import { isSetupInstructions } from '../../model/checks/setupInstructions';
 import type { SetupAdvice, SetupInstructions } from '../../model/records/user';
 import { findSetupAdvice } from '../../model/setupAdvice/findSetupAdvice';
 import { device } from '../../platform/device';
-import { StorageManager } from '../../platform/StorageManager';
+import { StorageManager } from '../../platform/storage/StorageManager';
 import { setAdditionalSetupInstructions } from '../../state/actions/userSettings';
 import type { AsyncAction } from '../../state/store';
 import { reachBackend } from '../account/reach';

@@ -11,7 +11,7 @@ import { isOpenAdvice } from '../../model/checks/setupInstructions';
 import type { SetupActionButton, SetupInstructions } from '../../model/records/user';
 import type { ValueOf } from '../../model/records/valueOf';
 import { modules } from '../../platform/phone';
-import { StorageManager } from '../../platform/StorageManager';
+import { StorageManager } from '../../platform/storage/StorageManager';
 import { setAdditionalSetupInstructions } from '../../state/actions/userSettings';
 import type { AsyncAction } from '../../state/store';
 import type { OverlayAlertButton } from '../../ui/dialogs/options';

@@ -5,7 +5,7 @@ import { logError } from '../../core/LogUtils';
 import { waitForTime } from '../../core/Utils';
 import { getWelcomeAlarms, type WelcomeAlarm } from '../../model/alarm/welcomeAlarms';
 import { userFieldPath } from '../../model/paths';
-import { StorageManager } from '../../platform/StorageManager';
+import { StorageManager } from '../../platform/storage/StorageManager';
 import type { AsyncAction } from '../../state/store';
 import { waitForAlarms } from '../../ui/dialogs/alarmCover';
 import { showWelcomeAlarms } from '../../ui/navigation/openers';

@@ -1,6 +1,6 @@
 import { logError } from '../../core/LogUtils';
 import { phone } from '../../core/phone';
-import { backgroundRun } from '../../platform/backgroundRun';
+import { backgroundRun } from '../../platform/start/backgroundRun';
 import type { RootState } from '../../state/rootReducer';
 import type { AsyncAction } from '../../state/store';
 

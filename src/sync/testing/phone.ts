@@ -6,7 +6,7 @@ import { goOffline, goOnline } from 'firebase/database';
 import { vi } from 'vitest';
 import { startServer } from '../../../backend/server';
 import type { RingRequest } from '../../platform/modules';
-import { findPhoneBookChange } from '../../platform/phoneBookChange';
+import { findPhoneBookChange } from '../../platform/records/phoneBookChange';
 import type { PermissionStatus, PhoneBookContact } from '../../platform/services';
 import { createMemoryStorage } from '../../state/testing/memoryStorage';
 import { createIPhone, type IPhone } from './iPhone';
@@ -169,7 +169,7 @@ export async function openPhone(
     getBackendAddress: () => ({ host: 'localhost', port }),
     keepConnected: () => {},
   }));
-  vi.doMock('../../platform/StorageManager', () => ({ StorageManager: storage }));
+  vi.doMock('../../platform/storage/StorageManager', () => ({ StorageManager: storage }));
   const device = {
     getMaker: () => 'Maker',
     getModel: () => 'Model',
@@ -199,13 +199,13 @@ export async function openPhone(
   const getPermission = async (name: string) =>
     name === 'POST_NOTIFICATIONS' && notifications.mayRing ? 'granted' : phoneBook.permission;
   vi.doMock('../../platform/permissions', () => ({ permissions: { check: getPermission, request: getPermission } }));
-  vi.doMock('../../platform/phoneBook', () => ({ phoneBook: { getAll: async () => phoneBook.contacts } }));
-  vi.doMock('../../platform/push', () => ({ push: { getToken: async () => name } }));
+  vi.doMock('../../platform/records/phoneBook', () => ({ phoneBook: { getAll: async () => phoneBook.contacts } }));
+  vi.doMock('../../platform/notifications/push', () => ({ push: { getToken: async () => name } }));
   let isSwitchedOff = false;
   const service = new Proxy(notifications.service, {
     get: (played, name) => (isSwitchedOff ? () => new Promise(() => {}) : Reflect.get(played, name)),
   });
-  vi.doMock('../../platform/plannedNotifications', () => ({ plannedNotifications: service }));
+  vi.doMock('../../platform/notifications/plannedNotifications', () => ({ plannedNotifications: service }));
   const networkListeners = new Set<(isConnected: boolean) => void>();
   const network = {
     isConnected: async () => true,
@@ -217,13 +217,15 @@ export async function openPhone(
   vi.doMock('../../platform/network', () => ({ network }));
   const runs = { areWanted: false };
   const backgroundRun = { want: async (isWanted: boolean) => void (runs.areWanted = isWanted) };
-  vi.doMock('../../platform/backgroundRun', () => ({ backgroundRun }));
+  vi.doMock('../../platform/start/backgroundRun', () => ({ backgroundRun }));
   /** The phone's own, which also show while the app is closed. */
   const toasts: string[] = [];
-  vi.doMock('../../platform/toast', () => ({ toast: { show: async (text: string) => toasts.push(text) } }));
+  vi.doMock('../../platform/window/toast', () => ({ toast: { show: async (text: string) => toasts.push(text) } }));
   /** Notifications that the app has made itself. */
   const notices: string[] = [];
-  vi.doMock('../../platform/notices', () => ({ notices: { show: async (text: string) => notices.push(text) } }));
+  vi.doMock('../../platform/notifications/notices', () => ({
+    notices: { show: async (text: string) => notices.push(text) },
+  }));
   const showTransientAlert = ({ message }: { message: string }) => alerts.push(message);
   vi.doMock('../../ui/dialogs/toastList', () => ({ showTransientAlert }));
   vi.doMock('../../ui/dialogs/alerts', () => ({
@@ -252,7 +254,7 @@ export async function openPhone(
   const { auth } = await import('../../cloud/FirebaseProxy');
   const { database, firebaseApp } = await import('../../cloud/firebase');
   const { reconnect } = await import('../../cloud/keepTrying');
-  const { setAllRings } = await import('../../device/followRings');
+  const { setAllRings } = await import('../../device/rings/followRings');
   const { handleBackgroundFetch, handleNewTimezone, handleRemoteNotification } =
     await import('../../events/backgroundTasks');
   const { handleAlarmAction, handleNotificationAction } = await import('../../events/answerTasks');
@@ -413,7 +415,7 @@ export async function closePhones(): Promise<void> {
   ]) {
     vi.doUnmock(`../../platform/${name}`);
   }
-  vi.doUnmock('../../platform/plannedNotifications');
+  vi.doUnmock('../../platform/notifications/plannedNotifications');
   vi.resetModules();
 }
 

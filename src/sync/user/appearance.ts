@@ -1,7 +1,7 @@
 import type { ColorScheme } from '../../core/constants/options';
 import { GlobalConfig } from '../../core/GlobalConfig';
 import { logError } from '../../core/LogUtils';
-import { StorageManager } from '../../platform/StorageManager';
+import { StorageManager } from '../../platform/storage/StorageManager';
 import { setColorScheme } from '../../state/actions/userSettings';
 import type { AsyncAction } from '../../state/store';
 import { changeSetting } from './settingChanges';

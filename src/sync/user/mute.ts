@@ -1,6 +1,6 @@
 import { AlertDurations } from '../../core/constants/options';
 import { I18n } from '../../core/I18n';
-import { muteAlarms, unmuteAlarms } from '../../device/AlarmManager';
+import { muteAlarms, unmuteAlarms } from '../../device/rings/AlarmManager';
 import { setMuteAlarms } from '../../state/actions/userSettings';
 import type { AsyncAction } from '../../state/store';
 import { showTransientAlert } from '../../ui/dialogs/toastList';

@@ -1,5 +1,5 @@
 import { GlobalConfig } from '../../core/GlobalConfig';
-import * as AlarmManager from '../../device/AlarmManager';
+import * as AlarmManager from '../../device/rings/AlarmManager';
 import type { UserSettings } from '../../model/records/user';
 
 /** Tells the phone's alarm clock what the user chose. It keeps what it has for settings that are absent. */

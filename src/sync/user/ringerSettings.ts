@@ -1,5 +1,5 @@
 import { phone } from '../../core/phone';
-import * as AlarmManager from '../../device/AlarmManager';
+import * as AlarmManager from '../../device/rings/AlarmManager';
 import type { RingerSettings } from '../../model/records/ringer';
 import { pickChanges } from '../../model/writes/difference';
 import { addUpdateGlobalAlarmRingerSettingsSoftPendingAction } from '../../state/actions/pendingActions';

@@ -1,5 +1,5 @@
 import type { UserSettingValues } from '../../core/userSettings';
-import * as AlarmManager from '../../device/AlarmManager';
+import * as AlarmManager from '../../device/rings/AlarmManager';
 import type { UserSettings } from '../../model/records/user';
 import { pickChanges } from '../../model/writes/difference';
 import type { QueueAction, SliceAction } from '../../state/Action';

@@ -3,11 +3,11 @@ import { databaseRef } from '../../cloud/database';
 import { GlobalConfig } from '../../core/GlobalConfig';
 import { hasForm, isNumber, isOptional, isText, isYesNo, orElse, readForm } from '../../core/guards';
 import { logError } from '../../core/LogUtils';
-import { hashPhoneId } from '../../core/phoneIdHash';
+import { hashPhoneId } from '../../core/ciphers/phoneIdHash';
 import { readAvatarImages } from '../../model/checks/images';
 import { userInfoFieldPath, userPath, type UserInfoField } from '../../model/paths';
 import type { AlarmsCount, RateTheAppInfo, UserRecord } from '../../model/records/user';
-import { StorageManager } from '../../platform/StorageManager';
+import { StorageManager } from '../../platform/storage/StorageManager';
 import {
   deleteUserAvatarImages,
   setAlarmsCount,

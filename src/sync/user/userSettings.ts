@@ -4,7 +4,7 @@ import { GlobalConfig } from '../../core/GlobalConfig';
 import { isRecord, readParts } from '../../core/guards';
 import { phone } from '../../core/phone';
 import { userSettings } from '../../core/userSettings';
-import { updateTimeFormatPreferences } from '../../device/AlarmManager';
+import { updateTimeFormatPreferences } from '../../device/rings/AlarmManager';
 import { readRingtone, ringerSettingsForm } from '../../model/checks/ringer';
 import { userSettingPath, userSettingsPath } from '../../model/paths';
 import { omit } from '../../model/records/omit';

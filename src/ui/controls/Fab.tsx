@@ -5,7 +5,7 @@ import { Animated, Keyboard, Pressable, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { colors } from '../../core/colorThemes';
 import { I18n } from '../../core/I18n';
-import { onKeyboardChange } from '../../platform/keyboard';
+import { onKeyboardChange } from '../../platform/window/keyboard';
 import { useBackKey } from '../backKey';
 import { keepsFocus, useFocusReturn } from '../focus';
 import { usePageFoot } from '../frames/pageFoot';

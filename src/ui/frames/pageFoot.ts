@@ -1,7 +1,7 @@
 import { useIsFocused } from '@react-navigation/native';
 import { useEffect, useRef, useState, type ComponentRef } from 'react';
 import type { LayoutChangeEvent, View } from 'react-native';
-import { getKeyboardTop } from '../../platform/keyboard';
+import { getKeyboardTop } from '../../platform/window/keyboard';
 import { createList } from '../dialogs/createList';
 
 type Foot = { getTop: () => number };

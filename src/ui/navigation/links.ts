@@ -1,5 +1,5 @@
 import { logError } from '../../core/LogUtils';
-import { restart } from '../../platform/restart';
+import { restart } from '../../platform/start/restart';
 import { share } from '../../platform/share';
 
 /** An iPhone opens nothing for a number with blanks, brackets or the invisible marks that come along when it is copied. */

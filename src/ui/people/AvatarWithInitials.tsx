@@ -1,6 +1,6 @@
 import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
 import { colors } from '../../core/colorThemes';
-import { getNameInitials } from '../../core/StringUtils';
+import { getNameInitials } from '../../core/texts/StringUtils';
 import { MyText } from '../texts/MyText';
 
 type AvatarWithInitialsProps = {

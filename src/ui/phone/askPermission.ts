@@ -7,7 +7,7 @@ import { phone } from '../../core/phone';
 import { device } from '../../platform/device';
 import { permissions } from '../../platform/permissions';
 import type { PermissionStatus } from '../../platform/services';
-import { StorageManager } from '../../platform/StorageManager';
+import { StorageManager } from '../../platform/storage/StorageManager';
 import { waitForAlarms } from '../dialogs/alarmCover';
 import { showAlert } from '../dialogs/alerts';
 import { finishRequestingPermissionsAndAddTask, requestPermission } from './permissionRequests';

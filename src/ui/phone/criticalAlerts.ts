@@ -1,5 +1,5 @@
 import { I18n } from '../../core/I18n';
-import { plannedNotifications } from '../../platform/plannedNotifications';
+import { plannedNotifications } from '../../platform/notifications/plannedNotifications';
 import { showAlert } from '../dialogs/alerts';
 import { openNotificationSettings } from './settings';
 

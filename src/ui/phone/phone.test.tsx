@@ -2,7 +2,7 @@ import { afterEach, beforeEach, expect, test, vi } from 'vitest';
 import { GlobalConfig } from '../../core/GlobalConfig';
 import { phone } from '../../core/phone';
 import { session } from '../../model/session';
-import { StorageManager } from '../../platform/StorageManager';
+import { StorageManager } from '../../platform/storage/StorageManager';
 import { openDialogs } from '../dialogs/openDialogs';
 import { openAddress } from '../navigation/links';
 import { showRateThisApp, showRateThisAppOnStore } from './appStore';

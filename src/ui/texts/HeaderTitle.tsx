@@ -1,6 +1,6 @@
 import { colors } from '../../core/colorThemes';
 import { GlobalConfig } from '../../core/GlobalConfig';
-import { shorten } from '../../core/StringUtils';
+import { shorten } from '../../core/texts/StringUtils';
 import { MyText } from './MyText';
 
 /** Cuts a title that is longer than the header holds, three dots included. */

@@ -1,5 +1,5 @@
 import { Text, type StyleProp, type TextStyle } from 'react-native';
-import { findParts, linkRules, type LinkRule } from '../../core/textLinks';
+import { findParts, linkRules, type LinkRule } from '../../core/texts/textLinks';
 import { pressedByEnter } from '../keyPresses';
 import { openAddress } from '../navigation/links';
 import { useColorTheme } from '../theme';

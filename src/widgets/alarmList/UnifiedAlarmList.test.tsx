@@ -10,7 +10,7 @@ import { setWorld } from '../../model/testing/world';
 import { setExistingAlarmsLoaded, updateAlarms } from '../../state/actions/alarms';
 import { setConnectionStatus } from '../../state/actions/appState';
 import { addBackupAlarm } from '../../state/actions/participantAlarms';
-import { allAlarmsSelector } from '../../state/selectors/alarmLists';
+import { allAlarmsSelector } from '../../state/selectors/alarms/alarmLists';
 import { configureStore } from '../../state/store';
 import { createMemoryStorage } from '../../state/testing/memoryStorage';
 import { openDialogs } from '../../ui/dialogs/openDialogs';

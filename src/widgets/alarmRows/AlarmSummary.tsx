@@ -5,7 +5,7 @@ import { ACCEPT_ALARM, AlarmCreationModes, REJECT_ALARM } from '../../core/const
 import { findOwnParticipant } from '../../model/alarm/participants';
 import { session } from '../../model/session';
 import { removeBackupAlarm } from '../../state/actions/participantAlarms';
-import { isOwnAlarm, type ListedAlarm } from '../../state/selectors/listedAlarm';
+import { isOwnAlarm, type ListedAlarm } from '../../state/selectors/alarms/listedAlarm';
 import type { Dispatch } from '../../state/store';
 import { useSlidingRows } from '../../ui/lists/SlidingRows';
 import { navigate } from '../../ui/navigation/stack';

@@ -6,11 +6,11 @@ import type { AlarmCategoryColor } from '../../model/records/category';
 import { getOccurrenceAfter } from '../../model/rings/occurrences';
 import { getRowState, type RowState } from '../../model/rows/rowState';
 import type { RootState } from '../../state/rootReducer';
-import { alarmCategoriesSelector } from '../../state/selectors/categories';
-import { getAlarmCategoryForAlarm } from '../../state/selectors/categoryMembership';
-import { getCurrentAlarm } from '../../state/selectors/currentAlarm';
-import { isOwnAlarm, type ListedAlarm } from '../../state/selectors/listedAlarm';
-import { momentSelector } from '../../state/selectors/moment';
+import { alarmCategoriesSelector } from '../../state/selectors/alarms/categories';
+import { getAlarmCategoryForAlarm } from '../../state/selectors/alarms/categoryMembership';
+import { getCurrentAlarm } from '../../state/selectors/alarms/currentAlarm';
+import { isOwnAlarm, type ListedAlarm } from '../../state/selectors/alarms/listedAlarm';
+import { momentSelector } from '../../state/selectors/alarms/moment';
 import { peopleSelector } from '../../state/selectors/people';
 
 /** All that the tile of an alarm is drawn from. */

@@ -1,7 +1,7 @@
 import { useNavigation } from '@react-navigation/native';
 import { useDispatch } from 'react-redux';
 import { I18n } from '../../core/I18n';
-import { shorten } from '../../core/StringUtils';
+import { shorten } from '../../core/texts/StringUtils';
 import type { Dispatch } from '../../state/store';
 import { Fab } from '../../ui/controls/Fab';
 import { alertPeople, planAlarmWith, type AlarmStart } from './alertPeople';

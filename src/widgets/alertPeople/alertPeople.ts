@@ -1,7 +1,7 @@
 import { AlarmTypes } from '../../core/constants/alarm';
 import { I18n } from '../../core/I18n';
 import { logError } from '../../core/LogUtils';
-import { StorageManager } from '../../platform/StorageManager';
+import { StorageManager } from '../../platform/storage/StorageManager';
 import type { AsyncAction } from '../../state/store';
 import { canCreateNewAlarm } from '../../sync/alarms/limit';
 import { showAlert } from '../../ui/dialogs/alerts';

@@ -8,7 +8,7 @@ import { getExportedEvents, type ExportedEvent } from '../../model/rings/calenda
 import { session } from '../../model/session';
 import { getNotesAsText } from '../../model/texts/notes';
 import { getDateAsString, getTimeAsString } from '../../model/time/texts';
-import { calendar } from '../../platform/calendar';
+import { calendar } from '../../platform/records/calendar';
 import type { DeviceCalendar } from '../../platform/services';
 import { showAlert } from '../../ui/dialogs/alerts';
 import { push, type NavigationHandle } from '../../ui/navigation/stack';

@@ -5,9 +5,9 @@ import { createTestAlarm, createTestParticipant } from '../../model/testing/alar
 import { setWorld } from '../../model/testing/world.ts';
 import { addAlarmAcknowledgementAction } from '../../state/actions/alarmActions.ts';
 import { initialState, rootReducer } from '../../state/rootReducer.ts';
-import { getCurrentAlarm } from '../../state/selectors/currentAlarm.ts';
-import { listOwnAlarm, listParticipantAlarm } from '../../state/selectors/listedAlarm.ts';
-import { momentSelector } from '../../state/selectors/moment.ts';
+import { getCurrentAlarm } from '../../state/selectors/alarms/currentAlarm.ts';
+import { listOwnAlarm, listParticipantAlarm } from '../../state/selectors/alarms/listedAlarm.ts';
+import { momentSelector } from '../../state/selectors/alarms/moment.ts';
 import { getMenuEntries } from './menuEntries.ts';
 
 afterEach(() => void vi.restoreAllMocks());

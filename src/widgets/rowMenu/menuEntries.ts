@@ -6,9 +6,9 @@ import { isNeverReminded } from '../../model/rings/rings.ts';
 import { findRunningSnooze } from '../../model/rings/runningSnooze.ts';
 import { session } from '../../model/session.ts';
 import type { RootState } from '../../state/rootReducer.ts';
-import { getCurrentAlarm } from '../../state/selectors/currentAlarm.ts';
-import { isOwnAlarm, type ListedAlarm } from '../../state/selectors/listedAlarm.ts';
-import { momentSelector } from '../../state/selectors/moment.ts';
+import { getCurrentAlarm } from '../../state/selectors/alarms/currentAlarm.ts';
+import { isOwnAlarm, type ListedAlarm } from '../../state/selectors/alarms/listedAlarm.ts';
+import { momentSelector } from '../../state/selectors/alarms/moment.ts';
 
 export type AnswerEntry = 'markAlarmDone' | 'skipAlarm' | 'confirmGroupAlarm' | 'declineGroupAlarm';
 

@@ -6,8 +6,11 @@ import { getColorForAlarmCategory } from '../../core/colorThemes';
 import { I18n } from '../../core/I18n';
 import type { AlarmCategory, AlarmCategoryColor } from '../../model/records/category';
 import type { RootState } from '../../state/rootReducer';
-import { enabledAlarmCategoriesSelector, makeAlarmCategorySummaryDataSelector } from '../../state/selectors/categories';
-import { alertIncidentsSelector } from '../../state/selectors/participantAlarms';
+import {
+  enabledAlarmCategoriesSelector,
+  makeAlarmCategorySummaryDataSelector,
+} from '../../state/selectors/alarms/categories';
+import { alertIncidentsSelector } from '../../state/selectors/alarms/participantAlarms';
 import type { Dispatch } from '../../state/store';
 import { createAlarmCategory } from '../../sync/alarms/categories/alarmCategories';
 import { IconWithText } from '../../ui/controls/IconWithText';

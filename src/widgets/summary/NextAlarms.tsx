@@ -12,9 +12,9 @@ import {
   getLocalizedTimeAsString,
 } from '../../model/time/localeTexts';
 import type { RootState } from '../../state/rootReducer';
-import { isOwnAlarm, type ListedAlarm } from '../../state/selectors/listedAlarm';
-import { alarmAcknowledgementsSelector } from '../../state/selectors/moment';
-import { nextFiveAlarmsSelector } from '../../state/selectors/upcomingAlarms';
+import { isOwnAlarm, type ListedAlarm } from '../../state/selectors/alarms/listedAlarm';
+import { alarmAcknowledgementsSelector } from '../../state/selectors/alarms/moment';
+import { nextFiveAlarmsSelector } from '../../state/selectors/alarms/upcomingAlarms';
 import type { Dispatch } from '../../state/store';
 import { MySwitch } from '../../ui/controls/MySwitch';
 import { usePressedTile } from '../../ui/controls/pressedTile';

@@ -1,7 +1,7 @@
 import { ScrollView, StyleSheet } from 'react-native';
 import { useSelector } from 'react-redux';
 import type { RootState } from '../../state/rootReducer';
-import { allAlarmsSelector } from '../../state/selectors/alarmLists';
+import { allAlarmsSelector } from '../../state/selectors/alarms/alarmLists';
 import { NoAlarmsMessage } from '../alarmList/NoAlarmsMessage';
 import { AlarmCategories } from './AlarmCategories';
 import { AlarmCounts } from './AlarmCounts';

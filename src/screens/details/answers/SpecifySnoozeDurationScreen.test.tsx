@@ -7,7 +7,7 @@ import { GlobalConfig } from '../../../core/GlobalConfig';
 import { createTestAlarm } from '../../../model/testing/alarms';
 import { setWorld } from '../../../model/testing/world';
 import { updateAlarms } from '../../../state/actions/alarms';
-import { listOwnAlarm } from '../../../state/selectors/listedAlarm';
+import { listOwnAlarm } from '../../../state/selectors/alarms/listedAlarm';
 import { configureStore } from '../../../state/store';
 import { createMemoryStorage } from '../../../state/testing/memoryStorage';
 import { Overlays } from '../../../ui/Overlays';

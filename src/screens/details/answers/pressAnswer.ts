@@ -7,7 +7,7 @@ import { session } from '../../../model/session';
 import { getShortDurationTillDateAsString } from '../../../model/time/durations';
 import { toPhoneTime } from '../../../model/time/sharedTime';
 import { getDateTimeAsString } from '../../../model/time/texts';
-import type { AlarmDetails } from '../../../state/selectors/alarmDetails';
+import type { AlarmDetails } from '../../../state/selectors/alarms/alarmDetails';
 import type { AsyncAction } from '../../../state/store';
 import { answerAlarm, takeAnswerBack } from '../../../sync/answers/answerAlarm';
 import { whenOnline } from '../../../sync/account/NetworkUtils';

@@ -6,7 +6,7 @@ import { getColorForAlarmCategory } from '../../../core/colorThemes';
 import { UNCATEGORIZED_ALARM_CATEGORY_ID } from '../../../core/constants/alarm';
 import type { Alarm } from '../../../model/records/alarm';
 import type { RootState } from '../../../state/rootReducer';
-import { makeAlarmCategoryForAlarmIdSelector } from '../../../state/selectors/categories';
+import { makeAlarmCategoryForAlarmIdSelector } from '../../../state/selectors/alarms/categories';
 import type { Dispatch } from '../../../state/store';
 import { Touchable } from '../../../ui/controls/Touchable';
 import { PText } from '../../../ui/texts/MyText';

@@ -1,7 +1,7 @@
 import { useNavigation } from '@react-navigation/native';
 import { useDispatch, useSelector } from 'react-redux';
 import { I18n } from '../../../core/I18n';
-import { isHeardHere } from '../../../device/ringSituations';
+import { isHeardHere } from '../../../device/rings/ringSituations';
 import type { TextKey } from '../../../i18n/en';
 import { getOwnNextRing } from '../../../model/alarm/currentOccurrence';
 import type { RootState } from '../../../state/rootReducer';

@@ -3,7 +3,7 @@ import { getPeople } from '../../../model/alarm/participants';
 import type { Standing } from '../../../model/answers/standing';
 import { isActive } from '../../../model/groups/memberOrder';
 import type { AlarmParticipant } from '../../../model/records/alarm';
-import type { AlarmDetails } from '../../../state/selectors/alarmDetails';
+import type { AlarmDetails } from '../../../state/selectors/alarms/alarmDetails';
 import type { Named } from '../../../state/selectors/people';
 import type { ShownAlarm } from '../useShownAlarm';
 

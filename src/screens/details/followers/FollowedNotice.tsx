@@ -7,7 +7,7 @@ import { I18n } from '../../../core/I18n';
 import type { TextKey } from '../../../i18n/en';
 import type { Alarm } from '../../../model/records/alarm';
 import type { RootState } from '../../../state/rootReducer';
-import { makeSubscribedAlarmSystemAlertsSelector } from '../../../state/selectors/answers';
+import { makeSubscribedAlarmSystemAlertsSelector } from '../../../state/selectors/alarms/answers';
 import type { AsyncAction, Dispatch } from '../../../state/store';
 import { deleteSubscriberAlarm, removeNoticesAbout } from '../../../sync/alarms/changes';
 import { updateSubscriberAlarm } from '../../../sync/alarms/links/shared';

@@ -4,7 +4,7 @@ import { logEvent } from '../../../cloud/FirebaseProxy';
 import { UserAnalyticsEvents } from '../../../core/constants/analytics';
 import { I18n } from '../../../core/I18n';
 import { escapeRegExp } from '../../../core/Utils';
-import { cancelNotifications } from '../../../device/AlarmManager';
+import { cancelNotifications } from '../../../device/rings/AlarmManager';
 import { reportMissingAlarm } from '../../../sync/alarms/report';
 import { ActionButton } from '../../../ui/controls/ActionButton';
 import { AppCanvas } from '../../../ui/frames/AppCanvas';

@@ -4,7 +4,7 @@ import { logEvent } from '../../../cloud/FirebaseProxy';
 import { AlarmCreationModes } from '../../../core/constants/alarm';
 import { UserAnalyticsEvents } from '../../../core/constants/analytics';
 import { I18n } from '../../../core/I18n';
-import { endRing, stopRingSound } from '../../../device/ringSound';
+import { endRing, stopRingSound } from '../../../device/rings/ringSound';
 import type { AnswerButton } from '../../../model/answers/standing';
 import { isInFront, on } from '../../../platform/phone';
 import { HeaderButton } from '../../../ui/controls/HeaderButton';

@@ -3,7 +3,7 @@ import { StyleSheet, View, type FlatList } from 'react-native';
 import { useSelector } from 'react-redux';
 import { AlarmTypes } from '../../../core/constants/alarm';
 import { I18n } from '../../../core/I18n';
-import { getFirstName } from '../../../core/StringUtils';
+import { getFirstName } from '../../../core/texts/StringUtils';
 import { getObjectWithId } from '../../../core/Utils';
 import { isActive } from '../../../model/groups/memberOrder';
 import type { AlarmGroup, AlarmParticipant, AlarmType } from '../../../model/records/alarm';

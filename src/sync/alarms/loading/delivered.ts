@@ -1,5 +1,5 @@
 import { AlarmCreationModes } from '../../../core/constants/alarm';
-import { ringOthersInstantAlarm } from '../../../device/instantRing';
+import { ringOthersInstantAlarm } from '../../../device/rings/instantRing';
 import { findOwnParticipant } from '../../../model/alarm/participants';
 import { updateAlarmParticipant } from '../../../model/alarm/updateAlarmParticipant';
 import type { Alarm } from '../../../model/records/alarm';

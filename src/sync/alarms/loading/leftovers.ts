@@ -4,7 +4,7 @@ import { logEvent } from '../../../cloud/FirebaseProxy';
 import { UserAnalyticsEvents } from '../../../core/constants/analytics';
 import { isRecord } from '../../../core/guards';
 import { logError } from '../../../core/LogUtils';
-import { cancelNotifications, getScheduledAlarmIds } from '../../../device/AlarmManager';
+import { cancelNotifications, getScheduledAlarmIds } from '../../../device/rings/AlarmManager';
 import { isKey, userInfoFieldPath } from '../../../model/paths';
 import type { AsyncAction } from '../../../state/store';
 import { findStoredAlarm } from '../../answers/findAlarm';

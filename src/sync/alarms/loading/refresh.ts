@@ -1,5 +1,5 @@
 import { GlobalConfig } from '../../../core/GlobalConfig';
-import { setAllRings } from '../../../device/followRings';
+import { setAllRings } from '../../../device/rings/followRings';
 import type { AsyncAction } from '../../../state/store';
 import { removeLeftovers } from './leftovers';
 

@@ -1,0 +1,4 @@
+import { remote } from '../link';
+import type { PlannedNotificationService } from '../services';
+
+export const plannedNotifications: PlannedNotificationService = remote('plannedNotifications');
