@@ -240,21 +240,26 @@ test('a closed phone rings for a push though the line that it still has from bef
   await ben.openHome();
 });
 
-test('who answers without a line is heard once the phone has one, though nobody opens the app', async () => {
-  ben.store.dispatch(ben.sync.addAlarm(createTestAlarm({ id: '-own', date: tomorrow, creator: idOf(ben) })));
+test('who answers without a line wakes nobody else once the phone has one, though nobody opens the app', async () => {
+  const once = { repeatType: '', repeat: '' } as const;
+  const backupContacts = [createTestParticipant(idOf(anna), { order: 1, responseStatus: 'Accept' })];
+  const own = createTestAlarm({ id: '-own', date: tomorrow, creator: idOf(ben), backupContacts, ...once });
+  ben.store.dispatch(ben.sync.addAlarm(own));
+  await vi.waitUntil(() => anna.alarmClock.rings.has('-own'));
+  anna.leaveHome();
   await vi.waitUntil(() => ben.store.getState().pendingActions.pendingActions.length === 0);
   ben.leaveHome();
   await startProcess();
   ben.setNetwork(false);
   const alarm = { alarmId: '-own', alarmType: 'Personal', type: 'alarm', occurrenceDate: tomorrow };
   await ben.handleAlarmAction({ alarm: { ...alarm, eventType: 'alarmDoneEvent' } });
-  expect(ben.runs.areWanted).toBe(true);
+  expect([ben.runs.areWanted, anna.alarmClock.rings.has('-own')]).toEqual([true, true]);
 
   await startProcess();
   await ben.fetch();
-  expect((await backend.services.db.ref('alarmActions/-own').get()).exists()).toBe(true);
   expect(ben.runs.areWanted).toBe(false);
-  await ben.openHome();
+  await vi.waitUntil(() => !anna.alarmClock.rings.has('-own'));
+  await Promise.all([anna.openHome(), ben.openHome()]);
 });
 
 /** The call gets this instead of an answer, so many times. */

@@ -7,6 +7,7 @@ import { whenPlanned } from '../device/rings/notificationClock';
 import type { Stop } from '../platform/services';
 import { setToday } from '../state/actions/appState';
 import type { AsyncAction } from '../state/store';
+import { doubtSignIn } from './account/signIn';
 import { takeOver } from './account/takeOver';
 import { takeOverFromAlarmScreen } from './answers/alarmScreen';
 import { loadAlarmCategories } from './alarms/categories/alarmCategories';
@@ -115,6 +116,11 @@ export const loadAppData = (): AsyncAction => (dispatch) => {
   }
   const stops: Stop[] = [];
   followed = { uid: GlobalConfig.uid, stops, areAlarmsSet: false };
+  const handleLostUser = () => {
+    dispatch(unloadAppData());
+    void dispatch(doubtSignIn());
+  };
+  dispatch(loadUserInfo(handleLostUser)); // first: so its answer comes before what the same backend says of alarms
   const onFirstLoad = () => dispatch(handleExistingAlarmsLoaded());
   const onAllLoaded = () => void dispatch(handleAllLoaded());
   stops.push(
@@ -126,7 +132,6 @@ export const loadAppData = (): AsyncAction => (dispatch) => {
   dispatch(loadPeople()).catch(report);
   stops.push(dispatch(loadPictures()));
   dispatch(loadGroups());
-  dispatch(loadUserInfo());
   dispatch(loadAlerts());
 };
 
