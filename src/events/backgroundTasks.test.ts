@@ -171,7 +171,16 @@ const deadNetworks: [what: string, begin: number, die: (line: BadLine, time: num
   ['nothing arrives since before it comes', 0, (line, time) => line.cut(time)],
   ['nothing arrives from then on', 2000, (line, time) => line.cut(time)],
   ['nothing arrives once the phone has asked what it is about', 2500, (line, time) => line.cut(time)],
-  ['the phone has no network from then on', 2000, (line, time) => line.lose(time)],
+  [
+    'the phone has no network from then on',
+    2000,
+    async (line, time) => {
+      const { network } = ben;
+      network.isConnected = async () => false;
+      await line.lose(time);
+      network.isConnected = async () => true;
+    },
+  ],
 ];
 
 test.each(deadNetworks.flatMap((row) => [3, 8, 13].map((length) => [length, ...row] as const)))(
@@ -273,10 +282,11 @@ function breakDown(name: string, count: number, ...answer: ConstructorParameters
 test.each([429, 502])('a backend that is overrun for a moment is asked again: %i', async (status) => {
   ben.leaveHome();
   await startProcess();
-  breakDown('/generateAuthenticationToken', 1, 'Later', { status });
+  ben.store.dispatch(ben.sync.addAlarm(createTestAlarm({ id: `-${status}`, date: tomorrow, creator: idOf(ben) })));
+  breakDown('/generateAuthenticationToken', 2, 'Later', { status });
   await ben.fetch();
   vi.unstubAllGlobals();
-  expect(ben.auth.currentUser?.uid).toBe(idOf(ben));
+  expect(ben.runs.areWanted).toBe(false);
   await ben.openHome();
 });
 

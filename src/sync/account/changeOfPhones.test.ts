@@ -252,7 +252,7 @@ test.each(['in front', 'started by the phone, and signed out'])(
     if (how === 'in front') {
       await vi.waitUntil(async () => (await readPhoneId()) === fresh.GlobalConfig.phoneId);
     } else {
-      fresh = await openPhone(own, fresh.storage.texts);
+      fresh = await openPhone(own, { ...fresh.storage.texts, signIn: undefined });
       await fresh.fetch();
       await fresh.openHome();
     }

@@ -1,6 +1,7 @@
 import { afterAll, beforeAll, expect, test, vi } from 'vitest';
 import { deleteAccount } from '../../../backend/handlers/account/deleteAccount';
 import { announcePhone } from '../../../backend/handlers/account/moveAccount';
+import { addDueLooks } from '../../state/actions/alarms';
 import { createTestAlarm } from '../../model/testing/alarms';
 import { closeBackend, closePhones, idOf, openPhone, openUser, startBackend, type TestBackend } from '../testing/phone';
 
@@ -127,6 +128,7 @@ test.each<[lost: string, isSignedIn: boolean, places: string[], isKnown: boolean
   phone.store.dispatch(phone.sync.addAlarm(createTestAlarm({ id, creator: uid, date: Date.now() + 3_600_000 })));
   await vi.waitUntil(() => phone.store.getState().pendingActions.pendingActions.length === 0);
   await vi.waitUntil(() => phone.store.getState().alarms.alarms[0]?.persistedOnline !== false);
+  phone.store.dispatch(addDueLooks([id]));
   await phone.persistor.written();
   await phone.close();
   const { db } = backend.services;
@@ -140,9 +142,7 @@ test.each<[lost: string, isSignedIn: boolean, places: string[], isKnown: boolean
   await phone.fetch();
   void phone.openHome();
   if (isKnown) {
-    await vi.waitUntil(() => phone.store.getState().pendingActions.pendingActions.length > 0);
-    await phone.store.dispatch(phone.sync.handleAllPendingActions());
-    expect((await db.ref(`alarms/${id}/creator`).get()).val()).toBe(uid);
+    await vi.waitUntil(async () => (await db.ref(`alarms/${id}/creator`).get()).val() === uid);
   } else {
     await vi.waitUntil(() => phone.alerts.length > 0);
     expect(phone.alerts).toEqual([expect.stringContaining("doesn't know your account")]);

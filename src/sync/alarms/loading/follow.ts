@@ -1,6 +1,6 @@
 import { databaseRef } from '../../../cloud/database';
 import { unbindFirebaseEventHandlerForValueChanged } from '../../../cloud/FirebaseManager';
-import { AlarmCreationModes, MSEC_IN_DAY } from '../../../core/constants/alarm';
+import { MSEC_IN_DAY } from '../../../core/constants/alarm';
 import { isNumber, isRecord } from '../../../core/guards';
 import { logError } from '../../../core/LogUtils';
 import { getFirstKeyThatMatters } from '../../../model/alarm/occurrenceKey';
@@ -19,9 +19,8 @@ import type { OccurrenceKey } from '../../../model/records/alarmActions';
 import { getPassedTime } from '../../../model/time/sharedTime';
 import type { Stop } from '../../../platform/services';
 import type { SliceAction } from '../../../state/Action';
-import { addDueLooks, setExistingAlarmsLoaded, updateLocalAlarm } from '../../../state/actions/alarms';
+import { addDueLooks, setExistingAlarmsLoaded } from '../../../state/actions/alarms';
 import { updateUnseenMessagesForAlarm } from '../../../state/actions/conversations';
-import { addAddAlarmPendingAction } from '../../../state/actions/pendingActions';
 import { batchActions } from '../../../state/actions/root';
 import { addBlockedContacts } from '../../../state/actions/userInfo';
 import type { AsyncAction } from '../../../state/store';
@@ -61,25 +60,11 @@ export const loadAlarms =
     let groupIds: string[] | undefined;
 
     const isPending = (alarmId: string): boolean => isChangedHere(getState(), alarmId);
-    /**
-     * An own one that the backend has lost: it has gone back to an older copy of its data. Deleted alarms keep their record for
-     * weeks, but for quick reminders, and those of a buddy who has left.
-     */
-    const findLost = (alarmId: string): Alarm | undefined => {
-      const own = reads.get(alarmId)?.record === null && getState().alarms.alarms.find(({ id }) => id === alarmId);
-      const isLost =
-        own && own.persistedOnline !== false && own.creationMode !== AlarmCreationModes.QUICK_ALARM && !own.recipient;
-      return isLost ? own : undefined;
-    };
     const isInGroup = (groupId: string): boolean => groupIds?.includes(groupId) ?? true;
     const getChanges = (alarmId: string): SliceAction[] => {
       if (isPending(alarmId)) {
         postponed.add(alarmId);
         return [];
-      }
-      const lost = findLost(alarmId);
-      if (lost) {
-        return [updateLocalAlarm(lost), addAddAlarmPendingAction(lost)];
       }
       try {
         return getChangesByRead(getState(), alarmId, reads.get(alarmId) ?? {}, isInGroup);
