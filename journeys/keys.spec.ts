@@ -3,7 +3,7 @@ import { expect, type Locator } from '@playwright/test';
 import { MSEC_IN_HOUR } from '../src/core/constants/alarm.ts';
 import { makeMedicine, openForm, openRow, pick, save } from './forms.ts';
 import { openAnnas } from './friends.ts';
-import { alarmIn, openApp, openPhones, press, test, turnToRing } from './house.ts';
+import { alarmIn, openApp, openPhones, press, tap, test, turnToRing } from './house.ts';
 
 test('with keys alone, from the home screen to an alarm and back to its row each time', async ({ page, newHouse }) => {
   const { keyboard } = page;
@@ -111,7 +111,7 @@ test('panels and searches keep the keyboard', async ({ page, newHouse }) => {
   await expect(panel).toBeFocused();
   const durations = panel.getByRole('button', { name: /^\+/ });
   await expect(durations).toHaveText(['+ 1m', '+ 5m', '+ 10m', '+ 15m', '+ 30m', '+ 1h']);
-  await durations.first().dispatchEvent('click');
+  await tap(durations.first());
   await panel.getByRole('textbox').focus();
   for (const key of ['Tab', 'Shift+Tab']) {
     for (let stops = 0; stops < 20; stops++) {
