@@ -131,12 +131,20 @@ test('a second tap takes no alarm away that nobody has seen yet', async ({ page,
   const ringing = () => anna.evaluate(() => window.phone.alarms.ringing.all().length);
   const tapTwice = async (place: Frame, name: string, left: number) => {
     const button = place.getByRole('button', { name }).last();
-    const { x, y } = (await button.boundingBox()) ?? { x: 0, y: 0 };
-    await button.click();
-    await expect.poll(ringing).toBe(left);
-    await page.waitForTimeout(450); // as long as a person takes
-    await page.mouse.click(x + 20, y + 20);
-    await page.waitForTimeout(200);
+    await button.click({ trial: true }); // once it can be tapped itself
+    // In the page itself: from here a busy machine would take longer than a person.
+    await button.evaluate(async (element, rest) => {
+      const { alarms } = window.phone ?? window.parent.phone;
+      const { x, y } = element.getBoundingClientRect();
+      const pause = (time: number) => new Promise((resume) => setTimeout(resume, time));
+      const tapThere = () =>
+        document.elementFromPoint(x + 20, y + 20)?.dispatchEvent(new MouseEvent('click', { bubbles: true }));
+      tapThere();
+      while (alarms.ringing.all().length > rest) await pause(10);
+      await pause(450);
+      tapThere();
+      await pause(200);
+    }, left);
     expect(await ringing()).toBe(left);
   };
   await turnToRing(anna);

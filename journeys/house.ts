@@ -93,8 +93,8 @@ export async function slide(row: Locator, by: number, halfway?: () => Promise<vo
   const { mouse } = row.page();
   const [from, middle] = [x + width - 10, y + height / 2];
   await mouse.move(from, middle);
-  await mouse.down();
-  await mouse.move(from - by / 2, middle, { steps: 3 });
+  // In one go: a finger that rests, be it for a busy machine, opens the row's menu.
+  await Promise.all([mouse.down(), mouse.move(from - by / 2, middle, { steps: 3 })]);
   await halfway?.();
   await mouse.move(from - by, middle, { steps: 3 });
   await mouse.up();

@@ -212,8 +212,9 @@ test('whoever types while an alarm comes up does not answer it, and then goes on
   await app.getByLabel('Title').click();
   await page.keyboard.type('Wa');
   await turnToRing(phone);
-  await expect(app.getByRole('heading', { name: 'Medicine' })).toBeFocused();
-  for (const key of ['t', 'Space', 'Enter', 'Tab', 'Space', 'Enter']) await page.keyboard.press(key);
+  await app.waitForFunction(() => document.activeElement?.textContent === 'Medicine');
+  // All within the first second, also on a busy machine.
+  await Promise.all(['t', 'Space', 'Enter', 'Tab', 'Space', 'Enter'].map((key) => page.keyboard.press(key)));
   const answer = async (name: string): Promise<void> => {
     const button = app.getByRole('button', { name });
     await button.click({ trial: true }); // once the page takes answers
