@@ -148,8 +148,11 @@ test('a second tap takes no alarm away that nobody has seen yet', async ({ page,
     expect(await ringing()).toBe(left);
   };
   await turnToRing(anna);
-  await app.getByRole('button', { name: 'Done' }).waitFor();
-  await anna.evaluate(() => window.phone.back());
+  await app.waitForFunction(() => {
+    const isThere = document.body.innerText.includes('Done');
+    if (isThere) window.parent.phone.back(); // at once, for the same reason
+    return isThere;
+  });
   expect(await ringing()).toBe(3);
   await tapTwice(app, 'Done', 2);
   await tapTwice(app, 'Back', 1);
