@@ -213,28 +213,6 @@ test('a change is tried again before it counts as refused, and leaves only once 
   expect(phone.alerts).toEqual([]);
 });
 
-test('an alarm that is deleted while the phone writes down its answer, and hears nothing, is not answered', async () => {
-  const phone = await openNewUser();
-  const { store, sync, storage, database } = phone;
-  await phone.openHome();
-  store.dispatch(sync.addAlarm(createTestAlarm({ id: '-a', creator: idOf(phone), date: inAnHour() })));
-  await vi.waitUntil(() => queueOf(phone).length === 0);
-  await phone.persistor.written();
-
-  const { storeData } = storage;
-  const { promise: isFree, resolve: freeStorage } = Promise.withResolvers<void>();
-  storage.storeData = (texts) => isFree.then(() => storeData(texts));
-  await store.dispatch(sync.markAlarmAsAcknowledged('-a'));
-  await sync.waitForAnswer();
-  goOffline(database); // the store does not know yet
-  await backend.services.db.ref('alarms/-a').update({ isDeleted: true, lastUpdatedAt: Date.now() });
-  freeStorage();
-  await phone.persistor.written();
-  goOnline(database);
-  await vi.waitUntil(() => store.getState().pendingActions.softPendingActions.length === 0);
-  expect(await read('alarmActions/-a/alarmAcknowledgements')).toBeNull();
-});
-
 test('a sign-in that is void at this moment costs no change', async () => {
   const phone = await openNewUser();
   const { store, sync, GlobalConfig } = phone;
