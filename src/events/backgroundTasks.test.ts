@@ -255,7 +255,6 @@ test('who answers without a line wakes nobody else once the phone has one, thoug
   const own = createTestAlarm({ id: '-own', date: tomorrow, creator: idOf(ben), backupContacts, ...once });
   ben.store.dispatch(ben.sync.addAlarm(own));
   await vi.waitUntil(() => anna.alarmClock.rings.has('-own'));
-  anna.leaveHome();
   await vi.waitUntil(() => ben.store.getState().pendingActions.pendingActions.length === 0);
   ben.leaveHome();
   await startProcess();
@@ -268,7 +267,7 @@ test('who answers without a line wakes nobody else once the phone has one, thoug
   await ben.fetch();
   expect(ben.runs.areWanted).toBe(false);
   await vi.waitUntil(() => !anna.alarmClock.rings.has('-own'));
-  await Promise.all([anna.openHome(), ben.openHome()]);
+  await ben.openHome();
 });
 
 /** The call gets this instead of an answer, so many times. */
