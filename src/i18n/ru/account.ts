@@ -53,7 +53,8 @@ export const accountTexts: Translated<typeof english> = {
   internalErrorWhileUpdatingPhoneNumber:
     'При изменении номера телефона произошла внутренняя ошибка. Пожалуйста, повторите попытку через несколько минут',
   invalidQrCodeScanned: 'Отсканирован неверный QR-код.',
-  invalidUid:
+  invalidUid: 'Этот аккаунт больше не существует. Приложение Quorel на этом устройстве сброшено.',
+  unknownAccount:
     'Сервер Quorel больше не знает ваш аккаунт. Ваши будильники по-прежнему звонят на этом телефоне. Удалить их и начать заново?',
   loggedInUsingEmail: 'Вход выполнен с адресом {{email}}.',
   loggingOut: 'Выходим.',
