@@ -134,6 +134,10 @@ export const settingsTexts: Translated<typeof english> = {
     'Quorel hat keine Berechtigung, auf Fotos zuzugreifen.\n\nGehen Sie zu Einstellungen > Apps > Quorel > Berechtigungen und erlauben Sie den Zugriff auf den Speicher.',
   permissionDeniedToAccessPhotosIos:
     'Quorel hat keine Berechtigung, auf Fotos zuzugreifen.\n\nGehen Sie zu Einstellungen > Quorel und erlauben Sie den Zugriff auf Fotos.',
+  earlierPhoneRings:
+    'Ihre Alarme klingeln noch auf Ihrem bisherigen Telefon, weil Quorel auf diesem nicht klingeln darf. Tippen Sie, um das zu beheben.',
+  earlierPhoneRingsForWrongDate:
+    'Ihre Alarme klingeln noch auf Ihrem bisherigen Telefon, weil das Datum auf diesem falsch ist. Bitte stellen Sie es richtig.',
   requiredPermissionsDisabledWarningAndroid:
     'Quorel fehlen Berechtigungen, um Alarme klingeln zu lassen. Tippen Sie, um das zu beheben.',
   requiredPermissionsDisabledWarningIos:

@@ -127,6 +127,10 @@ export const settingsTexts = {
     "Quorel doesn't have permission to access photos.\n\nGo to Settings > Apps > Quorel > Permissions and allow access to storage.",
   permissionDeniedToAccessPhotosIos:
     "Quorel doesn't have permission to access photos.\n\nGo to Settings > Quorel and allow access to photos.",
+  earlierPhoneRings:
+    "Your alarms still ring on your previous phone, because Quorel isn't allowed to ring on this one. Tap to fix.",
+  earlierPhoneRingsForWrongDate:
+    'Your alarms still ring on your previous phone, because the date of this one is wrong. Please set it right.',
   requiredPermissionsDisabledWarningAndroid: "Quorel doesn't have the required permissions to ring alarms. Tap to fix.",
   requiredPermissionsDisabledWarningIos: 'Notifications are disabled. Alarms will not ring. Tap to fix.',
   ringtoneDurationIsSmall:

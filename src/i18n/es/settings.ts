@@ -129,6 +129,10 @@ export const settingsTexts: Translated<typeof english> = {
     'Quorel no tiene permiso para acceder a las fotos.\n\nVe a Ajustes > Aplicaciones > Quorel > Permisos y permite el acceso al almacenamiento.',
   permissionDeniedToAccessPhotosIos:
     'Quorel no tiene permiso para acceder a las fotos.\n\nVe a Ajustes > Quorel y permite el acceso a las fotos.',
+  earlierPhoneRings:
+    'Tus alarmas siguen sonando en tu teléfono anterior, porque Quorel no tiene permiso para sonar en este. Pulsa para solucionarlo.',
+  earlierPhoneRingsForWrongDate:
+    'Tus alarmas siguen sonando en tu teléfono anterior, porque la fecha de este es incorrecta. Corrígela, por favor.',
   requiredPermissionsDisabledWarningAndroid:
     'Quorel no tiene los permisos necesarios para que las alarmas llamen. Pulsa para solucionarlo.',
   requiredPermissionsDisabledWarningIos:

@@ -132,6 +132,10 @@ export const settingsTexts: Translated<typeof english> = {
     "Quorel n'a pas la permission d'accéder aux photos.\n\nAllez dans Réglages > Apps > Quorel > Permissions et autorisez l'accès au stockage.",
   permissionDeniedToAccessPhotosIos:
     "Quorel n'a pas la permission d'accéder aux photos.\n\nAllez dans Réglages > Quorel et autorisez l'accès aux photos.",
+  earlierPhoneRings:
+    "Vos alarmes sonnent encore sur votre ancien téléphone, car Quorel n'est pas autorisé à sonner sur celui-ci. Appuyez pour corriger.",
+  earlierPhoneRingsForWrongDate:
+    'Vos alarmes sonnent encore sur votre ancien téléphone, car la date de celui-ci est fausse. Veuillez la corriger.',
   requiredPermissionsDisabledWarningAndroid:
     "Quorel n'a pas les permissions nécessaires pour faire sonner les alarmes. Appuyez pour corriger.",
   requiredPermissionsDisabledWarningIos:

@@ -131,6 +131,10 @@ export const settingsTexts: Translated<typeof english> = {
     'Quorel tidak memiliki izin untuk mengakses foto.\n\nBuka Pengaturan > Aplikasi > Quorel > Izin dan izinkan akses ke penyimpanan.',
   permissionDeniedToAccessPhotosIos:
     'Quorel tidak memiliki izin untuk mengakses foto.\n\nBuka Pengaturan > Quorel dan izinkan akses ke foto.',
+  earlierPhoneRings:
+    'Alarm Anda masih berbunyi di ponsel sebelumnya, karena Quorel belum diizinkan berbunyi di ponsel ini. Ketuk untuk memperbaiki.',
+  earlierPhoneRingsForWrongDate:
+    'Alarm Anda masih berbunyi di ponsel sebelumnya, karena tanggal di ponsel ini salah. Harap perbaiki tanggalnya.',
   requiredPermissionsDisabledWarningAndroid:
     'Quorel tidak memiliki izin yang diperlukan untuk membunyikan alarm. Ketuk untuk memperbaiki.',
   requiredPermissionsDisabledWarningIos:

@@ -130,6 +130,10 @@ export const settingsTexts: Translated<typeof english> = {
     "Quorel non ha il permesso di accedere alle foto.\n\nAndate in Impostazioni > Applicazioni > Quorel > Autorizzazioni e consentite l'accesso alla memoria.",
   permissionDeniedToAccessPhotosIos:
     "Quorel non ha il permesso di accedere alle foto.\n\nAndate in Impostazioni > Quorel e consentite l'accesso alle foto.",
+  earlierPhoneRings:
+    'I tuoi allarmi suonano ancora sul telefono precedente, perché Quorel non è autorizzato a suonare su questo. Toccare per risolvere.',
+  earlierPhoneRingsForWrongDate:
+    'I tuoi allarmi suonano ancora sul telefono precedente, perché la data di questo è sbagliata. Correggila.',
   requiredPermissionsDisabledWarningAndroid:
     'Quorel non ha le autorizzazioni necessarie per far suonare gli allarmi. Toccare per risolvere.',
   requiredPermissionsDisabledWarningIos:

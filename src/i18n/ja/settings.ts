@@ -125,6 +125,10 @@ export const settingsTexts: Translated<typeof english> = {
     'Quorelには写真へのアクセスが許可されていません。\n\n「設定 > アプリ > Quorel > 権限」を開き、ストレージへのアクセスを許可してください。',
   permissionDeniedToAccessPhotosIos:
     'Quorelには写真へのアクセスが許可されていません。\n\n「設定＞Quorel」を開き、写真へのアクセスを許可してください。',
+  earlierPhoneRings:
+    'このスマートフォンではQuorelに音を鳴らす許可がないため、アラームはまだ以前のスマートフォンで鳴ります。タップして修正してください。',
+  earlierPhoneRingsForWrongDate:
+    'このスマートフォンの日付が正しくないため、アラームはまだ以前のスマートフォンで鳴ります。日付を正しく設定してください。',
   requiredPermissionsDisabledWarningAndroid:
     'アラームを鳴らすために必要な許可がありません。タップして修正してください。',
   requiredPermissionsDisabledWarningIos: '通知が無効です。アラームは鳴りません。タップして修正してください。',

@@ -131,6 +131,10 @@ export const settingsTexts: Translated<typeof english> = {
     'Quorel não tem permissão para acessar as fotos.\n\nVá para Configurações > Aplicativos > Quorel > Permissões e permita o acesso ao armazenamento.',
   permissionDeniedToAccessPhotosIos:
     'Quorel não tem permissão para acessar as fotos.\n\nVá para Configurações > Quorel e permita o acesso às fotos.',
+  earlierPhoneRings:
+    'Seus alarmes ainda tocam no seu celular anterior, porque o Quorel não tem permissão para tocar neste. Toque para corrigir.',
+  earlierPhoneRingsForWrongDate:
+    'Seus alarmes ainda tocam no seu celular anterior, porque a data deste está errada. Corrija-a, por favor.',
   requiredPermissionsDisabledWarningAndroid:
     'O Quorel não tem as permissões necessárias para tocar alarmes. Toque para corrigir.',
   requiredPermissionsDisabledWarningIos:

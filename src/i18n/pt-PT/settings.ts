@@ -132,6 +132,10 @@ export const settingsTexts: Translated<typeof english> = {
     'O Quorel não tem permissão para aceder às fotografias.\n\nAceda a Definições > Aplicações > Quorel > Permissões e permita o acesso ao armazenamento.',
   permissionDeniedToAccessPhotosIos:
     'O Quorel não tem permissão para aceder às fotografias.\n\nAceda a Definições > Quorel e permita o acesso às fotografias.',
+  earlierPhoneRings:
+    'Os seus alarmes ainda tocam no telemóvel anterior, porque o Quorel não tem permissão para tocar neste. Toque para corrigir.',
+  earlierPhoneRingsForWrongDate:
+    'Os seus alarmes ainda tocam no telemóvel anterior, porque a data deste está errada. Corrija-a, por favor.',
   requiredPermissionsDisabledWarningAndroid:
     'O Quorel não tem as permissões necessárias para tocar alarmes. Toque para corrigir.',
   requiredPermissionsDisabledWarningIos:

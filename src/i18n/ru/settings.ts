@@ -128,6 +128,10 @@ export const settingsTexts: Translated<typeof english> = {
     'У Quorel нет разрешения на доступ к фото.\n\nПерейдите в "Настройки" > "Приложения" > "Quorel" > "Разрешения" и разрешите доступ к хранилищу.',
   permissionDeniedToAccessPhotosIos:
     'У Quorel нет разрешения на доступ к фото.\n\nПерейдите в Настройки > Quorel и разрешите доступ к фото.',
+  earlierPhoneRings:
+    'Сигналы пока звучат на вашем прежнем телефоне, потому что на этом у Quorel нет нужных разрешений. Нажмите, чтобы исправить.',
+  earlierPhoneRingsForWrongDate:
+    'Сигналы пока звучат на вашем прежнем телефоне, потому что на этом неверная дата. Исправьте её, пожалуйста.',
   requiredPermissionsDisabledWarningAndroid: 'У Quorel нет разрешений, нужных для сигналов. Нажмите, чтобы исправить.',
   requiredPermissionsDisabledWarningIos: 'Уведомления отключены. Сигналы не прозвучат. Нажмите, чтобы исправить.',
   ringtoneDurationIsSmall:

@@ -114,6 +114,8 @@ test.each(['Android', 'iPhone', 'iPhone whose clock is days ahead'])(
     fresh.store.dispatch(fresh.sync.handleReturn());
     await fresh.store.dispatch(fresh.sync.checkLine());
     expect([old.alarmClock.rings.size, old.alerts, fresh.storage.texts.phoneSince]).toEqual([1, [], undefined]);
+    const isToldOfOld = () => fresh.store.getState().appState.isOnEarlierPhone;
+    expect(isToldOfOld()).toBe(true);
 
     const { storeData } = fresh.storage;
     let held: (number | undefined)[] | undefined;
@@ -132,7 +134,7 @@ test.each(['Android', 'iPhone', 'iPhone whose clock is days ahead'])(
       void fresh.store.dispatch(fresh.sync.signIn()); // for something else, and it says nothing of the rings
       fresh.store.dispatch(fresh.sync.handleReturn());
     }
-    await vi.waitUntil(() => old.alarmClock.rings.size === 0);
+    await vi.waitUntil(() => old.alarmClock.rings.size === 0 && !isToldOfOld());
     expect(held?.[0]).toBe(date);
   },
 );
