@@ -138,6 +138,8 @@ export const settingsTexts: Translated<typeof english> = {
     'Ihre Alarme klingeln noch auf Ihrem bisherigen Telefon, weil Quorel auf diesem nicht klingeln darf. Tippen Sie, um das zu beheben.',
   earlierPhoneRingsForWrongDate:
     'Ihre Alarme klingeln noch auf Ihrem bisherigen Telefon, weil das Datum auf diesem falsch ist. Bitte stellen Sie es richtig.',
+  storageIsFull:
+    'Der Speicher dieses Telefons ist voll. Was Sie jetzt ändern, kann verloren gehen. Bitte schaffen Sie Platz.',
   requiredPermissionsDisabledWarningAndroid:
     'Quorel fehlen Berechtigungen, um Alarme klingeln zu lassen. Tippen Sie, um das zu beheben.',
   requiredPermissionsDisabledWarningIos:

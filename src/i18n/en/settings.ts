@@ -131,6 +131,7 @@ export const settingsTexts = {
     "Your alarms still ring on your previous phone, because Quorel isn't allowed to ring on this one. Tap to fix.",
   earlierPhoneRingsForWrongDate:
     'Your alarms still ring on your previous phone, because the date of this one is wrong. Please set it right.',
+  storageIsFull: "This phone's storage is full. What you change now may be lost. Please free up some space.",
   requiredPermissionsDisabledWarningAndroid: "Quorel doesn't have the required permissions to ring alarms. Tap to fix.",
   requiredPermissionsDisabledWarningIos: 'Notifications are disabled. Alarms will not ring. Tap to fix.',
   ringtoneDurationIsSmall:

@@ -133,6 +133,8 @@ export const settingsTexts: Translated<typeof english> = {
     'Tus alarmas siguen sonando en tu teléfono anterior, porque Quorel no tiene permiso para sonar en este. Pulsa para solucionarlo.',
   earlierPhoneRingsForWrongDate:
     'Tus alarmas siguen sonando en tu teléfono anterior, porque la fecha de este es incorrecta. Corrígela, por favor.',
+  storageIsFull:
+    'El almacenamiento de este teléfono está lleno. Lo que cambies ahora puede perderse. Libera espacio, por favor.',
   requiredPermissionsDisabledWarningAndroid:
     'Quorel no tiene los permisos necesarios para que las alarmas llamen. Pulsa para solucionarlo.',
   requiredPermissionsDisabledWarningIos:

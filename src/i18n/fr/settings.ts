@@ -136,6 +136,8 @@ export const settingsTexts: Translated<typeof english> = {
     "Vos alarmes sonnent encore sur votre ancien téléphone, car Quorel n'est pas autorisé à sonner sur celui-ci. Appuyez pour corriger.",
   earlierPhoneRingsForWrongDate:
     'Vos alarmes sonnent encore sur votre ancien téléphone, car la date de celui-ci est fausse. Veuillez la corriger.',
+  storageIsFull:
+    "Le stockage de ce téléphone est plein. Vos modifications peuvent être perdues. Veuillez libérer de l'espace.",
   requiredPermissionsDisabledWarningAndroid:
     "Quorel n'a pas les permissions nécessaires pour faire sonner les alarmes. Appuyez pour corriger.",
   requiredPermissionsDisabledWarningIos:

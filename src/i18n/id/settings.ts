@@ -135,6 +135,8 @@ export const settingsTexts: Translated<typeof english> = {
     'Alarm Anda masih berbunyi di ponsel sebelumnya, karena Quorel belum diizinkan berbunyi di ponsel ini. Ketuk untuk memperbaiki.',
   earlierPhoneRingsForWrongDate:
     'Alarm Anda masih berbunyi di ponsel sebelumnya, karena tanggal di ponsel ini salah. Harap perbaiki tanggalnya.',
+  storageIsFull:
+    'Penyimpanan ponsel ini penuh. Perubahan yang Anda buat sekarang bisa hilang. Harap kosongkan sebagian ruang.',
   requiredPermissionsDisabledWarningAndroid:
     'Quorel tidak memiliki izin yang diperlukan untuk membunyikan alarm. Ketuk untuk memperbaiki.',
   requiredPermissionsDisabledWarningIos:

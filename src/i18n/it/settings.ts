@@ -134,6 +134,8 @@ export const settingsTexts: Translated<typeof english> = {
     'I tuoi allarmi suonano ancora sul telefono precedente, perché Quorel non è autorizzato a suonare su questo. Toccare per risolvere.',
   earlierPhoneRingsForWrongDate:
     'I tuoi allarmi suonano ancora sul telefono precedente, perché la data di questo è sbagliata. Correggila.',
+  storageIsFull:
+    'La memoria di questo telefono è piena. Le modifiche che fai ora possono andare perse. Libera dello spazio.',
   requiredPermissionsDisabledWarningAndroid:
     'Quorel non ha le autorizzazioni necessarie per far suonare gli allarmi. Toccare per risolvere.',
   requiredPermissionsDisabledWarningIos:

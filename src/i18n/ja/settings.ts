@@ -129,6 +129,8 @@ export const settingsTexts: Translated<typeof english> = {
     'このスマートフォンではQuorelに音を鳴らす許可がないため、アラームはまだ以前のスマートフォンで鳴ります。タップして修正してください。',
   earlierPhoneRingsForWrongDate:
     'このスマートフォンの日付が正しくないため、アラームはまだ以前のスマートフォンで鳴ります。日付を正しく設定してください。',
+  storageIsFull:
+    'このスマートフォンの空き容量がありません。これからの変更は失われる可能性があります。空き容量を増やしてください。',
   requiredPermissionsDisabledWarningAndroid:
     'アラームを鳴らすために必要な許可がありません。タップして修正してください。',
   requiredPermissionsDisabledWarningIos: '通知が無効です。アラームは鳴りません。タップして修正してください。',

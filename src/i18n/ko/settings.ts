@@ -128,6 +128,8 @@ export const settingsTexts: Translated<typeof english> = {
     '이 휴대폰에서는 Quorel에 알람을 울릴 권한이 없어 알람이 아직 이전 휴대폰에서 울립니다. 해결하려면 탭하세요.',
   earlierPhoneRingsForWrongDate:
     '이 휴대폰의 날짜가 잘못되어 알람이 아직 이전 휴대폰에서 울립니다. 날짜를 올바르게 설정해 주세요.',
+  storageIsFull:
+    '이 휴대폰의 저장 공간이 가득 찼습니다. 지금 변경하는 내용은 사라질 수 있습니다. 공간을 확보해 주세요.',
   requiredPermissionsDisabledWarningAndroid: 'Quorel에 알람을 울리는 데 필요한 권한이 없습니다. 해결하려면 탭하세요.',
   requiredPermissionsDisabledWarningIos: '알림이 꺼져 있어 알람이 울리지 않습니다. 해결하려면 탭하세요.',
   ringtoneDurationIsSmall:

@@ -135,6 +135,8 @@ export const settingsTexts: Translated<typeof english> = {
     'Seus alarmes ainda tocam no seu celular anterior, porque o Quorel não tem permissão para tocar neste. Toque para corrigir.',
   earlierPhoneRingsForWrongDate:
     'Seus alarmes ainda tocam no seu celular anterior, porque a data deste está errada. Corrija-a, por favor.',
+  storageIsFull:
+    'O armazenamento deste celular está cheio. O que você mudar agora pode se perder. Libere espaço, por favor.',
   requiredPermissionsDisabledWarningAndroid:
     'O Quorel não tem as permissões necessárias para tocar alarmes. Toque para corrigir.',
   requiredPermissionsDisabledWarningIos:

@@ -136,6 +136,8 @@ export const settingsTexts: Translated<typeof english> = {
     'Os seus alarmes ainda tocam no telemóvel anterior, porque o Quorel não tem permissão para tocar neste. Toque para corrigir.',
   earlierPhoneRingsForWrongDate:
     'Os seus alarmes ainda tocam no telemóvel anterior, porque a data deste está errada. Corrija-a, por favor.',
+  storageIsFull:
+    'O armazenamento deste telemóvel está cheio. O que alterar agora pode perder-se. Liberte espaço, por favor.',
   requiredPermissionsDisabledWarningAndroid:
     'O Quorel não tem as permissões necessárias para tocar alarmes. Toque para corrigir.',
   requiredPermissionsDisabledWarningIos:

@@ -132,6 +132,7 @@ export const settingsTexts: Translated<typeof english> = {
     'Сигналы пока звучат на вашем прежнем телефоне, потому что на этом у Quorel нет нужных разрешений. Нажмите, чтобы исправить.',
   earlierPhoneRingsForWrongDate:
     'Сигналы пока звучат на вашем прежнем телефоне, потому что на этом неверная дата. Исправьте её, пожалуйста.',
+  storageIsFull: 'Память этого телефона заполнена. Новые изменения могут пропасть. Освободите место, пожалуйста.',
   requiredPermissionsDisabledWarningAndroid: 'У Quorel нет разрешений, нужных для сигналов. Нажмите, чтобы исправить.',
   requiredPermissionsDisabledWarningIos: 'Уведомления отключены. Сигналы не прозвучат. Нажмите, чтобы исправить.',
   ringtoneDurationIsSmall:

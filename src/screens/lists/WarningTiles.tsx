@@ -48,7 +48,7 @@ function SetupTile({ advice, navigation }: SetupTileProps) {
 export function WarningTiles({ navigation }: { navigation: NavigationHandle }) {
   const dispatch = useDispatch<Dispatch>();
   const mayRing = useSelector((state: RootState) => requiredPermissionsEnabledSelector(state));
-  const isOnEarlierPhone = useSelector(({ appState }: RootState) => appState.isOnEarlierPhone);
+  const { isOnEarlierPhone, isStorageFull } = useSelector(({ appState }: RootState) => appState);
   const { muteAlarms, additionalSetupInstructions } = useSelector(({ userSettings }: RootState) => userSettings);
   return (
     <>
@@ -61,6 +61,7 @@ export function WarningTiles({ navigation }: { navigation: NavigationHandle }) {
       {mayRing && isOnEarlierPhone && isDateWrong() && (
         <WarningTile text={I18n.t('earlierPhoneRingsForWrongDate')} onPress={() => dispatch(handleReturn())} />
       )}
+      {isStorageFull && <WarningTile text={I18n.t('storageIsFull')} onPress={() => dispatch(handleReturn())} />}
       {muteAlarms && <WarningTile text={I18n.t('alarmsAreMuted')} onPress={() => dispatch(muteAllAlarms(false))} />}
       <SetupTile advice={additionalSetupInstructions} navigation={navigation} />
     </>

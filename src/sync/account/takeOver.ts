@@ -42,7 +42,9 @@ export const takeOver = (): AsyncAction<Promise<void>> => async (dispatch) => {
     if (store && persistor) {
       await setAllRings({ store, persistor }); // the clock may have been put right since
       await whenPlanned();
-      await persistor.written();
+      if (!(await persistor.written())) {
+        return;
+      }
     }
     if (GlobalConfig.uid === uid) {
       await StorageManager.storeData({ phoneSince: '0' });
