@@ -198,7 +198,7 @@ test('with a number that has an account, which leaves its old phone', async ({ p
   await sendCode(app);
   await enterCode(app, await readCode(old));
   await expectAlert(app, 'Congratulations, all data has been restored from backup.');
-  await expect(app.getByText(/^Your alarms still ring on your previous phone/)).toBeVisible();
+  await expect(app.getByText(/alarms ring only on your previous one/)).toBeVisible();
   await isHome(oldApp);
   await phone.evaluate(() => window.phone.app.home());
   await allowRinging(phone);

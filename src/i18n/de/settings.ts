@@ -135,9 +135,9 @@ export const settingsTexts: Translated<typeof english> = {
   permissionDeniedToAccessPhotosIos:
     'Quorel hat keine Berechtigung, auf Fotos zuzugreifen.\n\nGehen Sie zu Einstellungen > Quorel und erlauben Sie den Zugriff auf Fotos.',
   earlierPhoneRings:
-    'Ihre Alarme klingeln noch auf Ihrem bisherigen Telefon, weil Quorel auf diesem nicht klingeln darf. Tippen Sie, um das zu beheben.',
+    'Quorel darf auf diesem Telefon nicht klingeln. Bis dahin klingeln Alarme nur auf Ihrem bisherigen, falls Sie es noch verwenden. Tippen Sie, um das zu beheben.',
   earlierPhoneRingsForWrongDate:
-    'Ihre Alarme klingeln noch auf Ihrem bisherigen Telefon, weil das Datum auf diesem falsch ist. Bitte stellen Sie es richtig.',
+    'Das Datum dieses Telefons ist falsch. Bis Sie es richtig stellen, klingeln Alarme nur auf Ihrem bisherigen, falls Sie es noch verwenden.',
   storageIsFull:
     'Der Speicher dieses Telefons ist voll. Was Sie jetzt ändern, kann verloren gehen. Bitte schaffen Sie Platz.',
   requiredPermissionsDisabledWarningAndroid:

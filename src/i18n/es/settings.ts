@@ -130,9 +130,9 @@ export const settingsTexts: Translated<typeof english> = {
   permissionDeniedToAccessPhotosIos:
     'Quorel no tiene permiso para acceder a las fotos.\n\nVe a Ajustes > Quorel y permite el acceso a las fotos.',
   earlierPhoneRings:
-    'Tus alarmas siguen sonando en tu teléfono anterior, porque Quorel no tiene permiso para sonar en este. Pulsa para solucionarlo.',
+    'Quorel no tiene permiso para sonar en este teléfono. Mientras tanto, las alarmas solo suenan en el anterior, si aún lo usas. Pulsa para solucionarlo.',
   earlierPhoneRingsForWrongDate:
-    'Tus alarmas siguen sonando en tu teléfono anterior, porque la fecha de este es incorrecta. Corrígela, por favor.',
+    'La fecha de este teléfono es incorrecta. Hasta que la corrijas, las alarmas solo suenan en el anterior, si aún lo usas.',
   storageIsFull:
     'El almacenamiento de este teléfono está lleno. Lo que cambies ahora puede perderse. Libera espacio, por favor.',
   requiredPermissionsDisabledWarningAndroid:

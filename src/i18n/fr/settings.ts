@@ -133,9 +133,9 @@ export const settingsTexts: Translated<typeof english> = {
   permissionDeniedToAccessPhotosIos:
     "Quorel n'a pas la permission d'accéder aux photos.\n\nAllez dans Réglages > Quorel et autorisez l'accès aux photos.",
   earlierPhoneRings:
-    "Vos alarmes sonnent encore sur votre ancien téléphone, car Quorel n'est pas autorisé à sonner sur celui-ci. Appuyez pour corriger.",
+    "Quorel n'est pas autorisé à sonner sur ce téléphone. En attendant, les alarmes ne sonnent que sur l'ancien, si vous l'utilisez encore. Appuyez pour corriger.",
   earlierPhoneRingsForWrongDate:
-    'Vos alarmes sonnent encore sur votre ancien téléphone, car la date de celui-ci est fausse. Veuillez la corriger.',
+    "La date de ce téléphone est fausse. Tant que vous ne la corrigez pas, les alarmes ne sonnent que sur l'ancien, si vous l'utilisez encore.",
   storageIsFull:
     "Le stockage de ce téléphone est plein. Vos modifications peuvent être perdues. Veuillez libérer de l'espace.",
   requiredPermissionsDisabledWarningAndroid:

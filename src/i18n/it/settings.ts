@@ -131,9 +131,9 @@ export const settingsTexts: Translated<typeof english> = {
   permissionDeniedToAccessPhotosIos:
     "Quorel non ha il permesso di accedere alle foto.\n\nAndate in Impostazioni > Quorel e consentite l'accesso alle foto.",
   earlierPhoneRings:
-    'I tuoi allarmi suonano ancora sul telefono precedente, perché Quorel non è autorizzato a suonare su questo. Toccare per risolvere.',
+    'Quorel non è autorizzato a suonare su questo telefono. Nel frattempo gli allarmi suonano solo su quello precedente, se lo usi ancora. Toccare per risolvere.',
   earlierPhoneRingsForWrongDate:
-    'I tuoi allarmi suonano ancora sul telefono precedente, perché la data di questo è sbagliata. Correggila.',
+    'La data di questo telefono è sbagliata. Finché non la correggi, gli allarmi suonano solo su quello precedente, se lo usi ancora.',
   storageIsFull:
     'La memoria di questo telefono è piena. Le modifiche che fai ora possono andare perse. Libera dello spazio.',
   requiredPermissionsDisabledWarningAndroid:

@@ -126,9 +126,9 @@ export const settingsTexts: Translated<typeof english> = {
   permissionDeniedToAccessPhotosIos:
     'Quorelには写真へのアクセスが許可されていません。\n\n「設定＞Quorel」を開き、写真へのアクセスを許可してください。',
   earlierPhoneRings:
-    'このスマートフォンではQuorelに音を鳴らす許可がないため、アラームはまだ以前のスマートフォンで鳴ります。タップして修正してください。',
+    'このスマートフォンではQuorelに音を鳴らす許可がありません。許可されるまで、アラームは以前のスマートフォンをまだお使いの場合に、そちらでのみ鳴ります。タップして修正してください。',
   earlierPhoneRingsForWrongDate:
-    'このスマートフォンの日付が正しくないため、アラームはまだ以前のスマートフォンで鳴ります。日付を正しく設定してください。',
+    'このスマートフォンの日付が正しくありません。正しく設定されるまで、アラームは以前のスマートフォンをまだお使いの場合に、そちらでのみ鳴ります。',
   storageIsFull:
     'このスマートフォンの空き容量がありません。これからの変更は失われる可能性があります。空き容量を増やしてください。',
   requiredPermissionsDisabledWarningAndroid:

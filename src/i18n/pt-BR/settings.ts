@@ -132,9 +132,9 @@ export const settingsTexts: Translated<typeof english> = {
   permissionDeniedToAccessPhotosIos:
     'Quorel não tem permissão para acessar as fotos.\n\nVá para Configurações > Quorel e permita o acesso às fotos.',
   earlierPhoneRings:
-    'Seus alarmes ainda tocam no seu celular anterior, porque o Quorel não tem permissão para tocar neste. Toque para corrigir.',
+    'O Quorel não tem permissão para tocar neste celular. Enquanto isso, os alarmes só tocam no anterior, se você ainda o usa. Toque para corrigir.',
   earlierPhoneRingsForWrongDate:
-    'Seus alarmes ainda tocam no seu celular anterior, porque a data deste está errada. Corrija-a, por favor.',
+    'A data deste celular está errada. Até você corrigi-la, os alarmes só tocam no anterior, se você ainda o usa.',
   storageIsFull:
     'O armazenamento deste celular está cheio. O que você mudar agora pode se perder. Libere espaço, por favor.',
   requiredPermissionsDisabledWarningAndroid:

@@ -133,9 +133,9 @@ export const settingsTexts: Translated<typeof english> = {
   permissionDeniedToAccessPhotosIos:
     'O Quorel não tem permissão para aceder às fotografias.\n\nAceda a Definições > Quorel e permita o acesso às fotografias.',
   earlierPhoneRings:
-    'Os seus alarmes ainda tocam no telemóvel anterior, porque o Quorel não tem permissão para tocar neste. Toque para corrigir.',
+    'O Quorel não tem permissão para tocar neste telemóvel. Entretanto, os alarmes só tocam no anterior, se ainda o usar. Toque para corrigir.',
   earlierPhoneRingsForWrongDate:
-    'Os seus alarmes ainda tocam no telemóvel anterior, porque a data deste está errada. Corrija-a, por favor.',
+    'A data deste telemóvel está errada. Até a corrigir, os alarmes só tocam no anterior, se ainda o usar.',
   storageIsFull:
     'O armazenamento deste telemóvel está cheio. O que alterar agora pode perder-se. Liberte espaço, por favor.',
   requiredPermissionsDisabledWarningAndroid:
