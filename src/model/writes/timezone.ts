@@ -6,6 +6,7 @@ import {
   RepeatTypes,
   TIMEZONE_SETTINGS,
 } from '../../core/constants/alarm.ts';
+import { phone } from '../../core/phone.ts';
 import { findLatestAcknowledgement, type Acknowledgements } from '../alarm/acknowledgements.ts';
 import { findCountingAnswerIn } from '../alarm/currentOccurrence.ts';
 import { createAlarmObject } from '../alarm/storedForm.ts';
@@ -92,7 +93,8 @@ const ringsByPause = ({ repeatType }: Alarm): boolean => repeatType === RepeatTy
 
 /**
  * The journey leaves out the next ring: a daily medicine would pause for almost two days, one of every eight hours for
- * fifteen. Such an alarm comes along after that ring.
+ * fifteen. Such an alarm comes along after that ring. An iPhone rings daily ones by the clock that it shows, and may have
+ * done so already.
  */
 export function isTooEarly(move: Move, answers: Acknowledgements, time: number): boolean {
   const { before, after } = move;
@@ -101,7 +103,7 @@ export function isTooEarly(move: Move, answers: Acknowledgements, time: number):
     return false;
   }
   if (!ringsByPause(before)) {
-    const isToRing = before.status && !isSettled(findCountingAnswerIn(before, answers), next);
+    const isToRing = phone.os === 'android' && before.status && !isSettled(findCountingAnswerIn(before, answers), next);
     return isToRing && findOccurrenceThere(next, move) <= time;
   }
   const following = getOccurrenceAfter({ ...before, endDate: 0 }, next) ?? next;
