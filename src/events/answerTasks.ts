@@ -100,8 +100,8 @@ export const runForAlarm = (alarmId: string, act: AsyncAction<void | Promise<voi
       await connected();
     }
     await dispatch(act);
-    await dispatch(followPhoneTimezone()); // after a journey the alarm may have waited for this ring
     dispatch(addDueLooks([alarmId])); // who had declined has not heard of all that was changed since
+    await dispatch(followPhoneTimezone()); // after a journey the alarm may have waited for this ring
   });
 
 /** An answer on the phone's own alarm screen, which has stopped ringing, or holds the snooze, already. */

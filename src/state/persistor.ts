@@ -55,9 +55,11 @@ export function createPersistor(store: Store, storage: StoreStorage, prepareWrit
       saved = state;
       noteRoom(true);
     } catch (error) {
-      noteRoom(!held);
       const failure = held ? "Persisting the store's state failed" : 'Reading the stored state failed';
-      logError(new Error(failure, { cause: error }), String(error));
+      if (hasRoom) {
+        logError(new Error(failure, { cause: error }), String(error)); // once, until there is room again
+      }
+      noteRoom(!held);
     }
   }
 
