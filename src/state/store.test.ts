@@ -463,9 +463,11 @@ describe('a stored state that is to go', () => {
     const { store, persistor } = await openApp(storage);
     store.dispatch(updateAlarms([a]));
     await persistor.written();
+    expect(store.getState().appState.isStorageFull).toBe(true);
     storage.storeData = storeAll;
     store.dispatch(updateAlarms([b]));
     await persistor.written();
+    expect(store.getState().appState.isStorageFull).toBe(false);
     expect((await openApp(storage)).store.getState().alarms.alarms).toEqual([a, b]);
   });
 

@@ -15,7 +15,7 @@ import { syncAlarmsStatus, syncAlarmsStatusLocally } from './alarms/expiry';
 import { loadAlarms } from './alarms/loading/follow';
 import { removeLeftovers } from './alarms/loading/leftovers';
 import { loadRecentlyDeletedAlarms } from './alarms/loading/recentlyDeleted';
-import { updateTimezoneAndHandleTimezoneChangeIfNeeded } from './alarms/timezone';
+import { followPhoneTimezone, updateTimezoneAndHandleTimezoneChangeIfNeeded } from './alarms/timezone';
 import { loadAlerts } from './notices/alerts';
 import { loadChecklists } from './checklists/follow';
 import { loadConnections } from './people/connections';
@@ -66,6 +66,7 @@ export const handleReturn = (): AsyncAction => (dispatch, getState) => {
   dispatch(syncAlarmsStatusLocally());
   void dispatch(takeOverFromAlarmScreen());
   dispatch(takeOverOnceSet());
+  dispatch(followPhoneTimezone()).catch(report);
   if (isAppDataLoaded() && isOnline(getState())) {
     void dispatch(syncAlarmsStatus(true));
   }

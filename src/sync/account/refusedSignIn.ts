@@ -121,7 +121,10 @@ export const handleKnownAuthenticationFailures =
       // A deleted account stays known: this backend has lost it, and only the user may silence what is left of it.
       if (isInFront() && asked !== uid) {
         asked = uid;
-        const onPress = () => void leave().then(() => showAlert('', explanation));
+        const onPress = () => {
+          showAlert('', explanation);
+          void leave();
+        };
         showAlert('', I18n.t('unknownAccount'), [{ text: I18n.t('cancel') }, { text: I18n.t('ok'), onPress }]);
       }
       return;

@@ -8,6 +8,7 @@ import { readAvatarImages } from '../../model/checks/images';
 import { userInfoFieldPath, userPath, type UserInfoField } from '../../model/paths';
 import type { AlarmsCount, RateTheAppInfo, UserRecord } from '../../model/records/user';
 import { StorageManager } from '../../platform/storage/StorageManager';
+import { setOnEarlierPhone } from '../../state/actions/appState';
 import {
   deleteUserAvatarImages,
   setAlarmsCount,
@@ -76,7 +77,9 @@ export const loadUserInfo =
       }
       // A project lets this phone go on for up to an hour after another one has taken the account over.
       const { phoneId } = GlobalConfig;
-      if (user.phoneId && phoneId && ![hashPhoneId(phoneId), phoneId].includes(user.phoneId)) {
+      const isElsewhere = Boolean(user.phoneId && phoneId && ![hashPhoneId(phoneId), phoneId].includes(user.phoneId));
+      dispatch(setOnEarlierPhone(isElsewhere));
+      if (isElsewhere) {
         void dispatch(confirmPhone());
       }
     });
