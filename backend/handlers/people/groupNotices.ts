@@ -20,7 +20,7 @@ export async function describeRemovedGroup(
 
 /** In notices people are called as they call themselves: what others call them is nobody else's business. */
 export const readOwnName = async (db: Database, { id, name }: { id: string; name: string }): Promise<string> =>
-  String((await read(db, userFieldPath(id, 'name'))) ?? name);
+  String((await read(db, userFieldPath(id, 'name'))) || name);
 
 const reportUntold = (error: unknown): void => console.error('Somebody was not told of a change of a group.', error);
 
