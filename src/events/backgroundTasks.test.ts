@@ -278,6 +278,23 @@ function breakDown(name: string, count: number, ...answer: ConstructorParameters
   );
 }
 
+test('who had declined, and so was not told of a new time, rings at it after taking part again without a line', async () => {
+  await share('-back');
+  const { store, sync } = ben;
+  const respond = (response: 'Accept' | 'Decline') =>
+    store.dispatch(sync.setBackupResponseStatusForAlarm('-back', response));
+  await respond('Decline');
+  await vi.waitUntil(() => store.getState().pendingActions.softPendingActions.length === 0);
+  ben.setNetwork(false);
+  await respond('Accept');
+  expect(ringOf('-back')).toBe(tomorrow + LATER);
+  await moveUnheard('-back', tomorrow + 5 * HOUR);
+  ben.setNetwork(true);
+  await ben.fetch();
+  expect(ringOf('-back')).toBe(tomorrow + 5 * HOUR + LATER);
+  await ben.openHome();
+});
+
 test.each([429, 502])('a backend that is overrun for a moment is asked again: %i', async (status) => {
   ben.leaveHome();
   await startProcess();
