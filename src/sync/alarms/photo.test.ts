@@ -46,5 +46,9 @@ test('a photo is there for all who see it, and neither original nor copy takes i
   expect(await store.dispatch(sync.deleteAlarmPhoto('-original', second ?? ''))).toBeNull();
   await vi.waitFor(async () => expect(await findStored('-original')).toBeNull());
   expect(await isThere(second)).toBe(false);
+
+  const foreign = await upload('-joined', null);
+  await backend.services.db.ref('alarms/-joined/creator').set('somebody else');
+  expect(await store.dispatch(sync.deleteAlarmPhoto('-joined', foreign ?? ''))).toBeNull();
   expect(store.getState().alarms.alarms.map(({ alarmPhotoUrl }) => alarmPhotoUrl ?? null)).toEqual([null, null]);
 });

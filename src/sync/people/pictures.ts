@@ -5,6 +5,7 @@ import { I18n } from '../../core/I18n';
 import { logError } from '../../core/LogUtils';
 import { session } from '../../model/session';
 import type { AsyncAction } from '../../state/store';
+import { getUserId } from '../line/currentUser';
 import { withProgress } from '../line/withProgress';
 
 const ONE_YEAR = 'public,max-age=31536000';
@@ -26,6 +27,7 @@ export async function storePicture(
   await putFile(place, filePath, {
     customMetadata: {
       ...metadata,
+      [FILE_METADATA_KEYS.UPLOADED_BY]: getUserId(),
       [FILE_METADATA_KEYS.UPDATED_ON]: String(updatedOn),
       [FILE_METADATA_KEYS.IMAGE_TYPE]: IMAGE_TYPES.FULL_IMAGE,
       [FILE_METADATA_KEYS.CACHE_CONTROL]: ONE_YEAR,
