@@ -322,7 +322,7 @@ describe('writing', () => {
 
   test('others cannot fill the phone with notes and messages: the own changes and all alarms are kept', async () => {
     const { store, persistor, storage } = await openApp();
-    const others = Array.from({ length: 60 }, (_, place) =>
+    const others = Array.from({ length: 120 }, (_, place) =>
       createTestAlarm({ id: `from-ben-${place}`, creator: 'ben', preReminderDuration: 0, notes: 'ä'.repeat(100_000) }),
     );
     const short = createTestAlarm({ id: 'short', creator: 'cleo', preReminderDuration: 0, notes: 'Two tablets' });
@@ -347,7 +347,7 @@ describe('writing', () => {
     expect(recordError).not.toHaveBeenCalled();
     const { alarms, backupAlarms, pendingActions } = (await openApp(storage)).store.getState();
     expect(alarms.alarms).toEqual([a]);
-    expect([backupAlarms.alarms, pendingActions.softPendingActions].map(({ length }) => length)).toEqual([61, 61]);
+    expect([backupAlarms.alarms, pendingActions.softPendingActions].map(({ length }) => length)).toEqual([121, 121]);
     expect(backupAlarms.alarms).toContainEqual(short);
     store.dispatch(setMuteAlarms(true));
     storage.writes.length = 0;
