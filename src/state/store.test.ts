@@ -355,6 +355,25 @@ describe('writing', () => {
     expect(storage.writes.flatMap(Object.keys)).toEqual(['root/userSettings']);
   });
 
+  test('what others write at length gives way to the own changes once it fills the phone', async () => {
+    const { store, persistor, storage } = await openApp();
+    const lengths = [
+      ...Array<number>(60).fill(100_000),
+      ...Array.from({ length: 16 }, (_, half) => 100_000 / 2 ** half),
+    ];
+    for (const [place, length] of lengths.entries()) {
+      const id = `from-eve-${place}`;
+      store.dispatch(addBackupAlarm(id, createTestAlarm({ id, creator: 'eve', name: 'x'.repeat(length) })));
+    }
+    await persistor.written();
+    store.dispatch(addLocalAlarm(a));
+    store.dispatch(answerTo(a));
+    await persistor.written();
+    const { alarms, backupAlarms, pendingActions } = (await openApp(storage)).store.getState();
+    expect([alarms.alarms.length, pendingActions.softPendingActions.length]).toEqual([1, 1]);
+    expect(backupAlarms.alarms.length).toBeGreaterThan(30);
+  });
+
   test('one changed alarm is one text', async () => {
     const { store, persistor, storage } = await openApp(await closeApp());
     storage.writes.length = 0;
