@@ -25,6 +25,7 @@ import {
 } from './actions/conversations.ts';
 import { addEditAlarmPendingAction, addOccurrenceAnswerSoftPendingAction } from './actions/pendingActions.ts';
 import { resetApp } from './actions/root.ts';
+import { addSystemAlerts } from './actions/userInfo.ts';
 import { setMuteAlarms, setUserSettings } from './actions/userSettings.ts';
 import { initialState } from './rootReducer.ts';
 import { configureStore } from './store.ts';
@@ -355,23 +356,30 @@ describe('writing', () => {
     expect(storage.writes.flatMap(Object.keys)).toEqual(['root/userSettings']);
   });
 
-  test('what others write at length gives way to the own changes once it fills the phone', async () => {
+  test.each([
+    {
+      what: 'alarms',
+      longest: 100_000,
+      write: (id: string, name: string) => addBackupAlarm(id, createTestAlarm({ id, creator: 'eve', name })),
+    },
+    {
+      what: 'notices',
+      longest: 4_000,
+      write: (id: string, message: string) =>
+        addSystemAlerts([{ id, type: 'subscribedAlarmEdited', message, subscriberAlarmId: 'A' }]),
+    },
+  ])('what others write gives way to the own changes once it fills the phone: $what', async ({ longest, write }) => {
     const { store, persistor, storage } = await openApp();
-    const lengths = [
-      ...Array<number>(60).fill(100_000),
-      ...Array.from({ length: 16 }, (_, half) => 100_000 / 2 ** half),
-    ];
-    for (const [place, length] of lengths.entries()) {
-      const id = `from-eve-${place}`;
-      store.dispatch(addBackupAlarm(id, createTestAlarm({ id, creator: 'eve', name: 'x'.repeat(length) })));
-    }
+    const many = Array<number>(6_000_000 / longest).fill(longest);
+    const halves = Array.from({ length: 16 }, (_, half) => longest / 2 ** half);
+    [...many, ...halves].forEach((length, place) => store.dispatch(write(`eve-${place}`, 'x'.repeat(length))));
     await persistor.written();
     store.dispatch(addLocalAlarm(a));
     store.dispatch(answerTo(a));
     await persistor.written();
-    const { alarms, backupAlarms, pendingActions } = (await openApp(storage)).store.getState();
+    const { alarms, pendingActions, ...others } = (await openApp(storage)).store.getState();
     expect([alarms.alarms.length, pendingActions.softPendingActions.length]).toEqual([1, 1]);
-    expect(backupAlarms.alarms.length).toBeGreaterThan(30);
+    expect([...others.backupAlarms.alarms, ...others.userInfo.systemAlerts].length).toBeGreaterThan(many.length / 2);
   });
 
   test('one changed alarm is one text', async () => {

@@ -100,8 +100,9 @@ const toText = (entry: unknown) => (typeof entry === 'string' ? entry : JSON.str
 /** Nobody else has what waits for the line, and its texts mean something only together. */
 const isOfQueue = (key: string) => key.startsWith('root/pendingActions');
 
-/** Records that others can make long, and that the backend has, too. */
-const isOfOthers = (key: string) => /^root\/(backupAlarms|conversations|groups)\/\w+\//.test(key);
+/** Records that others can make many and long. */
+const isOfOthers = (key: string) =>
+  /^root\/(backupAlarms\/alarms|conversations\/alarms|groups\/groups|userInfo\/systemAlerts)\//.test(key);
 
 /** Writes what differs from what storage holds. */
 export async function writeChanges(storage: StoreStorage, held: Entries, before: StoredState | null, now: StoredState) {
@@ -139,13 +140,20 @@ export async function writeChanges(storage: StoreStorage, held: Entries, before:
   };
   /** What the user did needs the room more than the longest that others wrote. */
   const storeInstead = async (own: StoreKey[]): Promise<void> => {
+    let missing = own.map((key) => toText(changed.get(key))).join('').length;
     const ofOthers = [...held].flatMap(([key, entry]) =>
       entry !== undefined && isOfOthers(key) ? [{ key, length: toText(entry).length }] : [],
     );
-    const [longest] = ofOthers.sort((a, b) => b.length - a.length);
-    if (longest && longest.length > own.map((key) => toText(changed.get(key))).join('').length) {
-      await storage.removeData([longest.key]);
-      held.set(longest.key, undefined);
+    const given: StoreKey[] = [];
+    for (const { key, length } of ofOthers.sort((a, b) => b.length - a.length)) {
+      if (missing >= 0) {
+        given.push(key);
+        missing -= length;
+      }
+    }
+    if (missing < 0) {
+      await storage.removeData(given);
+      given.forEach((key) => held.set(key, undefined));
       await store(own);
     }
   };
