@@ -159,9 +159,10 @@ const attacks: [what: string, attack: () => Writes[]][] = [
   ...OWN_ENTRIES.map(([place, changes]): (typeof attacks)[number] => [
     `values in his alarms: ${place}`,
     () =>
-      inFields(OWN_FIELDS, (id, field, value) => {
+      VALUES.flatMap((value, index) => {
+        const id = `${place.replaceAll('/', '')}${index}`;
         write(describe(uid, 'eve', { id, ...changes() }));
-        return { [`alarms/${id}/${place}/${field}`]: value };
+        return OWN_FIELDS.map((field) => ({ [`alarms/${id}/${place}/${field}`]: value }));
       }),
   ]),
   [
