@@ -34,7 +34,7 @@ export function makeAlarmClock({ memory, now, settings, app, isInFront, openApp,
     notify({
       id: `missed ${ring.alarmId}`,
       title: ring.alarmName,
-      text: I18n.t('missedAt', { timeString: timeOf(ring.fireDate, settings.now) }),
+      text: I18n.t('missedAt', { timeString: timeOf(ring.alarmDate, settings.now) }),
       target: { to: 'alarm', event: 'viewAlarmEvent', payload: ring },
     });
 

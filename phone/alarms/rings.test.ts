@@ -115,6 +115,20 @@ test.each<[string, ((rings: Rings) => void)[], number[], string[]]>([
   expect(heard).toEqual(expected);
 });
 
+test('who has moved up after the first ring is told the time of the own ring, and rings sooner from the next day on', () => {
+  const alarmDates: number[] = [];
+  const rings = openRings({
+    memory,
+    now,
+    ring: (ring) => alarmDates.push(ring.alarmDate),
+    miss: note('miss'),
+    preRemind: note('before'),
+  });
+  rings.put(request({ ...daily, ...later(30), alarmDate: SEVEN + 15 * MINUTE }), 'main');
+  passMinutes(rings, [30, 24 * 60 + 15]);
+  expect(alarmDates.map((date) => (date - SEVEN) / MINUTE)).toEqual([30, 24 * 60 + 15]);
+});
+
 test('a ring set for later does not hold up an earlier one', () => {
   const rings = openPhone();
   rings.put(request(), 'main');

@@ -67,6 +67,10 @@ export function openRings({ memory, now, ring, miss, preRemind }: Surroundings) 
     return next ? [{ ring: next, slot }] : [];
   };
 
+  /** Whose turn has changed meanwhile rings when it was told, and keeps the new distance only from the next time on. */
+  const atOwnTime = (entry: HeldRing): HeldRing =>
+    entry.slot === 'main' ? { ...entry, ring: { ...entry.ring, alarmDate: entry.ring.fireDate } } : entry;
+
   /** One alarm that fails must not silence the others. */
   const attempt = (tell: (ring: RingRequest, snoozes?: number) => void, { ring, snoozes }: HeldRing): void => {
     try {
@@ -98,7 +102,7 @@ export function openRings({ memory, now, ring, miss, preRemind }: Surroundings) 
     if (entries.length === 0) return;
     keep(); // before anything rings, so that a reload in between does not ring twice
     if (!muted) {
-      for (const entry of due) attempt(time - entry.ring.fireDate < LATEST_RING ? ring : miss, entry);
+      for (const entry of due) attempt(time - entry.ring.fireDate < LATEST_RING ? ring : miss, atOwnTime(entry));
       for (const entry of reminders) attempt(preRemind, entry);
     }
     ringDue(); // what followed may be due, too

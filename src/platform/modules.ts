@@ -34,7 +34,10 @@ export type NotificationInfo = {
   /** "alarm" for an own alarm, "backupAlarm" for one in which the user takes part. */
   type: string;
   alarmType: string;
-  /** When this person's phone rings for the occurrence. */
+  /**
+   * When this person's phone rings for the occurrence, and the distance from `occurrenceDate` that all later rings keep.
+   * `scheduleAlarm` may have told the phone another `fireDate` for this one: then it came at that.
+   */
   alarmDate: number;
   /** The alarm's own date, from which its repetition counts. */
   date: number;

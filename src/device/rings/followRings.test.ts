@@ -5,6 +5,7 @@ import { getOwnNextRing, hasAlarmExpired } from '../../model/alarm/currentOccurr
 import type { Alarm } from '../../model/records/alarm';
 import type { OccurrenceResponse } from '../../model/records/alarmActions';
 import { getNextRingFromPayload } from '../../model/rings/nextFromPayload';
+import { getOwnRingDate } from '../../model/rings/rings';
 import { session } from '../../model/session';
 import { createTestAlarm, createTestParticipant } from '../../model/testing/alarms';
 import { setWorld } from '../../model/testing/world';
@@ -224,6 +225,10 @@ test('a ring under way stays where it is, and is shown there, with the app open 
   const ring = clock.main.get('alarm-1');
   expect(show(ring?.occurrenceDate)).toBe('10 08:00');
   expect(show(ring && getNextRingFromPayload(ring, ring.fireDate)?.alarmDate)).toBe('11 08:15');
+
+  now('10 08:31', 'cleo');
+  expect(read(await start())).toEqual(['11 08:15', true]);
+  expect(show(getOwnRingDate(createTestAlarm(), at('10 08:00')))).toBe('10 08:30');
 });
 
 test('only what changes reaches the phone, at once and once for a batch, until the app is opened anew', async () => {

@@ -95,8 +95,9 @@ export function ringAfterChange(change: Change): { ring?: Ring | undefined; reme
     occurrence - getBuddyInterval(alarm) < switchedAt ||
     isSettled(findCountingAnswer, occurrence);
   if (!underWay || underWay.date === planned?.date || isOver(underWay)) {
-    const { occurrence: known = -Infinity } = ringsAround(alarm, userId, time).last ?? {};
-    return { ring: planned, remembered: rung && rung.occurrence > known ? rung : undefined };
+    const { occurrence: known = -Infinity, date } = ringsAround(alarm, userId, time).last ?? {};
+    const isOtherwise = rung && (rung.occurrence > known || (rung.occurrence === known && rung.date !== date));
+    return { ring: planned, remembered: isOtherwise ? rung : undefined };
   }
   // A phone holds one ring of an alarm, and goes on to the next occurrence by itself only if the alarm repeats.
   const isAnotherAhead = planned && planned.occurrence !== underWay.occurrence;
