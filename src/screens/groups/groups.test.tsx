@@ -1,7 +1,4 @@
-import { createNavigationContainerRef, NavigationContainer } from '@react-navigation/native';
-import { createNativeStackNavigator } from '@react-navigation/native-stack';
-import { act, fireEvent, render, screen } from '@testing-library/react-native';
-import { Provider } from 'react-redux';
+import { act, fireEvent, screen } from '@testing-library/react-native';
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
 import { addHttpsCloudTask } from '../../cloud/TaskManager';
 import { GlobalConfig } from '../../core/GlobalConfig';
@@ -17,8 +14,7 @@ import type * as groupChanges from '../../sync/people/groupChanges';
 import { updateMemberState } from '../../sync/people/groupChanges';
 import { openDialogs } from '../../ui/dialogs/openDialogs';
 import { toasts } from '../../ui/dialogs/toastList';
-import { Overlays } from '../../ui/Overlays';
-import type { RouteParams } from '../../ui/routes/routeParams';
+import { openScreens, type OpenStack } from '../../ui/testing/openScreens';
 import { ChangeGroupMemberStateScreen } from './ChangeGroupMemberStateScreen';
 import { EditGroupAddMembersScreen } from './EditGroupAddMembersScreen';
 import { EditGroupNameScreen } from './EditGroupNameScreen';
@@ -39,11 +35,8 @@ vi.mock('../../sync/people/groupChanges', async (load) => ({
 vi.mock('../../sync/people/avatars', () => ({ deleteGroupAvatar: () => async () => {} }));
 vi.mock('../../platform/network', () => ({ network: { isConnected: async () => true } }));
 
-const Stack = createNativeStackNavigator<RouteParams>();
-const noProgress = { state: '', message: '', closeable: false } as const;
-const stack = createNavigationContainerRef<RouteParams>();
+let stack: OpenStack;
 let store: Store;
-const Nothing = () => null;
 
 const member = (name: string, order: number) => ({ id: name, name, mobileNumber: '', order });
 const members = [{ ...member('anna', 3), role: 'admin' as const }, member('Ben', 1), member('Dora', 2)];
@@ -63,22 +56,15 @@ beforeEach(async () => {
   store.dispatch(updateGroup('band', band, false));
   const old = { id: 'old', name: 'Old', creator: 'Ben', lastUpdatedAt: 1, state: 'You have left group Old.' };
   store.dispatch(updateGroup('old', old, true));
-  await render(
-    <Provider store={store}>
-      <NavigationContainer ref={stack}>
-        <Stack.Navigator>
-          <Stack.Screen name="GroupListScreen" component={GroupListScreen} />
-          <Stack.Screen name="GroupDetailsScreen" component={GroupDetailsScreen} />
-          <Stack.Screen name="EditGroupNameScreen" component={EditGroupNameScreen} />
-          <Stack.Screen name="EditGroupAddMembersScreen" component={EditGroupAddMembersScreen} />
-          <Stack.Screen name="ChangeGroupMemberStateScreen" component={ChangeGroupMemberStateScreen} />
-          <Stack.Screen name="ShowGroupImageScreen" component={ShowGroupImageScreen} />
-          <Stack.Screen name="NewInstantAlarmScreen" component={Nothing} />
-        </Stack.Navigator>
-      </NavigationContainer>
-      <Overlays progress={noProgress} onCloseProgress={() => {}} />
-    </Provider>,
-  );
+  stack = await openScreens(store, {
+    GroupListScreen,
+    GroupDetailsScreen,
+    EditGroupNameScreen,
+    EditGroupAddMembersScreen,
+    ChangeGroupMemberStateScreen,
+    ShowGroupImageScreen,
+    NewInstantAlarmScreen: null,
+  });
 });
 
 afterEach(() => {

@@ -1,7 +1,4 @@
-import { createNavigationContainerRef, NavigationContainer } from '@react-navigation/native';
-import { createNativeStackNavigator } from '@react-navigation/native-stack';
-import { act, fireEvent, render, screen } from '@testing-library/react-native';
-import { Provider } from 'react-redux';
+import { act, fireEvent, screen } from '@testing-library/react-native';
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
 import { addHttpsCloudTask } from '../../cloud/TaskManager';
 import { GlobalConfig } from '../../core/GlobalConfig';
@@ -13,8 +10,8 @@ import { setUserInfo } from '../../state/actions/userInfo';
 import { configureStore, type Store } from '../../state/store';
 import { createMemoryStorage } from '../../state/testing/memoryStorage';
 import { openDialogs } from '../../ui/dialogs/openDialogs';
-import { Overlays } from '../../ui/Overlays';
 import type { RouteParams } from '../../ui/routes/routeParams';
+import { openScreens, type OpenStack } from '../../ui/testing/openScreens';
 import { ChangeGroupMembersConfigScreen } from './ChangeGroupMembersConfigScreen';
 import { NewGroupScreen } from './NewGroupScreen';
 import { SelectMembersScreen } from '../people/SelectMembersScreen';
@@ -27,9 +24,7 @@ vi.mock('../../cloud/database', async (load) => ({
 }));
 vi.mock('../../platform/network', () => ({ network: { isConnected: async () => false } }));
 
-const Stack = createNativeStackNavigator<RouteParams>();
-const noProgress = { state: '', message: '', closeable: false } as const;
-const stack = createNavigationContainerRef<RouteParams>();
+let stack: OpenStack;
 let store: Store;
 
 beforeEach(async () => {
@@ -41,19 +36,12 @@ beforeEach(async () => {
   store.dispatch(setUserInfo({ name: 'Anna', mobileNumber: '2015550101', countryCode: '1', cca2: 'CA' }));
   const contacts = ['Ben', 'Cleo'].map((name) => ({ id: name, name, mobileNumber: '', source: 'quorel' as const }));
   store.dispatch(addContacts(contacts));
-  await render(
-    <Provider store={store}>
-      <NavigationContainer ref={stack}>
-        <Stack.Navigator>
-          <Stack.Screen name="HomeTabs" component={() => null} />
-          <Stack.Screen name="NewGroupScreen" component={NewGroupScreen} />
-          <Stack.Screen name="SelectMembersScreen" component={SelectMembersScreen} />
-          <Stack.Screen name="ChangeGroupMembersConfigScreen" component={ChangeGroupMembersConfigScreen} />
-        </Stack.Navigator>
-      </NavigationContainer>
-      <Overlays progress={noProgress} onCloseProgress={() => {}} />
-    </Provider>,
-  );
+  stack = await openScreens(store, {
+    HomeTabs: null,
+    NewGroupScreen,
+    SelectMembersScreen,
+    ChangeGroupMembersConfigScreen,
+  });
 });
 
 afterEach(() => {

@@ -1,7 +1,4 @@
-import { createNavigationContainerRef, NavigationContainer } from '@react-navigation/native';
-import { createNativeStackNavigator } from '@react-navigation/native-stack';
-import { act, fireEvent, render, screen } from '@testing-library/react-native';
-import { Provider } from 'react-redux';
+import { act, fireEvent, screen } from '@testing-library/react-native';
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
 import { addCloudTask, type TaskResult } from '../../cloud/TaskManager';
 import { GlobalConfig } from '../../core/GlobalConfig';
@@ -12,8 +9,7 @@ import { configureStore, type Store } from '../../state/store';
 import { createMemoryStorage } from '../../state/testing/memoryStorage';
 import { openDialogs } from '../../ui/dialogs/openDialogs';
 import { toasts } from '../../ui/dialogs/toastList';
-import { Overlays } from '../../ui/Overlays';
-import type { RouteParams } from '../../ui/routes/routeParams';
+import { openScreens, type OpenStack } from '../../ui/testing/openScreens';
 import { startInCountry } from '../../widgets/phoneNumber/enteredNumber';
 import { findProblems } from './newContact';
 import { NewContactScreen } from './NewContactScreen';
@@ -21,9 +17,7 @@ import { NewContactScreen } from './NewContactScreen';
 vi.mock('../../cloud/TaskManager', () => ({ addCloudTask: vi.fn() }));
 vi.mock('../../platform/network', () => ({ network: { isConnected: async () => false } }));
 
-const Stack = createNativeStackNavigator<RouteParams>();
-const noProgress = { state: '', message: '', closeable: false } as const;
-const stack = createNavigationContainerRef<RouteParams>();
+let stack: OpenStack;
 let store: Store;
 
 beforeEach(async () => {
@@ -33,17 +27,7 @@ beforeEach(async () => {
   store.dispatch(setConnectionStatus(true));
   store.dispatch(setAuthenticatedWithFirebase(true));
   store.dispatch(setUserInfo({ name: 'Anna', mobileNumber: '2015550101', countryCode: '1', cca2: 'CA' }));
-  await render(
-    <Provider store={store}>
-      <NavigationContainer ref={stack}>
-        <Stack.Navigator>
-          <Stack.Screen name="HomeTabs" component={() => null} />
-          <Stack.Screen name="NewContactScreen" component={NewContactScreen} />
-        </Stack.Navigator>
-      </NavigationContainer>
-      <Overlays progress={noProgress} onCloseProgress={() => {}} />
-    </Provider>,
-  );
+  stack = await openScreens(store, { HomeTabs: null, NewContactScreen });
 });
 
 afterEach(() => {
