@@ -419,7 +419,9 @@ export async function closePhones(): Promise<void> {
   vi.resetModules();
 }
 
+/** Closes the phones, too. */
 export async function closeBackend(backend: TestBackend): Promise<void> {
+  await closePhones();
   await backend.close();
   fs.rmSync(backend.folder, { recursive: true });
 }
