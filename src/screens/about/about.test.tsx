@@ -10,6 +10,7 @@ import { configureStore } from '../../state/store';
 import { createMemoryStorage } from '../../state/testing/memoryStorage';
 import { openDialogs } from '../../ui/dialogs/openDialogs';
 import { openScreens } from '../../ui/testing/openScreens';
+import { tap } from '../../ui/testing/tap';
 import { AboutScreen } from './AboutScreen';
 import { PrivacyPolicyScreen, TermsOfServiceScreen, ViewLicensesScreen } from './legalPages';
 import { ReleaseNotesScreen } from './ReleaseNotesScreen';
@@ -61,11 +62,6 @@ async function open(name: 'AboutScreen' | 'ReleaseNotesScreen' | 'Troubleshootin
   return { store, stack };
 }
 
-const tap = async (...labels: string[]) => {
-  for (const label of labels) {
-    await fireEvent.press(screen.getAllByText(label).at(-1)!);
-  }
-};
 const shows = (label: string): boolean => screen.queryByText(label) !== null;
 
 test.each<[os: typeof phone.os, ringing: string[]]>([

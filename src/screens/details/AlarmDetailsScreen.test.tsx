@@ -16,6 +16,7 @@ import { addSystemAlerts } from '../../state/actions/userInfo';
 import { configureStore } from '../../state/store';
 import { createMemoryStorage } from '../../state/testing/memoryStorage';
 import { openScreens } from '../../ui/testing/openScreens';
+import { tap } from '../../ui/testing/tap';
 import { AlarmDetailsScreen } from './AlarmDetailsScreen';
 import { AlarmSubscribersScreen } from './followers/AlarmSubscribersScreen';
 import { SpecifySnoozeDurationScreen } from './answers/SpecifySnoozeDurationScreen';
@@ -60,16 +61,6 @@ async function open(
   const getPage = () => stack.getCurrentRoute()?.name;
   return { store, getAnswer, getPage, isOpen: () => getPage() === 'AlarmDetailsScreen' };
 }
-
-const tap = async (...labels: string[]) => {
-  for (const label of labels) {
-    await screen.findAllByText(label);
-    const found = screen.getAllByText(label).at(-1);
-    if (found) {
-      await fireEvent.press(found);
-    }
-  }
-};
 
 afterEach(() => {
   GlobalConfig.uid = undefined;

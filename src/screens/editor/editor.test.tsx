@@ -16,6 +16,7 @@ import { openDialogs } from '../../ui/dialogs/openDialogs';
 import { toasts } from '../../ui/dialogs/toastList';
 import type { RouteName, RouteParams } from '../../ui/routes/routeParams';
 import { openScreens, type OpenStack } from '../../ui/testing/openScreens';
+import { tap } from '../../ui/testing/tap';
 import { EditAlarmScreen } from './EditAlarmScreen';
 import { NewAlarmScreen } from './NewAlarmScreen';
 import { NewInstantAlarmScreen } from './NewInstantAlarmScreen';
@@ -73,16 +74,6 @@ async function open(alarms: Alarm[] = [], mobileNumber: string | null = '3012345
 function getParams<Name extends RouteName>(stack: OpenStack, _name: Name) {
   return stack.getCurrentRoute()?.params as RouteParams[Name] & object;
 }
-
-const tap = async (...labels: string[]) => {
-  for (const label of labels) {
-    await screen.findAllByText(label);
-    const found = screen.getAllByText(label).at(-1);
-    if (found) {
-      await fireEvent.press(found);
-    }
-  }
-};
 
 afterEach(() => {
   GlobalConfig.uid = undefined;

@@ -4,17 +4,17 @@ import { addHttpsCloudTask } from '../../cloud/TaskManager';
 import { GlobalConfig } from '../../core/GlobalConfig';
 import { createTestAlarm, createTestParticipant } from '../../model/testing/alarms';
 import { updateAlarm } from '../../state/actions/alarms';
-import { setAuthenticatedWithFirebase, setConnectionStatus } from '../../state/actions/appState';
 import { addContacts } from '../../state/actions/contacts';
 import { updateGroup, updateGroupAvatarImages } from '../../state/actions/groups';
-import { addBlockedContacts, setUserInfo } from '../../state/actions/userInfo';
-import { configureStore, type Store } from '../../state/store';
-import { createMemoryStorage } from '../../state/testing/memoryStorage';
+import { addBlockedContacts } from '../../state/actions/userInfo';
+import type { Store } from '../../state/store';
+import { openAnnasStore } from '../../state/testing/annasStore';
 import type * as groupChanges from '../../sync/people/groupChanges';
 import { updateMemberState } from '../../sync/people/groupChanges';
 import { openDialogs } from '../../ui/dialogs/openDialogs';
 import { toasts } from '../../ui/dialogs/toastList';
 import { openScreens, type OpenStack } from '../../ui/testing/openScreens';
+import { tap } from '../../ui/testing/tap';
 import { ChangeGroupMemberStateScreen } from './ChangeGroupMemberStateScreen';
 import { EditGroupAddMembersScreen } from './EditGroupAddMembersScreen';
 import { EditGroupNameScreen } from './EditGroupNameScreen';
@@ -44,12 +44,7 @@ const toMembers = (list: typeof members | ReturnType<typeof member>[]) =>
   Object.fromEntries(list.map((one) => [one.id, one]));
 
 beforeEach(async () => {
-  GlobalConfig.uid = 'anna';
-  ({ store } = configureStore({ storage: createMemoryStorage() }));
-  GlobalConfig.store = store;
-  store.dispatch(setConnectionStatus(true));
-  store.dispatch(setAuthenticatedWithFirebase(true));
-  store.dispatch(setUserInfo({ name: 'Anna', mobileNumber: '2015550101', countryCode: '1', cca2: 'CA' }));
+  store = openAnnasStore();
   const contacts = ['Ben', 'Cleo'].map((name) => ({ id: name, name, mobileNumber: '', source: 'quorel' as const }));
   store.dispatch(addContacts(contacts));
   const band = { id: 'band', name: 'Band', creator: 'anna', lastUpdatedAt: 1, members: toMembers(members) };
@@ -75,12 +70,6 @@ afterEach(() => {
   toasts.getItems().forEach(toasts.remove);
 });
 
-const press = async (...labels: string[]) => {
-  for (const label of labels) {
-    const target = screen.queryByLabelText(label) ?? screen.getAllByText(label).at(-1);
-    if (target) await fireEvent.press(target);
-  }
-};
 const getRoute = () => stack.getCurrentRoute()?.name;
 const requests = () => vi.mocked(addHttpsCloudTask).mock.calls.map(([name]) => name);
 
@@ -101,7 +90,7 @@ test.each([
 
 test('the list tells who is in a group, and why the user is in one no more', async () => {
   expect(screen.getByText('Ben, ~Dora, You')).toBeTruthy();
-  await press('You have left group Old.');
+  await tap('You have left group Old.');
   expect(screen.getByText('Remove Group')).toBeTruthy();
   expect(getRoute()).toBe('GroupListScreen');
 });
@@ -114,51 +103,51 @@ const plan = () => act(async () => void store.dispatch(updateAlarm('a', rehearsa
 
 test('whoever leaves reads which alarms that changes, and stays on the page if it fails', async () => {
   await plan();
-  await press('Band', 'Leave Group');
+  await tap('Band', 'Leave Group');
   expect(screen.getByText(/impact the following alarms:\s+Rehearsal\s/)).toBeTruthy();
   vi.mocked(addHttpsCloudTask).mockRejectedValueOnce(new Error('The disk is full'));
-  await press('Yes');
+  await tap('Yes');
   expect([getRoute(), requests()]).toEqual(['GroupDetailsScreen', ['leaveGroup']]);
-  await press('Leave Group', 'Yes');
+  await tap('Leave Group', 'Yes');
   expect(getRoute()).toBe('GroupListScreen');
 });
 
 test('the sign at the top tells once where to look instead', async () => {
   const isTold = () => screen.queryByText('Notice') !== null;
-  await press('Band', 'Alert Band');
+  await tap('Band', 'Alert Band');
   expect([isTold(), getRoute()]).toEqual([true, 'GroupDetailsScreen']);
-  await press('OK');
+  await tap('OK');
   expect(getRoute()).toBe('NewInstantAlarmScreen');
   await act(async () => stack.goBack());
-  await press('Alert Band');
+  await tap('Alert Band');
   expect([isTold(), getRoute()]).toEqual([false, 'NewInstantAlarmScreen']);
 });
 
 test('only those are handed over whose right to alert a member has changed', async () => {
-  await press('Band', 'Ben', 'Change who can alert Ben', 'Save');
+  await tap('Band', 'Ben', 'Change who can alert Ben', 'Save');
   expect([getRoute(), vi.mocked(updateMemberState).mock.calls]).toEqual(['GroupDetailsScreen', []]);
-  await press('Ben', 'Change who can alert Ben');
+  await tap('Ben', 'Change who can alert Ben');
   await fireEvent(screen.getByLabelText('Dora'), 'valueChange', true);
-  await press('Save');
+  await tap('Save');
   const changed = [{ id: 'Dora', name: 'Dora', state: 'active' }];
   expect(vi.mocked(updateMemberState).mock.calls).toEqual([['band', 'Ben', changed]]);
 });
 
 test('who is blocked is not picked, but can be unblocked on the way', async () => {
   await act(async () => void store.dispatch(addBlockedContacts(['Cleo'])));
-  await press('Band', 'Add Members', 'Cleo');
+  await tap('Band', 'Add Members', 'Cleo');
   expect(screen.getByText('You blocked Cleo. Unblock them to add as a member of the group.')).toBeTruthy();
   vi.mocked(addHttpsCloudTask).mockRejectedValueOnce(new Error('The disk is full'));
-  await press('Unblock Contact', 'Save');
+  await tap('Unblock Contact', 'Save');
   expect([getRoute(), requests()]).toEqual(['GroupDetailsScreen', ['restoreBlockedAlarms']]);
 });
 
 test('the large picture closes once it is deleted', async () => {
   const images = { avatarThumbnailUrl: 'https://quorel.localhost/band.png', avatarThumbnailUpdatedOn: 1 };
   await act(async () => void store.dispatch(updateGroupAvatarImages('band', images)));
-  await press('Band', 'Group Image', 'Edit');
+  await tap('Band', 'Group Image', 'Edit');
   expect(getRoute()).toBe('ShowGroupImageScreen');
-  await press('Delete');
+  await tap('Delete');
   expect(getRoute()).toBe('GroupDetailsScreen');
 });
 
@@ -169,33 +158,33 @@ test('the question before a removal names the alarms only if the member rings fo
   });
   const alarm = createTestAlarm({ id: 'a', name: 'Rehearsal', creator: 'anna', backupGroup: backupGroup('inactive') });
   await act(async () => void store.dispatch(updateAlarm('a', alarm)));
-  await press('Band', 'Ben', 'Remove Ben');
+  await tap('Band', 'Ben', 'Remove Ben');
   expect(screen.getByText('Do you want to remove Ben from this group?')).toBeTruthy();
-  await press('No');
+  await tap('No');
   await act(async () => void store.dispatch(updateAlarm('a', { ...alarm, backupGroup: backupGroup('active') })));
-  await press('Ben', 'Remove Ben');
+  await tap('Ben', 'Remove Ben');
   expect(screen.getByText(/impact the following alarms: Rehearsal /)).toBeTruthy();
-  await press('Yes');
+  await tap('Yes');
   expect(requests()).toEqual(['removeGroupMember']);
   expect(getRoute()).toBe('GroupDetailsScreen');
 });
 
 test('new members stand below the present ones, and nothing is sent without a pick or a name', async () => {
-  await press('Band', 'Add Members');
+  await tap('Band', 'Add Members');
   expect(
     screen.getAllByRole('checkbox').map(({ props }) => props.accessibilityState ?? props['aria-checked']),
   ).toHaveLength(3);
-  await press('Save');
+  await tap('Save');
   expect([getRoute(), requests()]).toEqual(['GroupDetailsScreen', []]);
 
   await plan();
-  await press('Add Members', 'Cleo', 'Save');
+  await tap('Add Members', 'Cleo', 'Save');
   expect(requests()).toEqual(['addGroupMembers', 'addConnections']);
   expect(screen.getByText(/Rehearsal\s+Do you want to add the new members/)).toBeTruthy();
-  await press('No');
+  await tap('No');
 
-  await press('Band');
+  await tap('Band');
   await fireEvent.changeText(screen.getByDisplayValue('Band'), ' \u200b ');
-  await press('Save');
+  await tap('Save');
   expect([getRoute(), screen.getByText('Group name is required.')]).toEqual(['EditGroupNameScreen', expect.anything()]);
 });

@@ -5,6 +5,7 @@ import { openDialogs } from '../../ui/dialogs/openDialogs';
 import { configureStore } from '../../state/store';
 import { createMemoryStorage } from '../../state/testing/memoryStorage';
 import { openScreens } from '../../ui/testing/openScreens';
+import { tap } from '../../ui/testing/tap';
 import { AutoSnoozeConfigurationScreen } from './AutoSnoozeConfigurationScreen';
 
 const MINUTE = 60_000;
@@ -18,11 +19,6 @@ async function open(enabled = true) {
   return { onSave, stack, isOpen: () => stack.getCurrentRoute()?.name === 'AutoSnoozeConfigurationScreen' };
 }
 
-const tap = async (...labels: string[]) => {
-  for (const label of labels) {
-    await fireEvent.press(screen.getByText(label));
-  }
-};
 const getMarked = () => screen.queryAllByRole('radio', { checked: true }).length;
 
 afterEach(() => {

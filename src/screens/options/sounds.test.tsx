@@ -12,6 +12,7 @@ import { openDialogs } from '../../ui/dialogs/openDialogs';
 import { toasts } from '../../ui/dialogs/toastList';
 import { removeRoute, type OwnNavigation, type ScreenProps } from '../../ui/navigation/stack';
 import { openScreens } from '../../ui/testing/openScreens';
+import { tap } from '../../ui/testing/tap';
 import { CriticalAlertsConfigurationScreen } from './CriticalAlertsConfigurationScreen';
 import { SelectAlarmRingtoneScreen } from './SelectAlarmRingtoneScreen';
 import { SelectCustomAlarmRingtoneScreen } from './SelectCustomAlarmRingtoneScreen';
@@ -130,11 +131,6 @@ async function openSettings(given: Partial<RingerSettings> = {}) {
   return { ...opened, onSaveRingerSettings };
 }
 
-const tap = async (...labels: string[]) => {
-  for (const label of labels) {
-    await fireEvent.press(screen.queryByText(label) ?? screen.getByLabelText(label));
-  }
-};
 const tell = (event: string, payload?: unknown) => act(async () => void phone.tell(event, payload));
 const heard = () => [...phone.playing.values()];
 

@@ -4,7 +4,7 @@ import { afterEach, beforeEach, expect, test, vi } from 'vitest';
 import { addHttpsCloudTask } from '../../cloud/TaskManager';
 import { GlobalConfig } from '../../core/GlobalConfig';
 import { StorageManager } from '../../platform/storage/StorageManager';
-import { setAuthenticatedWithFirebase, setConnectionStatus } from '../../state/actions/appState';
+import { setConnectionStatus } from '../../state/actions/appState';
 import {
   addContacts,
   addInvitedContact,
@@ -13,9 +13,8 @@ import {
   setContactsLastUpdatedAt,
 } from '../../state/actions/contacts';
 import { updateGroup } from '../../state/actions/groups';
-import { setUserInfo } from '../../state/actions/userInfo';
-import { configureStore, type Store } from '../../state/store';
-import { createMemoryStorage } from '../../state/testing/memoryStorage';
+import type { Store } from '../../state/store';
+import { openAnnasStore } from '../../state/testing/annasStore';
 import { openDialogs } from '../../ui/dialogs/openDialogs';
 import { openScreens, type OpenStack } from '../../ui/testing/openScreens';
 import { ContactDetailsScreen } from './ContactDetailsScreen';
@@ -40,12 +39,7 @@ const invited = (name: string) => ({ id: name, name, mobileNumber: `+1${name}` }
 
 beforeEach(() => {
   vi.useFakeTimers({ toFake: ['Date'], now: 1_000_000 });
-  GlobalConfig.uid = 'anna';
-  ({ store } = configureStore({ storage: createMemoryStorage() }));
-  GlobalConfig.store = store;
-  store.dispatch(setConnectionStatus(true));
-  store.dispatch(setAuthenticatedWithFirebase(true));
-  store.dispatch(setUserInfo({ name: 'Anna', mobileNumber: '2015550101', countryCode: '1', cca2: 'CA' }));
+  store = openAnnasStore();
 });
 
 afterEach(async () => {

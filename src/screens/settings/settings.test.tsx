@@ -14,6 +14,7 @@ import { createMemoryStorage } from '../../state/testing/memoryStorage';
 import { openDialogs } from '../../ui/dialogs/openDialogs';
 import type { RouteParams } from '../../ui/routes/routeParams';
 import { openScreens } from '../../ui/testing/openScreens';
+import { tap } from '../../ui/testing/tap';
 import { SelectAdvancedSettingsScreen } from './SelectAdvancedSettingsScreen';
 import { SelectNotificationSettingsScreen } from './SelectNotificationSettingsScreen';
 import { SettingsScreen } from './SettingsScreen';
@@ -52,14 +53,6 @@ async function open() {
   return { store, stack, getNames };
 }
 
-const tap = async (...labels: string[]) => {
-  for (const label of labels) {
-    const found = (await screen.findAllByText(label)).at(-1);
-    if (found) {
-      await fireEvent.press(found);
-    }
-  }
-};
 const turn = (label: string, isOn: boolean) => fireEvent(screen.getByLabelText(label), 'valueChange', isOn);
 const isOn = (label: string): unknown => screen.getByLabelText(label).props.value;
 

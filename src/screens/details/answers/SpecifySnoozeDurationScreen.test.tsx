@@ -1,4 +1,4 @@
-import { act, fireEvent, screen } from '@testing-library/react-native';
+import { act } from '@testing-library/react-native';
 import { afterEach, expect, test, vi } from 'vitest';
 import { GlobalConfig } from '../../../core/GlobalConfig';
 import { createTestAlarm } from '../../../model/testing/alarms';
@@ -8,6 +8,7 @@ import { listOwnAlarm } from '../../../state/selectors/alarms/listedAlarm';
 import { configureStore } from '../../../state/store';
 import { createMemoryStorage } from '../../../state/testing/memoryStorage';
 import { openScreens } from '../../../ui/testing/openScreens';
+import { tap } from '../../../ui/testing/tap';
 import { openRowMenu } from '../../../widgets/rowMenu/openRowMenu';
 import { SpecifySnoozeDurationScreen } from './SpecifySnoozeDurationScreen';
 import { keepCount, snoozeUnits } from './snoozeUnits';
@@ -27,12 +28,6 @@ async function openMenu() {
   await act(async () => store.dispatch(openRowMenu(listOwnAlarm(alarm), at('10T08:00'), stack)));
   return { store, stack };
 }
-
-const tap = async (...labels: string[]) => {
-  for (const label of labels) {
-    await fireEvent.press(await screen.findByText(label));
-  }
-};
 
 afterEach(() => {
   GlobalConfig.uid = undefined;

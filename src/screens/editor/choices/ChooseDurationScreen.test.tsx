@@ -1,6 +1,6 @@
 import { createNavigationContainerRef, NavigationContainer } from '@react-navigation/native';
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
-import { act, fireEvent, render, screen } from '@testing-library/react-native';
+import { act, render, screen } from '@testing-library/react-native';
 import { afterEach, expect, test, vi } from 'vitest';
 import type { Alarm } from '../../../model/records/alarm';
 import { createTestAlarm } from '../../../model/testing/alarms';
@@ -10,6 +10,7 @@ import { configureStore } from '../../../state/store';
 import { createMemoryStorage } from '../../../state/testing/memoryStorage';
 import { toasts } from '../../../ui/dialogs/toastList';
 import type { ChooseDurationParams, RouteParams } from '../../../ui/routes/routeParams';
+import { tap } from '../../../ui/testing/tap';
 import { choosePreReminder } from '../../../widgets/duration/choosePreReminder';
 import { ChooseDurationScreen } from './ChooseDurationScreen';
 
@@ -27,12 +28,6 @@ async function openHome() {
   );
   return stack;
 }
-
-const tap = async (...labels: string[]) => {
-  for (const label of labels) {
-    await fireEvent.press(screen.queryByText(label) ?? screen.getByLabelText(label));
-  }
-};
 
 afterEach(() => vi.restoreAllMocks());
 
