@@ -24,7 +24,7 @@ import { NotesScreen } from './notes/NotesScreen';
 import { QuickAlarmScreen } from './QuickAlarmScreen';
 import { SelectAlarmRepetitionScreen } from './choices/SelectAlarmRepetitionScreen';
 import { SelectAlarmTypeScreen } from './SelectAlarmTypeScreen';
-import { SelectCascadingAlarmIntervalScreen } from './choices/SelectCascadingAlarmIntervalScreen';
+import { SelectCascadingAlarmIntervalScreen } from './people/SelectCascadingAlarmIntervalScreen';
 
 vi.mock('../../platform/network', () => ({ network: { isConnected: async () => false } }));
 
