@@ -278,7 +278,11 @@ export async function openPhone(
       : handleRemoteNotification({ notification });
   phones.set(name, (notification) => {
     pushes.push(notification);
-    void receive(notification);
+    receive(notification).catch((error: unknown) => {
+      if (phones.has(name)) {
+        throw error; // else the phone was switched off meanwhile, and has no database any more
+      }
+    });
   });
   ends.add(() => store.dispatch(sync.unloadAppData()));
   const close = (): void => {
