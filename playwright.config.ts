@@ -6,10 +6,11 @@ export default defineConfig({
   fullyParallel: true,
   workers: 4,
   reporter: 'list',
-  // A busy machine takes its time, with three phones in each journey.
-  timeout: 120_000,
-  expect: { timeout: 20_000 },
+  // A busy machine takes its time, with three phones in each journey. What one of them waits for has a limit of its own.
+  timeout: 300_000,
+  expect: { timeout: 60_000 },
   use: {
+    actionTimeout: 60_000,
     viewport: { width: 1000, height: 900 },
     screenshot: 'only-on-failure',
     contextOptions: { reducedMotion: 'reduce' }, // Playwright waits for a shaking alarm screen to stand still

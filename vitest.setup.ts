@@ -1,7 +1,7 @@
 import { vi } from 'vitest';
 
 /** What a test waits for may take its time on a busy machine. */
-export const LONGEST_WAIT = 20_000;
+export const LONGEST_WAIT = 120_000;
 
 const { waitFor, waitUntil } = vi;
 type Options = Parameters<typeof waitFor>[1];

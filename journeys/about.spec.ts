@@ -1,10 +1,10 @@
 import { expect } from '@playwright/test';
-import { openApp, openPhones, press, test } from './house.ts';
+import { openApp, openPhones, press, tap, test } from './house.ts';
 
 test('feedback reaches the makers, and all alarms their owner, with a notice of each', async ({ page, newHouse }) => {
   const [anna] = await openPhones(page, newHouse, 'anna');
   const app = await openApp(anna);
-  await app.getByRole('tab', { name: 'Settings' }).dispatchEvent('click');
+  await tap(app.getByRole('tab', { name: 'Settings' }));
   await press(app, 'Feedback');
   await app.getByRole('textbox', { name: 'Feedback' }).fill('Louder, please!');
   await app.getByLabel('Your Email Address').fill('anna@example.com');
@@ -26,8 +26,8 @@ test('feedback reaches the makers, and all alarms their owner, with a notice of 
   await expect(sent).toBeHidden();
   await anna.evaluate(() => window.phone.back());
 
-  await app.getByRole('tab', { name: 'Notifications' }).dispatchEvent('click');
-  await app.getByText('System Messages').first().dispatchEvent('click');
+  await tap(app.getByRole('tab', { name: 'Notifications' }));
+  await tap(app.getByText('System Messages').first());
   await expect(app.getByText('We have created ticket #1')).toBeVisible();
   await expect(app.getByText('We have sent your alarm data to anna@example.com')).toBeVisible();
 });

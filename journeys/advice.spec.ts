@@ -1,6 +1,6 @@
 import { expect } from '@playwright/test';
 import { openForm } from './forms.ts';
-import { alarmIn, openApp, openPhones, press, test } from './house.ts';
+import { alarmIn, openApp, openPhones, press, tap, test } from './house.ts';
 
 const mayNotRing = 'Your alarms may not ring';
 const ofMakers = [
@@ -43,7 +43,7 @@ for (const { name, maker, title, summary, button, byShortcut } of ofMakers) {
     await app.evaluate(() => localStorage.setItem('reducerVersion', 'older'));
     await phone.evaluate(() => window.phone.app.close());
     const updated = await openApp(phone);
-    await updated.getByText(summary).dispatchEvent('click');
+    await tap(updated.getByText(summary));
     await press(updated, 'Done');
     await expect(updated.getByText(summary)).toBeHidden();
     await phone.evaluate(() => window.phone.app.close());

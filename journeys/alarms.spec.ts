@@ -15,7 +15,7 @@ import {
   pinTo,
 } from './forms.ts';
 import { BERLIN, openAnnas, openFriends, travel } from './friends.ts';
-import { allowRinging, deleteAlarm, openApp, openPhones, press, test, turnSwitch } from './house.ts';
+import { allowRinging, deleteAlarm, openApp, openPhones, press, tap, test, turnSwitch } from './house.ts';
 
 const leaveCleoOut = (app: Frame) =>
   edit(app, 'Medicine', async () => {
@@ -98,7 +98,7 @@ test('closed phones follow every change, also what was done offline', async ({ p
   await edit(app, 'Medicine', async () => {
     await openRow(app, /^Repeat/);
     await press(app, 'Weekly (select days)');
-    await app.getByRole('checkbox', { name: `Every ${tomorrow}` }).dispatchEvent('click');
+    await tap(app.getByRole('checkbox', { name: `Every ${tomorrow}` }));
     await press(app, 'Save');
   });
   await expectHeld({ anna: ['+2 09:00 Medicine'], ben: ['+2 09:15 Medicine'], cleo: [] });

@@ -1,7 +1,7 @@
 import { expect, type Frame } from '@playwright/test';
 import { makeHomework, makeRehearsal } from './forms.ts';
 import { openAnnas } from './friends.ts';
-import { hasPushToken, openApp, openPhones, press, test, turnToRing } from './house.ts';
+import { hasPushToken, openApp, openPhones, press, tap, test, turnToRing } from './house.ts';
 
 /** Titles and buttons of what lies there. */
 const readNotices = (phone: Frame) =>
@@ -54,7 +54,7 @@ test('an iPhone is answered on its notifications, with the app closed or open, a
     await turnToRing(ben);
     expect(await readNotices(ben)).toEqual(Array(shown).fill(ring)); // it calls again
   }
-  await ben.getByText("It's time - by Anna Berg.").first().dispatchEvent('click');
+  await tap(ben.getByText("It's time - by Anna Berg.").first());
   await expect(bens.getByRole('heading', { name: 'Homework' })).toBeVisible();
   await press(bens, 'Done');
   await expect.poll(() => readNotices(ben)).toEqual([]);
@@ -70,6 +70,6 @@ test('who declines all rings by one answer to a notification reads so', async ({
   await makeRehearsal(app);
   await expect.poll(() => readNotices(ben)).toEqual(['Quorel Accept Decline']);
   await turnToRing(ben);
-  await ben.getByRole('button', { name: 'Decline' }).first().dispatchEvent('click'); // the latest lies on top
+  await tap(ben.getByRole('button', { name: 'Decline' }).first()); // the latest lies on top
   await expect.poll(() => readTexts(ben)).toContain('From now on, Rehearsal will not ring.');
 });

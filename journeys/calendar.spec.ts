@@ -2,7 +2,7 @@ import { expect, type Frame, type Page } from '@playwright/test';
 import { MSEC_IN_DAY } from '../src/core/constants/alarm.ts';
 import { makeMedicine } from './forms.ts';
 import { BERLIN, openFriends, openAnnas } from './friends.ts';
-import { choose, openPhones, press, test } from './house.ts';
+import { choose, openPhones, press, tap, test } from './house.ts';
 
 /** Draws the month to the left for the next one, to the right for the one before. */
 async function swipe(page: Page, app: Frame, to: 'left' | 'right'): Promise<void> {
@@ -49,9 +49,9 @@ test('an alarm gets a new category, and the calendar leads to one for another da
   const label = name({ day: 'numeric', month: 'long', year: 'numeric' });
   const dayCell = app.getByRole('radio', { name: new RegExp(`^${label}`) });
   if (!(await dayCell.isVisible())) await press(app, name({ month: 'long' }));
-  await dayCell.dispatchEvent('click');
+  await tap(dayCell);
   await press(app, 'New Alarm');
-  await app.getByRole('link', { name: 'Myself', exact: true }).dispatchEvent('click');
+  await tap(app.getByRole('link', { name: 'Myself', exact: true }));
   await app.getByLabel('Title').fill('Dentist');
   await press(app, 'Save');
   await expect(app.getByRole('link', { name: 'Dentist' })).toContainText('10:00 AM');
@@ -59,7 +59,7 @@ test('an alarm gets a new category, and the calendar leads to one for another da
   await expect(dayCell).toBeChecked();
   await expectHeld({ anna: ['10:00 Medicine', '+2 10:00 Dentist'] });
 
-  await app.getByRole('link', { name: 'Dentist' }).dispatchEvent('click');
+  await tap(app.getByRole('link', { name: 'Dentist' }));
   await press(app, 'Edit');
   await app.getByLabel('Title').fill('Hairdresser');
   await press(app, 'Save');

@@ -1,13 +1,13 @@
 /** How a phone number is proven. */
 import { expect, type Frame } from '@playwright/test';
-import { press } from './house.ts';
+import { press, tap } from './house.ts';
 
 export const numberField = (app: Frame) => app.getByPlaceholder('Enter your phone number');
 
 /** Waits for the alert and closes it, as a screen reader does: quick taps on the buttons of two alerts count as one. */
 export async function expectAlert(app: Frame, text: string, button = 'OK'): Promise<void> {
   await expect(app.getByText(text)).toBeVisible();
-  await app.getByRole('button', { name: button, exact: true }).dispatchEvent('click');
+  await tap(app.getByRole('button', { name: button, exact: true }));
   await expect(app.getByText(text)).toBeHidden();
 }
 

@@ -3,7 +3,7 @@ import { openCompanion } from '../backend/tests/companion.ts';
 import config from '../playwright.config.ts';
 import { showToCamera } from './camera.ts';
 import { openAnnas } from './friends.ts';
-import { openPhones, press, test } from './house.ts';
+import { openPhones, press, tap, test } from './house.ts';
 
 /** Each worker's own, or one phone would read the code that is meant for another's. */
 const FILM = `dist/code-${process.env.TEST_PARALLEL_INDEX}.y4m`;
@@ -26,7 +26,7 @@ test('Anna signs in a browser by its code, then another one, and logs that out',
   const [anna] = await openPhones(page, newHouse, 'anna');
   await anna.evaluate(() => window.phone.set({ permissions: { CAMERA: 'granted' } }));
   const app = await openAnnas(anna, newHouse);
-  await app.getByRole('tab', { name: 'Settings' }).dispatchEvent('click');
+  await tap(app.getByRole('tab', { name: 'Settings' }));
 
   showToCamera(FILM, first.code);
   await press(app, 'Quorel Web');

@@ -1,7 +1,7 @@
 import { expect } from '@playwright/test';
 import { makeMedicine, openContacts, openForm, openRow, pick, repeatDaily, save } from './forms.ts';
 import { openAnnas, openFriends } from './friends.ts';
-import { alarmIn, openApp, openPhones, press, test, turnToRing } from './house.ts';
+import { alarmIn, openApp, openPhones, press, tap, test, turnToRing } from './house.ts';
 
 test('each kind of alarm from the first tap to the ring, and people swapped without a line', async ({
   page,
@@ -20,7 +20,7 @@ test('each kind of alarm from the first tap to the ring, and people swapped with
   await pick(app, 'Ben Okoro', 'Cleo Martin');
   await save(app, 'Rehearsal');
   await openForm(app, 'Someone Else');
-  await app.getByRole('checkbox', { name: 'Cleo Martin' }).dispatchEvent('click');
+  await tap(app.getByRole('checkbox', { name: 'Cleo Martin' }));
   await save(app, 'Homework');
   const rings = {
     anna: ['08:30 Medicine', '08:30 Rehearsal', '08:45 Homework'],
@@ -31,7 +31,7 @@ test('each kind of alarm from the first tap to the ring, and people swapped with
   await turnToNext('09:00', rings);
 
   await anna.evaluate(() => window.phone.set({ offline: true }));
-  await alarmIn(app, 'Medicine').dispatchEvent('click');
+  await tap(alarmIn(app, 'Medicine'));
   await press(app, 'Edit');
   await openRow(app, /^Backups/);
   await pick(app, 'Ben Okoro', 'Cleo Martin');
@@ -58,10 +58,10 @@ test('a friend who has yet to join is put into an alarm and a group, signs up, a
   await openRow(app, /^Members/);
   await pick(app, 'Dora');
   await press(app, 'Save');
-  await app.getByRole('tab', { name: 'Alarms' }).dispatchEvent('click');
+  await tap(app.getByRole('tab', { name: 'Alarms' }));
   await makeMedicine(app, ['Dora']);
   await openForm(app, 'Group');
-  await app.getByRole('tab', { name: 'Groups' }).dispatchEvent('click');
+  await tap(app.getByRole('tab', { name: 'Groups' }));
   await pick(app, 'Us');
   await save(app, 'Rehearsal');
 

@@ -2,7 +2,7 @@
 import { expect, type Frame, type Page } from '@playwright/test';
 import { makeMedicine, makeRehearsal, openForm, openRow, pick, repeatDaily, save } from './forms.ts';
 import { openAnnas } from './friends.ts';
-import { alarmIn, openPhones, press, test, turnSwitch, turnToRing, type House } from './house.ts';
+import { alarmIn, openPhones, press, tap, test, turnSwitch, turnToRing, type House } from './house.ts';
 
 const SMALL = { width: 320, height: 480 };
 
@@ -55,7 +55,7 @@ test('on a small phone with the largest text nothing is cut', async ({ page, new
   const { alarmId } = (await held()).find(({ alarmName }) => alarmName === 'Medicine') ?? { alarmId: '' };
   const link = `https://example.com/${'a-page-without-an-end-'.repeat(5)}`;
   newHouse.database.write(['alarms', alarmId], { notes: link, lastUpdatedAt: Date.now() + 1e9 }, 'backend');
-  await alarmIn(app, 'Medicine').dispatchEvent('click');
+  await tap(alarmIn(app, 'Medicine'));
   await expectWhole(link);
   await expectWhole('Ben Okoro');
   await press(app, 'Chat');
@@ -64,23 +64,23 @@ test('on a small phone with the largest text nothing is cut', async ({ page, new
   await expectWhole(/Donau/);
   for (let pages = 0; pages < 2; pages++) await press(app, 'Back');
 
-  await app.getByRole('tab', { name: 'Notifications' }).dispatchEvent('click');
+  await tap(app.getByRole('tab', { name: 'Notifications' }));
   await expectWhole('System Messages');
   await openRow(app, /^System Messages/);
   await expectWhole('Allow Access');
   await press(app, 'Back');
-  await app.getByRole('tab', { name: 'Settings' }).dispatchEvent('click');
+  await tap(app.getByRole('tab', { name: 'Settings' }));
   await press(app, 'About & Help');
   await expectWhole('Refresh Alarms');
   await press(app, "Help! My alarm didn't ring");
   await expectWhole('Do Not Disturb Access');
   for (let pages = 0; pages < 2; pages++) await press(app, 'Back');
-  await app.getByRole('tab', { name: 'Alarms' }).dispatchEvent('click');
+  await tap(app.getByRole('tab', { name: 'Alarms' }));
 
   await openForm(app, 'Myself');
   await openRow(app, /^Date/);
-  await app.getByRole('radiogroup').locator('..').getByRole('button').last().dispatchEvent('click');
-  await app.getByRole('radio', { name: /^28 / }).dispatchEvent('click');
+  await tap(app.getByRole('radiogroup').locator('..').getByRole('button').last());
+  await tap(app.getByRole('radio', { name: /^28 / }));
   await press(app, 'OK');
   await expectWhole(/^\w+, \w+ 28, \d+$/);
   for (let pages = 0; pages < 2; pages++) await anna.evaluate(() => window.phone.back());
@@ -97,7 +97,7 @@ test('a long title gives way to the buttons beside it', async ({ page, newHouse 
   const name = 'Wash the woollen things';
   await openForm(app, 'Myself');
   await save(app, name);
-  await alarmIn(app, name).first().dispatchEvent('click');
+  await tap(alarmIn(app, name).first());
   const title = await app.getByRole('heading', { name }).boundingBox();
   const button = await app.getByRole('button', { name: 'Edit', exact: true }).boundingBox();
   expect(title?.width).toBeGreaterThan(50);
@@ -131,17 +131,28 @@ test('a second tap takes no alarm away that nobody has seen yet', async ({ page,
   const ringing = () => anna.evaluate(() => window.phone.alarms.ringing.all().length);
   const tapTwice = async (place: Frame, name: string, left: number) => {
     const button = place.getByRole('button', { name }).last();
-    const { x, y } = (await button.boundingBox()) ?? { x: 0, y: 0 };
-    await button.click();
-    await expect.poll(ringing).toBe(left);
-    await page.waitForTimeout(450); // as long as a person takes
-    await page.mouse.click(x + 20, y + 20);
-    await page.waitForTimeout(200);
+    await button.click({ trial: true }); // once it can be tapped itself
+    // In the page itself: from here a busy machine would take longer than a person.
+    await button.evaluate(async (element, rest) => {
+      const { alarms } = window.phone ?? window.parent.phone;
+      const { x, y } = element.getBoundingClientRect();
+      const pause = (time: number) => new Promise((resume) => setTimeout(resume, time));
+      const tapThere = () =>
+        document.elementFromPoint(x + 20, y + 20)?.dispatchEvent(new MouseEvent('click', { bubbles: true }));
+      tapThere();
+      while (alarms.ringing.all().length > rest) await pause(10);
+      await pause(450);
+      tapThere();
+      await pause(200);
+    }, left);
     expect(await ringing()).toBe(left);
   };
   await turnToRing(anna);
-  await app.getByRole('button', { name: 'Done' }).waitFor();
-  await anna.evaluate(() => window.phone.back());
+  await app.waitForFunction(() => {
+    const isThere = document.body.innerText.includes('Done');
+    if (isThere) window.parent.phone.back(); // at once, for the same reason
+    return isThere;
+  });
   expect(await ringing()).toBe(3);
   await tapTwice(app, 'Done', 2);
   await tapTwice(app, 'Back', 1);
@@ -169,16 +180,16 @@ test('a passing notice lies over nothing that can be tapped', async ({ page, new
       const place = app.getByRole('button', options).or(app.getByRole('tab', options));
       await place.click({ trial: true, timeout: 1000 });
     }
-    for (const message of Object.values(messages)) await app.getByText(message).dispatchEvent('click');
+    for (const message of Object.values(messages)) await tap(app.getByText(message));
   };
   await expectFree('New Alarm', 'Tasks');
   await press(app, 'New Alarm');
   await expectFree('New Alarm', 'Quick Reminder', 'Close');
   await press(app, 'Close');
-  await alarmIn(app, 'Medicine').first().dispatchEvent('click');
+  await tap(alarmIn(app, 'Medicine').first());
   await expectFree('Done', 'Skip');
   for (const name of ['Done', 'OK']) await press(app, name);
-  await alarmIn(app, 'Medicine').first().dispatchEvent('click');
+  await tap(alarmIn(app, 'Medicine').first());
   await expectFree('Undo');
   expect((await app.getByRole('button', { name: 'Undo' }).boundingBox())?.height).toBeGreaterThanOrEqual(48);
 });
@@ -193,7 +204,7 @@ test('a notice and a tip that lead to new alarms leave the one alone that is bei
   const saveNext = async (name: string) => {
     await expect(title).toHaveCount(2);
     await title.last().fill(name);
-    await app.getByRole('button', { name: 'Save' }).last().dispatchEvent('click');
+    await tap(app.getByRole('button', { name: 'Save' }).last());
   };
   const buttons = JSON.stringify([{ label: 'Call them all', key: 'createGroupAlarm' }]);
   const tip = { event: 'saveAlarm', status: 'sent', order: 1, message: 'Try a group alarm', buttons };
@@ -203,7 +214,7 @@ test('a notice and a tip that lead to new alarms leave the one alone that is bei
 
   await anna.evaluate(() => window.phone.emit('notificationTapped', { type: 'userInactive', message: 'Hello' }));
   await press(app, 'Create Alarm');
-  await app.getByRole('link', { name: 'Myself' }).last().dispatchEvent('click');
+  await tap(app.getByRole('link', { name: 'Myself' }).last());
   await saveNext('Tea');
   await press(app, 'Call them all');
   await pick(app, 'Ben Okoro');

@@ -1,11 +1,10 @@
 /** What people do in the editor of alarms. New ones ring from the next full or half hour on that leaves 30 minutes. */
 import { expect, type Frame } from '@playwright/test';
-import { alarmIn, choose, press } from './house.ts';
+import { alarmIn, choose, press, tap } from './house.ts';
 
-export const openRow = (app: Frame, name: RegExp): Promise<void> =>
-  app.getByRole('button', { name }).dispatchEvent('click');
+export const openRow = (app: Frame, name: RegExp): Promise<void> => tap(app.getByRole('button', { name }));
 
-const tick = (app: Frame, name: string) => app.getByRole('checkbox', { name }).dispatchEvent('click');
+const tick = (app: Frame, name: string) => tap(app.getByRole('checkbox', { name }));
 
 /** Chooses the first people, or others than those who are chosen. */
 export async function pick(app: Frame, ...names: string[]): Promise<void> {
@@ -15,7 +14,7 @@ export async function pick(app: Frame, ...names: string[]): Promise<void> {
 
 export async function openForm(app: Frame, kind: string): Promise<void> {
   for (const name of ['New Alarm', 'New Alarm']) await press(app, name);
-  await app.getByRole('link', { name: kind, exact: true }).dispatchEvent('click');
+  await tap(app.getByRole('link', { name: kind, exact: true }));
 }
 
 export async function repeatDaily(app: Frame): Promise<void> {
@@ -51,7 +50,7 @@ export async function makeHomework(app: Frame, title = 'Homework', buddy = 'Ben 
 /** "Rehearsal", daily: for the whole band at once. */
 export async function makeRehearsal(app: Frame, setMore?: () => Promise<void>): Promise<void> {
   await openForm(app, 'Group');
-  await app.getByRole('tab', { name: 'Groups' }).dispatchEvent('click');
+  await tap(app.getByRole('tab', { name: 'Groups' }));
   await pick(app, 'The band');
   await repeatDaily(app);
   await setMore?.();
@@ -63,18 +62,18 @@ export async function pinTo(app: Frame, place: string): Promise<void> {
   await openRow(app, /^Time Zone/);
   for (const name of ['OK', 'Search']) await press(app, name);
   await app.getByPlaceholder('Search').fill(place);
-  await app.getByRole('radio', { name: place }).dispatchEvent('click');
+  await tap(app.getByRole('radio', { name: place }));
 }
 
 /** From any tab. */
 export async function openContacts(app: Frame): Promise<void> {
-  await app.getByRole('tab', { name: 'Contacts' }).dispatchEvent('click');
+  await tap(app.getByRole('tab', { name: 'Contacts' }));
 }
 
 /** Opens an instant alarm from the page of a contact or a group. */
 export async function openCall(app: Frame, name: string): Promise<void> {
   await press(app, 'New Alarm');
-  await app.getByText(`Alert ${name}`).dispatchEvent('click');
+  await tap(app.getByText(`Alert ${name}`));
 }
 
 export async function openBand(app: Frame): Promise<void> {
@@ -88,7 +87,7 @@ export async function callBand(app: Frame, title: string): Promise<void> {
   await openCall(app, 'The band');
   await app.getByLabel('Title').fill(title);
   for (const name of ['Send', 'Back', 'Back']) await press(app, name);
-  await app.getByRole('tab', { name: 'Alarms' }).dispatchEvent('click');
+  await tap(app.getByRole('tab', { name: 'Alarms' }));
 }
 
 export async function edit(app: Frame, title: string, change: () => Promise<void>): Promise<void> {
@@ -100,7 +99,7 @@ export async function edit(app: Frame, title: string, change: () => Promise<void
 /** On the wheels that are open. Of the same half of the day. */
 export async function turnToHour(app: Frame, hour: number): Promise<void> {
   const hours = app.getByRole('radiogroup', { name: 'Choose hours' });
-  await hours.getByRole('radio', { name: String(hour), exact: true }).dispatchEvent('click');
+  await tap(hours.getByRole('radio', { name: String(hour), exact: true }));
   await press(app, 'OK');
 }
 

@@ -1,7 +1,18 @@
 import { expect, type Frame } from '@playwright/test';
 import { makeMedicine, makeRehearsal } from './forms.ts';
 import { openAnnas, openFriends } from './friends.ts';
-import { alarmIn, choose, deleteAlarm, openApp, openPhones, press, test, turnSwitch, turnToRing } from './house.ts';
+import {
+  alarmIn,
+  choose,
+  deleteAlarm,
+  openApp,
+  openPhones,
+  press,
+  tap,
+  test,
+  turnSwitch,
+  turnToRing,
+} from './house.ts';
 
 const ringing = (phone: Frame) =>
   phone.evaluate(() => window.phone.alarms.ringing.all().map(({ ring }) => ring.alarmName));
@@ -117,7 +128,7 @@ test('what makes no sense changes nothing, and what comes from outside leaves op
   expect(await look()).toEqual(before);
 
   await press(app, 'New Alarm'); // its choices stay open below the pages, and must not take their back key
-  await alarmIn(app, 'Medicine').dispatchEvent('click');
+  await tap(alarmIn(app, 'Medicine'));
   const details = app.getByRole('heading', { name: 'Medicine' });
   await expect(details).toBeVisible();
   await phone.evaluate(

@@ -55,10 +55,19 @@ export async function openApp(phone: Frame): Promise<Frame> {
   return app;
 }
 
-/** As a screen reader does it: of quick taps on one place only the first counts. */
+/** The panel that covers the app while its user waits. */
+const WORK = '//*[@role="alert"]//*[@role="progressbar"]';
+
+/**
+ * As a screen reader does it: of quick taps on one place only the first counts. Like a finger it has to wait for work to
+ * end, which the app still shows when others have heard of it.
+ */
+export const tap = (target: Locator): Promise<void> =>
+  target.locator(`xpath=self::*[not(${WORK})]`).dispatchEvent('click');
+
 export function press(place: Frame | Locator, name: string): Promise<void> {
   const options = { name, exact: true };
-  return place.getByRole('button', options).or(place.getByRole('menuitem', options)).dispatchEvent('click');
+  return tap(place.getByRole('button', options).or(place.getByRole('menuitem', options)));
 }
 
 /** Turns all clocks to the phone's next ring, as soon as it holds one: a closed app may just be setting it. */
@@ -84,8 +93,8 @@ export async function slide(row: Locator, by: number, halfway?: () => Promise<vo
   const { mouse } = row.page();
   const [from, middle] = [x + width - 10, y + height / 2];
   await mouse.move(from, middle);
-  await mouse.down();
-  await mouse.move(from - by / 2, middle, { steps: 3 });
+  // In one go: a finger that rests, be it for a busy machine, opens the row's menu.
+  await Promise.all([mouse.down(), mouse.move(from - by / 2, middle, { steps: 3 })]);
   await halfway?.();
   await mouse.move(from - by, middle, { steps: 3 });
   await mouse.up();
@@ -104,7 +113,7 @@ export async function deleteAlarm(app: Frame, name: string): Promise<void> {
 
 /** Once the switch shows the other state: screens draw a little later than alarms change. */
 export async function turnSwitch(app: Frame, name: string, isOn: boolean): Promise<void> {
-  await app.getByRole('switch', { name, checked: !isOn }).dispatchEvent('click');
+  await tap(app.getByRole('switch', { name, checked: !isOn }));
 }
 
 /** What no phone rings without. */

@@ -1,9 +1,9 @@
 /** For whoever has no finger or no eye for the screen. */
-import { expect, type Locator } from '@playwright/test';
+import { expect, type Frame, type Locator } from '@playwright/test';
 import { MSEC_IN_HOUR } from '../src/core/constants/alarm.ts';
 import { makeMedicine, openForm, openRow, pick, save } from './forms.ts';
 import { openAnnas } from './friends.ts';
-import { alarmIn, openApp, openPhones, press, test, turnToRing } from './house.ts';
+import { alarmIn, openApp, openPhones, press, tap, test, turnToRing } from './house.ts';
 
 test('with keys alone, from the home screen to an alarm and back to its row each time', async ({ page, newHouse }) => {
   const { keyboard } = page;
@@ -111,7 +111,7 @@ test('panels and searches keep the keyboard', async ({ page, newHouse }) => {
   await expect(panel).toBeFocused();
   const durations = panel.getByRole('button', { name: /^\+/ });
   await expect(durations).toHaveText(['+ 1m', '+ 5m', '+ 10m', '+ 15m', '+ 30m', '+ 1h']);
-  await durations.first().dispatchEvent('click');
+  await tap(durations.first());
   await panel.getByRole('textbox').focus();
   for (const key of ['Tab', 'Shift+Tab']) {
     for (let stops = 0; stops < 20; stops++) {
@@ -201,6 +201,18 @@ test('a finger that rests on a row opens one menu, which stays', async ({ page, 
   await expect(menu).toBeHidden();
 });
 
+/** In which an alarm takes no answers: on a busy machine it would be over before all keys are pressed. */
+async function holdFirstSecond(app: Frame): Promise<() => Promise<unknown>> {
+  await app.evaluate(() => {
+    const { setTimeout: start } = window;
+    const hold = (act: () => void, time?: number) =>
+      time === 1000 ? addEventListener('secondOver', act, { once: true }) : start(act, time);
+    Object.assign(window, { setTimeout: hold });
+    addEventListener('secondOver', () => Object.assign(window, { setTimeout: start }), { once: true });
+  });
+  return () => app.evaluate(() => dispatchEvent(new Event('secondOver')));
+}
+
 test('whoever types while an alarm comes up does not answer it, and then goes on typing', async ({
   page,
   newHouse,
@@ -211,9 +223,11 @@ test('whoever types while an alarm comes up does not answer it, and then goes on
   await openForm(app, 'Myself');
   await app.getByLabel('Title').click();
   await page.keyboard.type('Wa');
+  const endFirstSecond = await holdFirstSecond(app);
   await turnToRing(phone);
   await expect(app.getByRole('heading', { name: 'Medicine' })).toBeFocused();
   for (const key of ['t', 'Space', 'Enter', 'Tab', 'Space', 'Enter']) await page.keyboard.press(key);
+  await endFirstSecond();
   const answer = async (name: string): Promise<void> => {
     const button = app.getByRole('button', { name });
     await button.click({ trial: true }); // once the page takes answers

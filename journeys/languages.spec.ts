@@ -5,7 +5,7 @@ import { languages } from '../src/i18n/languages.ts';
 import type { TextTable } from '../src/i18n/TextTable.ts';
 import { openAnnas } from './friends.ts';
 import { makeMedicine } from './forms.ts';
-import { alarmIn, hasPushToken, openApp, openPhones, press, test, turnToRing } from './house.ts';
+import { alarmIn, hasPushToken, openApp, openPhones, press, tap, test, turnToRing } from './house.ts';
 
 const MARK = '※';
 
@@ -111,7 +111,7 @@ test('all that people read on the main screens comes from the tables', async ({ 
   const seen: string[] = [];
   for (const [tapped, shown] of pages) {
     if (tapped === 'back') await anna.evaluate(() => window.phone.back());
-    else await (tapped === 'Medicine' ? alarmIn(app, tapped) : find(tapped)).dispatchEvent('click');
+    else await tap(tapped === 'Medicine' ? alarmIn(app, tapped) : find(tapped));
     await expect(find(shown)).toBeVisible();
     seen.push(...(await findForeign(app)));
   }

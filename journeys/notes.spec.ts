@@ -1,7 +1,7 @@
 import { expect } from '@playwright/test';
 import { edit, makeMedicine } from './forms.ts';
 import { openFriends } from './friends.ts';
-import { alarmIn, choose, openApp, press, test } from './house.ts';
+import { alarmIn, choose, openApp, press, tap, test } from './house.ts';
 
 test('notes and photo look the same to all, the photo even if its form is left without a save', async ({
   page,
@@ -40,7 +40,7 @@ test('notes and photo look the same to all, the photo even if its form is left w
 
   const bens = await openApp(ben);
   await press(bens, 'Later');
-  await alarmIn(bens, 'Medicine').first().dispatchEvent('click');
+  await tap(alarmIn(bens, 'Medicine').first());
   for (const name of ['www.pharmacy.org', '030-123-4567']) {
     await expect(bens.getByRole('link', { name, exact: true })).toHaveCount(1);
   }

@@ -1,7 +1,7 @@
 import { expect, type Frame } from '@playwright/test';
 import { makeMedicine, openContacts, openRow } from './forms.ts';
 import { openFriends } from './friends.ts';
-import { alarmIn, openApp, openPhones, press, test } from './house.ts';
+import { alarmIn, openApp, openPhones, press, tap, test } from './house.ts';
 
 const rename = (app: Frame, name: string): Promise<void> => app.getByRole('textbox', { name: 'Name' }).fill(name);
 
@@ -69,10 +69,10 @@ test('who is in the phone book is invited by a message that the user sends, and 
   await app.getByPlaceholder('Enter phone number of the contact').fill(number.slice(2));
   await press(app, 'Save');
   const invited = (name: string) => app.getByRole('link', { name: new RegExp(`^${name}`) });
-  await invited('Dora').dispatchEvent('click');
+  await tap(invited('Dora'));
   await rename(app, 'Dora B.');
   await press(app, 'Save');
-  await invited('Dora B.').dispatchEvent('click');
+  await tap(invited('Dora B.'));
   await press(app, 'Remove Contact');
   await expect(invited('Dora')).toBeHidden();
   await expect(app.getByText('1 Quorel contact')).toBeVisible(); // Ben was in the phone book before

@@ -1,7 +1,7 @@
 import { expect, type Frame } from '@playwright/test';
 import { openBand, openCall, openRow } from './forms.ts';
 import { openFriends } from './friends.ts';
-import { openApp, press, test, turnToRing } from './house.ts';
+import { openApp, press, tap, test, turnToRing } from './house.ts';
 
 test('a quick reminder rings once its time is over, an instant alarm at once and only for active members', async ({
   page,
@@ -18,7 +18,7 @@ test('a quick reminder rings once its time is over, an instant alarm at once and
   await openBand(app);
   await openCall(app, 'The band');
   await openRow(app, /^Participants/);
-  await app.getByRole('switch', { name: 'Cleo Martin' }).dispatchEvent('click');
+  await tap(app.getByRole('switch', { name: 'Cleo Martin' }));
   await press(app, 'Save');
   await press(app, 'Send');
   const [bens, cleos] = [await openApp(ben), await openApp(cleo)];

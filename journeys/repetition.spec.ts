@@ -1,7 +1,7 @@
 import { expect } from '@playwright/test';
 import { openForm, openRow, pick, save } from './forms.ts';
 import { openFriends, travel } from './friends.ts';
-import { press, test } from './house.ts';
+import { press, tap, test } from './house.ts';
 
 test('rules set by hand ring at the times of their previews, also far away', async ({ page, newHouse }) => {
   const { ben, app, turnToNext, expectHeld } = await openFriends(page, newHouse);
@@ -18,7 +18,7 @@ test('rules set by hand ring at the times of their previews, also far away', asy
   };
   const choose = async (frequency: string, ...numbers: [field: string, value: string][]) => {
     await press(app, 'More options...');
-    await app.getByRole('radio', { name: frequency }).dispatchEvent('click');
+    await tap(app.getByRole('radio', { name: frequency }));
     for (const [field, value] of numbers) await app.getByLabel(field, { exact: true }).fill(value);
   };
   await makeShared('Drops', async () => {
@@ -31,7 +31,7 @@ test('rules set by hand ring at the times of their previews, also far away', asy
     await press(app, 'Hourly');
     const days = app.getByRole('checkbox', { name: /day$/ });
     await expect(days).toHaveCount(7);
-    for (const day of await days.all()) await day.dispatchEvent('click');
+    for (const day of await days.all()) await tap(day);
     await expect(app.getByText(/every day at:\s*1\) 8:00 AM\s*2\) 10:30 AM/)).toBeVisible();
   });
 

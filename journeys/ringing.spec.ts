@@ -8,6 +8,7 @@ import {
   openApp,
   openPhones,
   press,
+  tap,
   test,
   turnSwitch,
   turnToRing,
@@ -106,7 +107,7 @@ test('who declines the next ring of all, and accepts the others, is woken by tho
   const readRings = () => ben.evaluate(() => window.phone.alarms.rings.all().map(({ ring }) => ring.fireDate));
   await expect.poll(readRings).toHaveLength(1);
   const [first = 0] = await readRings();
-  await alarmIn(bens, 'Rehearsal').first().dispatchEvent('click');
+  await tap(alarmIn(bens, 'Rehearsal').first());
   await press(bens, 'Decline');
   await press(bens, 'ACCEPT');
   await expect.poll(readRings).toEqual([first + 24 * 60 * 60_000]);
@@ -119,7 +120,7 @@ test('no ring is lost, and each falls silent with its page', async ({ page, newH
   await makeMedicine(app);
   await makeRehearsal(app);
   await expect.poll(() => anna.evaluate(() => window.phone.alarms.rings.all().length)).toBe(2);
-  await alarmIn(app, 'Medicine').first().dispatchEvent('click');
+  await tap(alarmIn(app, 'Medicine').first());
   const beneath = app.getByRole('button', { name: 'Edit', exact: true });
   await expect(beneath).toBeVisible();
 

@@ -1,6 +1,6 @@
 import { expect, type Frame } from '@playwright/test';
 import { openAnnas } from './friends.ts';
-import { openApp, openPhones, press, test } from './house.ts';
+import { openApp, openPhones, press, tap, test } from './house.ts';
 
 /** What is drawn as in the light, also on pages below the one on top: white grounds, dark veils and dark texts. */
 const findLight = (app: Frame): Promise<string[]> =>
@@ -20,9 +20,9 @@ test('a new theme repaints every open page, and is there at the next start', asy
   await anna.evaluate(() => localStorage.setItem('taskListIntroShown', 'true'));
   const app = await openAnnas(anna, newHouse);
   const expectDark = (isDark: boolean) => expect.poll(async () => (await findLight(app)).length === 0).toBe(isDark);
-  for (const tab of await app.getByRole('tab').all()) await tab.dispatchEvent('click');
+  for (const tab of await app.getByRole('tab').all()) await tap(tab);
   await press(app, 'Advanced Settings');
-  await app.getByRole('link', { name: 'Notification Settings' }).dispatchEvent('click');
+  await tap(app.getByRole('link', { name: 'Notification Settings' }));
   await press(app, 'Group Notifications: Info');
   await expect(app.getByRole('dialog')).toBeVisible();
   await expectDark(false);
@@ -37,7 +37,7 @@ test('a new theme repaints every open page, and is there at the next start', asy
   await anna.evaluate(() => window.phone.set({ dark: false }));
   await anna.evaluate(() => window.phone.app.close());
   const again = await openApp(anna);
-  await again.getByRole('tab', { name: 'Settings' }).dispatchEvent('click');
+  await tap(again.getByRole('tab', { name: 'Settings' }));
   await expect(again.getByRole('button', { name: 'Theme Dark' })).toBeVisible();
   expect(await findLight(again)).toEqual([]);
 });

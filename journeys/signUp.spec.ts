@@ -427,6 +427,7 @@ test('later, with a number whose account comes to this phone', async ({ page, ne
   const expectBoth = async (run: Frame): Promise<void> => {
     for (const name of ['Medicine', 'Rehearsal']) await expect(alarmIn(run, name)).toBeVisible();
   };
+  await press(app, 'Later'); // the phone book, for which the app asks a little later
   await app.getByRole('tab', { name: 'Alarms' }).click();
   await expectBoth(app);
   await expectBoth(await reopenApp(phone));

@@ -1,5 +1,5 @@
 import { expect } from '@playwright/test';
-import { openApp, openPhones, press, test, turnToRing } from './house.ts';
+import { openApp, openPhones, press, tap, test, turnToRing } from './house.ts';
 
 test('an alarm rings at its own volume above a ringtone that is tried out, also in the background', async ({
   page,
@@ -10,7 +10,7 @@ test('an alarm rings at its own volume above a ringtone that is tried out, also 
   const expectVolume = (volume: number) =>
     expect.poll(() => anna.evaluate(() => window.phone.settings().volume)).toBe(volume);
   const openSound = async () => {
-    await app.getByRole('tab', { name: 'Settings' }).dispatchEvent('click');
+    await tap(app.getByRole('tab', { name: 'Settings' }));
     for (const name of ['Sound and Vibration', 'OK']) await press(app, name);
     await expect(app.getByRole('slider')).toBeVisible();
   };
@@ -24,7 +24,7 @@ test('an alarm rings at its own volume above a ringtone that is tried out, also 
   await press(app, 'Save');
   await expectVolume(0.2);
 
-  await app.getByRole('tab', { name: 'Alarms' }).dispatchEvent('click');
+  await tap(app.getByRole('tab', { name: 'Alarms' }));
   for (const name of ['New Alarm', 'Quick Reminder', '+ 5m', 'Save']) await press(app, name);
   await expect.poll(() => anna.evaluate(() => window.phone.alarms.rings.all().length)).toBe(1);
   await openSound();
@@ -73,8 +73,8 @@ test('an iPhone plays music for the time that was chosen last, unless something 
   const pass = (minutes: number) =>
     anna.evaluate((count) => window.phone.clock.turnTo(window.phone.clock.now() + count * 60_000), minutes);
   const app = await openApp(anna);
-  await app.getByRole('tab', { name: 'Settings' }).dispatchEvent('click');
-  const open = () => app.getByRole('link', { name: 'Sleep Music', exact: true }).dispatchEvent('click');
+  await tap(app.getByRole('tab', { name: 'Settings' }));
+  const open = () => tap(app.getByRole('link', { name: 'Sleep Music', exact: true }));
   const ongoing = app.getByText('Sleep Music Ongoing');
 
   await open();
@@ -85,7 +85,7 @@ test('an iPhone plays music for the time that was chosen last, unless something 
   await open();
   await press(app, 'Yes');
   await expectHeard();
-  await app.getByRole('tab', { name: 'Ocean' }).dispatchEvent('click');
+  await tap(app.getByRole('tab', { name: 'Ocean' }));
   await press(app, '+ 1m');
   await press(app, 'Play');
   await pass(4);
@@ -100,7 +100,7 @@ test('an iPhone plays music for the time that was chosen last, unless something 
   await press(app, 'Play');
   await expect(ongoing).toBeVisible();
   for (const name of ['Sound and Vibration', 'OK', 'Alarm Ringtone Summer Soft']) await press(app, name);
-  await app.getByRole('radio', { name: 'Beeps' }).dispatchEvent('click');
+  await tap(app.getByRole('radio', { name: 'Beeps' }));
   await expectHeard('beeps');
   await press(app, 'Back');
   await expect(app.getByRole('radio')).toHaveCount(0);

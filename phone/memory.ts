@@ -1,7 +1,7 @@
 /** What the phone itself remembers over reloads. */
 export type Memory = {
   read<Value>(name: string, absent: Value): Value;
-  /** What was written must not be changed any more. */
+  /** What was written must not be changed any more. `undefined` forgets it. */
   write(name: string, value: unknown): void;
 };
 
@@ -46,6 +46,11 @@ export function openMemory(storage: Storage): Memory & { release(): void } {
     if (!unwritten.has(name)) return;
     const value = unwritten.get(name);
     unwritten.delete(name);
+    if (value === undefined) {
+      texts.delete(name);
+      storage.removeItem(name);
+      return;
+    }
     const text = JSON.stringify(value);
     texts.set(name, text);
     save(name, text);

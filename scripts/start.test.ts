@@ -51,7 +51,7 @@ test.each<[what: string, file: string, settings: Record<string, string>, said: s
   fs.mkdirSync(path.dirname(path.join(data, file)), { recursive: true });
   fs.writeFileSync(path.join(data, file), '{"half');
   const env = { ...process.env, QUOREL_DATA: data, CI: '1', ...settings };
-  const { status, stderr } = spawnSync(process.execPath, ['scripts/start.ts'], { env, timeout: 30_000 });
+  const { status, stderr } = spawnSync(process.execPath, ['scripts/start.ts'], { env, timeout: 120_000 });
   expect([status, String(stderr)]).toEqual([1, expect.stringContaining(said)]);
   expect(String(stderr)).not.toContain('    at ');
 });

@@ -3,7 +3,7 @@ import type { Frame, Page } from '@playwright/test';
 import { MSEC_IN_DAY, MSEC_IN_MINUTE } from '../../src/core/constants/alarm.ts';
 import { createAlarmObject } from '../../src/model/alarm/storedForm.ts';
 import { createAlarm } from '../../src/state/bench.ts';
-import { alarmIn, press, type House } from '../house.ts';
+import { alarmIn, press, tap, type House } from '../house.ts';
 
 const ROUNDS = 5;
 
@@ -37,7 +37,7 @@ export async function benchHistory(page: Page, app: Frame, house: Pick<House, 'd
     await page.waitForTimeout(300);
   };
   const removeAlarm = addAlarm(house);
-  await alarmIn(app, 'Often').first().dispatchEvent('click');
+  await tap(alarmIn(app, 'Often').first());
   const openings: number[] = [];
   for (let round = 0; round <= ROUNDS; round += 1) {
     await press(app, 'More');

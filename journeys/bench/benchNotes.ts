@@ -1,11 +1,11 @@
 /** How soon notes can be written. Only the first opening loads their editor. */
 import type { Frame, Page } from '@playwright/test';
-import { press } from '../house.ts';
+import { press, tap } from '../house.ts';
 
 /** From the tap until a letter stands there. Takes an app that shows its alarms. */
 export async function benchNotes(page: Page, app: Frame): Promise<number> {
   for (const name of ['New Alarm', 'New Alarm']) await press(app, name);
-  await app.getByRole('link', { name: 'Myself' }).dispatchEvent('click');
+  await tap(app.getByRole('link', { name: 'Myself' }));
   await app.getByRole('button', { name: 'Edit notes' }).waitFor();
   const time = await app.evaluate(async () => {
     const nextFrame = () => new Promise((done) => requestAnimationFrame(() => setTimeout(done)));

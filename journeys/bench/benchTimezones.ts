@@ -1,7 +1,7 @@
 /** Choosing the time zone of an alarm among all there are. */
 import type { Frame, Locator, Page } from '@playwright/test';
 import { measureLetter } from './benchPicker.ts';
-import { press, type House } from '../house.ts';
+import { press, tap, type House } from '../house.ts';
 
 const ROUNDS = 5;
 
@@ -27,9 +27,9 @@ export async function benchTimezones(page: Page, app: Frame): Promise<{ openings
   const letters: number[] = [];
   const back = () => page.evaluate(() => window.phone.back());
   for (const name of ['New Alarm', 'New Alarm']) await press(app, name);
-  await app.getByRole('link', { name: 'Myself' }).dispatchEvent('click');
+  await tap(app.getByRole('link', { name: 'Myself' }));
   const formRow = app.getByRole('button', { name: /^Time Zone/ });
-  await formRow.dispatchEvent('click');
+  await tap(formRow);
   await press(app, 'OK'); // what a zone does is explained once
   for (let round = 0; round <= ROUNDS; round += 1) {
     if (round > 0) openings.push(await measureOpening(formRow));

@@ -292,3 +292,21 @@ test('an alarm goes silent when it is cancelled, but not for want of a next ring
   await ringing.answer('done');
   expect(rings.all()).toHaveLength(1); // it was snoozed for an earlier ring
 });
+
+test('of a thousand rings only the changed one is written, and those of an older release are taken over', () => {
+  const { write } = memory;
+  let written = 0;
+  memory.write = (name, value) => {
+    written += JSON.stringify(value)?.length ?? 0;
+    write(name, value);
+  };
+  const rings = openPhone();
+  for (let place = 0; place < 1000; place++) rings.put(request({ alarmId: String(place) }), 'main');
+  written = 0;
+  rings.put(request({ alarmId: '7', ...later(5) }), 'main');
+  expect(written).toBeLessThan(20_000);
+
+  memory.write('rings', openPhone().all());
+  openPhone().drop('7', 'main');
+  expect(openPhone().all()).toHaveLength(999);
+});

@@ -33,8 +33,21 @@ export const LATEST_RING = 10 * 60_000;
 export function openRings({ memory, now, ring, miss, preRemind }: Surroundings) {
   const held = new Map<string, HeldRing>();
   const keyOf = (alarmId: string, slot: Slot): string => `${slot} ${alarmId}`;
-  const hold = (entry: HeldRing): unknown => held.set(keyOf(entry.ring.alarmId, entry.slot), entry);
-  memory.read<HeldRing[]>('rings', []).forEach(hold);
+  /** Each is remembered by itself: a change of one among a thousand is one short text. */
+  const nameOf = (key: string): string => `ring ${key}`;
+  const hold = (entry: HeldRing): void => {
+    const key = keyOf(entry.ring.alarmId, entry.slot);
+    held.set(key, entry);
+    memory.write(nameOf(key), entry);
+  };
+  const release = (key: string): boolean => {
+    memory.write(nameOf(key), undefined);
+    return held.delete(key);
+  };
+  for (const known of memory.read<(string | HeldRing)[]>('rings', [])) {
+    const entry = typeof known === 'string' ? memory.read<HeldRing | null>(nameOf(known), null) : known; // as an older release kept it
+    if (entry) hold(entry);
+  }
   let muted = memory.read('muted', false);
   /** Nothing is due before that: setting a thousand rings looks through them all only once. */
   let quietUntil = 0;
@@ -46,7 +59,7 @@ export function openRings({ memory, now, ring, miss, preRemind }: Surroundings) 
   const dueAt = (entry: HeldRing): number => Math.min(entry.ring.fireDate, preReminderOf(entry));
   /** When something is due next. */
   const next = (): number => Math.min(...[...held.values()].map(dueAt));
-  const keep = (): void => memory.write('rings', [...held.values()]);
+  const keep = (): void => memory.write('rings', [...held.keys()]);
 
   /** The next ring after one that was slept through may itself be due, but only if it can still ring. */
   const following = ({ ring: last, slot }: HeldRing): HeldRing[] => {
@@ -67,7 +80,7 @@ export function openRings({ memory, now, ring, miss, preRemind }: Surroundings) 
   const endAutomaticSnooze = ({ ring, slot }: HeldRing): void => {
     const key = keyOf(ring.alarmId, 'snooze');
     const snooze = held.get(key);
-    if (slot === 'main' && snooze?.snoozes && snooze.ring.fireDate >= ring.fireDate) held.delete(key);
+    if (slot === 'main' && snooze?.snoozes && snooze.ring.fireDate >= ring.fireDate) release(key);
   };
 
   /** Rings all that is due, earliest first. */
@@ -78,7 +91,7 @@ export function openRings({ memory, now, ring, miss, preRemind }: Surroundings) 
     const entries = [...held.values()].filter((entry) => dueAt(entry) <= time);
     const due = entries.filter(({ ring }) => ring.fireDate <= time).sort((a, b) => a.ring.fireDate - b.ring.fireDate);
     const reminders = entries.filter((entry) => !due.includes(entry));
-    for (const { ring, slot } of due) held.delete(keyOf(ring.alarmId, slot));
+    for (const { ring, slot } of due) release(keyOf(ring.alarmId, slot));
     for (const entry of reminders) hold({ ...entry, preReminded: true });
     due.flatMap(following).forEach(hold);
     quietUntil = next();
@@ -107,18 +120,18 @@ export function openRings({ memory, now, ring, miss, preRemind }: Surroundings) 
         hold(entry);
         quietUntil = Math.min(quietUntil, dueAt(entry));
       } else {
-        held.delete(keyOf(alarmId, slot));
+        release(keyOf(alarmId, slot));
       }
       keep();
     },
     drop(alarmId: string, ...slots: Slot[]): void {
       ringDue();
-      const isHeld = slots.map((slot) => held.delete(keyOf(alarmId, slot))).includes(true);
+      const isHeld = slots.map((slot) => release(keyOf(alarmId, slot))).includes(true);
       if (isHeld) keep();
     },
     dropAll(): void {
       ringDue();
-      held.clear();
+      [...held.keys()].forEach(release);
       keep();
     },
     all: (): readonly HeldRing[] => [...held.values()].sort((a, b) => a.ring.fireDate - b.ring.fireDate),

@@ -314,3 +314,14 @@ test('nobody is signed in: the phone says that it has not added an alarm', async
   expect(phone.toasts).toEqual(["Can't Save Alarm"]);
   expect(phone.store.getState().alarms.alarms).toEqual([]);
 });
+
+test('pushes of thirty alarms that come at once make the phone look at each about once', async () => {
+  const ids = Array.from({ length: 30 }, (_, place) => `-many${place}`);
+  await startProcess();
+  let changes = 0;
+  const stop = ben.store.subscribeToEach(() => (changes += 1));
+  await Promise.all(ids.map((alarmId) => ben.receive({ type: 'backupAlarmNameChanged', alarmId })));
+  stop();
+  expect(changes).toBeLessThan(10 * ids.length);
+  await ben.openHome();
+});

@@ -46,3 +46,17 @@ test('a phone whose network does not lead to the backend counts as offline, unti
   expect(seen).toEqual([false, true]);
   stop();
 });
+
+test('who asks a while after somebody else does not take that answer, which is older, for a new one', async () => {
+  slowDown = hurryTime();
+  const line = await openBadLine(backend, 3000);
+  const { sync } = await openPhone(line.backend);
+  await sync.waitForAnswer();
+  const earlier = sync.waitForAnswer();
+  await waitForTime(4000);
+  const later = sync.waitForAnswer();
+  await earlier;
+  const heardAt = Date.now();
+  await later;
+  expect(Date.now() - heardAt).toBeGreaterThan(3000);
+});

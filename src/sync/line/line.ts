@@ -63,9 +63,26 @@ export const watchLine =
     };
   };
 
-/** Settles once the backend has answered, after all that it had to say before. What is asked for is refused. */
-export async function waitForAnswer(): Promise<void> {
-  await get(databaseRef('anybodyThere')).catch(() => {});
+/** So long may others join a question: a phone that slept would take an old answer for a new one. */
+const SHARING_LIMIT = 500;
+
+let asked: { at: number; answer: Promise<void> } | undefined;
+
+/**
+ * Settles once the backend has answered, after all that it had to say before. What is asked for is refused. Whoever asks
+ * while a question is under way that has just been asked shares its answer.
+ */
+export function waitForAnswer(): Promise<void> {
+  if (!asked || Math.abs(Date.now() - asked.at) > SHARING_LIMIT) {
+    const end = () => {
+      if (asked?.answer === answer) {
+        asked = undefined;
+      }
+    };
+    const answer: Promise<void> = get(databaseRef('anybodyThere')).then(end, end);
+    asked = { at: Date.now(), answer };
+  }
+  return asked.answer;
 }
 
 /** For somebody who waits: a line that dies meanwhile fails the question, and its answer, come late, is not heard. */

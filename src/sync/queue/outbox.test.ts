@@ -114,7 +114,7 @@ test('what follows a change under way is sent after it, and the queue waits for 
 
   goOffline(database); // the store does not know yet
   edit('second');
-  await vi.waitUntil(() => queueOf(phone)[0]?.isSent);
+  expect(queueOf(phone)).toMatchObject([{ isSent: true }]); // at once: it waits for no drawing, and storage writes once
   edit('third');
   edit('fourth');
   expect(queueOf(phone)).toMatchObject([{ before: { name: 'first' } }, { before: { name: 'second' } }]);

@@ -16,6 +16,7 @@ import type { TransientAlertOptions } from '../../ui/dialogs/options';
 import { showTransientAlert } from '../../ui/dialogs/toastList';
 import { reachBackend } from '../account/reach';
 import { isOnline } from '../line/isOnline';
+import { waitForAnswer } from '../line/line';
 import { findNext, wayOf } from './order';
 import { writeChange, type Outcome } from './writeChange';
 
@@ -43,6 +44,7 @@ const sendEntry =
   (entry: PendingAction, own: Sender): AsyncAction<Promise<Outcome>> =>
   async (dispatch, getState) => {
     dispatch(markPendingActionAsSent(entry.id));
+    void waitForAnswer(); // most writers need it: asked while the phone writes
     await GlobalConfig.persistor?.written(); // or a phone that dies now would not know that it may have arrived
     const outcome = isCurrent(own) ? await dispatch(writeChange(entry, () => isCurrent(own))) : 'stopped';
     if (!isCurrent(own)) {
@@ -133,8 +135,9 @@ export const sendChangesOf =
   (dispatch) =>
     dispatch(sendAll(alarmId)).all;
 
-const sendOnceReached = (): AsyncAction<Promise<void>> => async (dispatch) => {
-  if (await dispatch(reachBackend())) {
+/** Begins at once where there is a line: what the tap has changed on the screen is drawn meanwhile. */
+const sendOnceReached = (): AsyncAction<Promise<void>> => async (dispatch, getState) => {
+  if (isOnline(getState()) || (await dispatch(reachBackend()))) {
     await dispatch(handlePendingActions());
   }
 };

@@ -100,11 +100,17 @@ export const takeFromPush =
     }
   };
 
+/** A phone that was off gets many pushes at once, and each has all due looks taken. One sees what comes meanwhile. */
+const underWay = new Map<string, Promise<void>>();
+
 /** Looks at all alarms that are due for it, of earlier runs too, and has their creators see that they came. */
 export const lookAtDueAlarms = (): AsyncAction<Promise<void>> => async (dispatch, getState) => {
   const look = async (alarmId: string): Promise<void> => {
     try {
-      await dispatch(lookAtAlarm(alarmId));
+      const end = () => underWay.delete(alarmId);
+      const current = underWay.get(alarmId) ?? dispatch(lookAtAlarm(alarmId)).finally(end);
+      underWay.set(alarmId, current);
+      await current;
     } catch (error) {
       logError(error, 'Unable to look at a changed alarm'); // it stays due
       return;
