@@ -1,6 +1,7 @@
 import * as fs from 'node:fs';
 import * as os from 'node:os';
 import * as path from 'node:path';
+import sharp from 'sharp';
 import { afterAll, beforeAll, expect, test, vi } from 'vitest';
 import { phone } from '../src/core/phone.ts';
 import { createRequestCipher } from '../src/core/ciphers/requestCipher.ts';
@@ -10,7 +11,7 @@ import { createTestAlarm, createTestParticipant } from '../src/model/testing/ala
 import { startServer, type BackendServer } from './server.ts';
 
 const folder = fs.mkdtempSync(path.join(os.tmpdir(), 'quorel-deploy-'));
-const projectPackages = ['app', 'database', 'messaging'].map((name) => `firebase-admin/${name}`);
+const projectPackages = ['app', 'database', 'messaging', 'storage'].map((name) => `firebase-admin/${name}`);
 const sent: { token: string; apns: object }[] = [];
 
 /** The service for pushes, where a token can be the code of its refusal. */
@@ -18,6 +19,10 @@ async function send(push: (typeof sent)[number]): Promise<void> {
   if (push.token.startsWith('messaging/')) throw Object.assign(new Error('Refused'), { code: push.token });
   sent.push(push);
 }
+
+const picture = await sharp({ create: { width: 9, height: 9, channels: 3, background: 'red' } })
+  .jpeg()
+  .toBuffer();
 
 let server: BackendServer;
 let functions: object;
@@ -32,6 +37,11 @@ beforeAll(async () => {
   vi.doMock('firebase-admin/app', () => ({ initializeApp: () => ({ options: {} }) }));
   vi.doMock('firebase-admin/database', () => ({ getDatabase: () => server.services.db }));
   vi.doMock('firebase-admin/messaging', () => ({ getMessaging: () => ({ send }) }));
+  const file = { exists: async () => [true], download: async () => [picture], save: async () => {} };
+  vi.doMock('firebase-admin/storage', () => ({
+    getStorage: () => ({ bucket: () => ({ file: () => file }) }),
+    getDownloadURL: async () => 'address',
+  }));
   functions = (await import('./deploy.ts')).default;
 });
 
@@ -124,6 +134,18 @@ test('a browser that was logged out is let in no more, though its token runs on'
   const call = (time: number) => ask('addConnections', { uids: 'anna' }, { uid: 'anna', token: { auth_time: time } });
   expect([await call(99), await call(100)]).toMatchObject([{ status: 'failure' }, { status: 'success' }]);
   await since.remove();
+});
+
+test("only members change what lists show of a group's picture, and users their own", async () => {
+  server.database.write([], { 'users/anna/name': 'Anna', 'userInfos/anna/groups/-us/id': '-us' }, 'backend');
+  const findShown = async (owner: string, uploadedBy: string, place: string) => {
+    const data = { name: `images/${owner}/avatarFullImage.jpg`, metadata: { uploadedBy } };
+    await Reflect.get(functions, 'storeThumbnail').run({ data });
+    return server.database.read([...place.split('/'), 'images', 'avatarThumbnailUrl'], 'backend');
+  };
+  expect(await findShown('-us', 'eve', 'groups/-us')).toBe(null);
+  expect(await findShown('-us', 'anna', 'groups/-us')).toBe('address');
+  expect(await findShown('anna', 'anna', 'userInfos/anna')).toBe('address');
 });
 
 test('keys that stop phones go from all pages of the database, once', async () => {

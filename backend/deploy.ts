@@ -2,7 +2,7 @@
 import { randomUUID } from 'node:crypto';
 import { initializeApp, type App } from 'firebase-admin/app';
 import { getAuth } from 'firebase-admin/auth';
-import { getDatabase } from 'firebase-admin/database';
+import { getDatabase, type Database } from 'firebase-admin/database';
 import { getMessaging, type ApnsConfig, type Aps } from 'firebase-admin/messaging';
 import { getDownloadURL, getStorage } from 'firebase-admin/storage';
 import { requiresAPI, requiresRole, setGlobalOptions } from 'firebase-functions';
@@ -12,6 +12,7 @@ import { onSchedule } from 'firebase-functions/scheduler';
 import { onObjectFinalized, type StorageObjectData } from 'firebase-functions/storage';
 import { AlarmCreationModes } from '../src/core/constants/alarm.ts';
 import { phone } from '../src/core/phone.ts';
+import { isKey, userGroupPath } from '../src/model/paths.ts';
 import { accountPath } from './handlers/account/accounts.ts';
 import { answerCall } from './handlers/answerCall.ts';
 import { answerTask } from './handlers/answerTask.ts';
@@ -156,6 +157,13 @@ function filesOfUpload({ name, bucket: bucketName, generation }: StorageObjectDa
   };
 }
 
+/** The rules of the storage let in whoever knows a group's id. */
+async function isByOutsider(db: Database, { name, metadata }: StorageObjectData): Promise<boolean> {
+  const [, owner = ''] = name.split('/');
+  const uploader = metadata?.uploadedBy;
+  return uploader !== owner && !(isKey(uploader) && (await read(db, userGroupPath(uploader, owner))));
+}
+
 let connected: Services | undefined;
 /** Late, as the project's settings are not there yet while its functions are listed. */
 const services = (): Services => (connected ??= connect());
@@ -207,6 +215,7 @@ export default {
   ),
   storeThumbnail: onObjectFinalized({ bucket, memory: '1GiB' }, async ({ data }) => {
     const { db } = services();
+    if (await isByOutsider(db, data)) return;
     await storeThumbnail(data.name, filesOfUpload(data), db);
   }),
   removeDeletedAlarms: onSchedule({ schedule: 'every day 03:00', timeoutSeconds: 30 * 60 }, async () => {

@@ -198,8 +198,8 @@ test('with a number that has an account, which leaves its old phone', async ({ p
   await sendCode(app);
   await enterCode(app, await readCode(old));
   await expectAlert(app, 'Congratulations, all data has been restored from backup.');
-  await isHome(app);
-  await isHome(oldApp); // it rings on as long as the new phone may not
+  await expect(app.getByText(/alarms ring only on your previous one/)).toBeVisible();
+  await isHome(oldApp);
   await phone.evaluate(() => window.phone.app.home());
   await allowRinging(phone);
   await openApp(phone);

@@ -14,7 +14,7 @@ test.each([
   ["a member's group", 'images/-family/avatarFullImage.jpg', 'ben', true],
   ['another group', 'images/-friends/avatarFullImage.jpg', undefined, false],
   ['own alarm', 'images/-tea/alarmPhotoFullImage.jpg', 'ben', true],
-  ['an alarm that is not saved yet', 'images/-new/alarmPhotoFullImage.jpg', undefined, true],
+  ['an alarm that is not saved yet', 'images/-new/alarmPhotoFullImage-1.jpg', undefined, true],
   ['the same, its photo by somebody else', 'images/-new/alarmPhotoFullImage.jpg', 'ben', false],
   ['another folder', 'anna/avatarFullImage.jpg', undefined, false],
   ['a folder inside', 'images/anna/more/avatarFullImage.jpg', undefined, false],

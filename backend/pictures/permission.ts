@@ -19,5 +19,5 @@ export function mayChange(root: Value, uid: string, name: string, uploader: stri
   const alarm = getAt(root, ['alarms', owner]);
   if (alarm !== null) return childOf(alarm, 'creator') === uid;
   const isUser = getAt(root, ['users', owner]) !== null;
-  return !isUser && file === 'alarmPhotoFullImage.jpg' && (uploader ?? uid) === uid;
+  return !isUser && /^alarmPhotoFullImage(-[\w-]+)?\.jpg$/.test(file) && (uploader ?? uid) === uid;
 }

@@ -13,6 +13,7 @@ import { isInFront } from '../platform/phone';
 import { addDueLooks } from '../state/actions/alarms';
 import type { AsyncAction } from '../state/store';
 import { settleRing } from '../sync/answers/alarmScreen';
+import { followPhoneTimezone } from '../sync/alarms/timezone';
 import { reportMissingAlarm } from '../sync/alarms/report';
 import {
   describeLength,
@@ -100,6 +101,7 @@ export const runForAlarm = (alarmId: string, act: AsyncAction<void | Promise<voi
     }
     await dispatch(act);
     dispatch(addDueLooks([alarmId])); // who had declined has not heard of all that was changed since
+    await dispatch(followPhoneTimezone()); // after a journey the alarm may have waited for this ring
   });
 
 /** An answer on the phone's own alarm screen, which has stopped ringing, or holds the snooze, already. */

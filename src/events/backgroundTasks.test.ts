@@ -167,7 +167,16 @@ const deadNetworks: [what: string, begin: number, die: (line: BadLine, time: num
   ['nothing arrives since before it comes', 0, (line, time) => line.cut(time)],
   ['nothing arrives from then on', 2000, (line, time) => line.cut(time)],
   ['nothing arrives once the phone has asked what it is about', 2500, (line, time) => line.cut(time)],
-  ['the phone has no network from then on', 2000, (line, time) => line.lose(time)],
+  [
+    'the phone has no network from then on',
+    2000,
+    async (line, time) => {
+      const { network } = ben;
+      network.isConnected = async () => false;
+      await line.lose(time);
+      network.isConnected = async () => true;
+    },
+  ],
 ];
 
 test.each(deadNetworks.flatMap((row) => [3, 8, 13].map((length) => [length, ...row] as const)))(
@@ -236,20 +245,24 @@ test('a closed phone rings for a push though the line that it still has from bef
   await ben.openHome();
 });
 
-test('who answers without a line is heard once the phone has one, though nobody opens the app', async () => {
-  ben.store.dispatch(ben.sync.addAlarm(createTestAlarm({ id: '-own', date: tomorrow, creator: idOf(ben) })));
+test('who answers without a line wakes nobody else once the phone has one, though nobody opens the app', async () => {
+  const once = { repeatType: '', repeat: '' } as const;
+  const backupContacts = [createTestParticipant(idOf(anna), { order: 1, responseStatus: 'Accept' })];
+  const own = createTestAlarm({ id: '-own', date: tomorrow, creator: idOf(ben), backupContacts, ...once });
+  ben.store.dispatch(ben.sync.addAlarm(own));
+  await vi.waitUntil(() => anna.alarmClock.rings.has('-own'));
   await vi.waitUntil(() => ben.store.getState().pendingActions.pendingActions.length === 0);
   ben.leaveHome();
   await startProcess();
   ben.setNetwork(false);
   const alarm = { alarmId: '-own', alarmType: 'Personal', type: 'alarm', occurrenceDate: tomorrow };
   await ben.handleAlarmAction({ alarm: { ...alarm, eventType: 'alarmDoneEvent' } });
-  expect(ben.runs.areWanted).toBe(true);
+  expect([ben.runs.areWanted, anna.alarmClock.rings.has('-own')]).toEqual([true, true]);
 
   await startProcess();
   await ben.fetch();
-  expect((await backend.services.db.ref('alarmActions/-own').get()).exists()).toBe(true);
   expect(ben.runs.areWanted).toBe(false);
+  await vi.waitUntil(() => !anna.alarmClock.rings.has('-own'));
   await ben.openHome();
 });
 
@@ -261,13 +274,31 @@ function breakDown(name: string, count: number, ...answer: ConstructorParameters
   );
 }
 
+test('who had declined, and so was not told of a new time, rings at it after taking part again without a line', async () => {
+  await share('-back');
+  const { store, sync } = ben;
+  const respond = (response: 'Accept' | 'Decline') =>
+    store.dispatch(sync.setBackupResponseStatusForAlarm('-back', response));
+  await respond('Decline');
+  await vi.waitUntil(() => store.getState().pendingActions.softPendingActions.length === 0);
+  ben.setNetwork(false);
+  await respond('Accept');
+  expect(ringOf('-back')).toBe(tomorrow + LATER);
+  await moveUnheard('-back', tomorrow + 5 * HOUR);
+  ben.setNetwork(true);
+  await ben.fetch();
+  expect(ringOf('-back')).toBe(tomorrow + 5 * HOUR + LATER);
+  await ben.openHome();
+});
+
 test.each([429, 502])('a backend that is overrun for a moment is asked again: %i', async (status) => {
   ben.leaveHome();
   await startProcess();
-  breakDown('/generateAuthenticationToken', 1, 'Later', { status });
+  ben.store.dispatch(ben.sync.addAlarm(createTestAlarm({ id: `-${status}`, date: tomorrow, creator: idOf(ben) })));
+  breakDown('/generateAuthenticationToken', 2, 'Later', { status });
   await ben.fetch();
   vi.unstubAllGlobals();
-  expect(ben.auth.currentUser?.uid).toBe(idOf(ben));
+  expect(ben.runs.areWanted).toBe(false);
   await ben.openHome();
 });
 

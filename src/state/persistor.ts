@@ -13,6 +13,8 @@ type Store = {
   subscribe(listener: () => void): () => void;
   /** Brings the stored state into the store; null when there is none. */
   restore(stored: StoredState | null): void;
+  /** Called when a change finds no room, and when there is room again. */
+  noteRoom(hasRoom: boolean): void;
 };
 
 /** Keeps a copy of the store on the phone. Reads, writes and purges happen one after another. */
@@ -22,6 +24,7 @@ export function createPersistor(store: Store, storage: StoreStorage, prepareWrit
   let isPurged = false;
   let isSaveDue = false;
   let isFollowed = false;
+  let hasRoom = true;
   let lastStep: Promise<unknown> = Promise.resolve();
 
   function inTurn<Result>(step: () => Promise<Result>): Promise<Result> {
@@ -50,9 +53,20 @@ export function createPersistor(store: Store, storage: StoreStorage, prepareWrit
       await prepareWrite().catch(() => undefined); // the write itself tells why
       await writeChanges(storage, entries, before, state);
       saved = state;
+      noteRoom(true);
     } catch (error) {
       const failure = held ? "Persisting the store's state failed" : 'Reading the stored state failed';
-      logError(new Error(failure, { cause: error }), String(error));
+      if (hasRoom) {
+        logError(new Error(failure, { cause: error }), String(error)); // once, until there is room again
+      }
+      noteRoom(!held);
+    }
+  }
+
+  function noteRoom(isThere: boolean): void {
+    if (hasRoom !== isThere) {
+      hasRoom = isThere;
+      store.noteRoom(isThere);
     }
   }
 

@@ -25,6 +25,7 @@ import {
 } from './actions/conversations.ts';
 import { addEditAlarmPendingAction, addOccurrenceAnswerSoftPendingAction } from './actions/pendingActions.ts';
 import { resetApp } from './actions/root.ts';
+import { addSystemAlerts } from './actions/userInfo.ts';
 import { setMuteAlarms, setUserSettings } from './actions/userSettings.ts';
 import { initialState } from './rootReducer.ts';
 import { configureStore } from './store.ts';
@@ -322,7 +323,7 @@ describe('writing', () => {
 
   test('others cannot fill the phone with notes and messages: the own changes and all alarms are kept', async () => {
     const { store, persistor, storage } = await openApp();
-    const others = Array.from({ length: 60 }, (_, place) =>
+    const others = Array.from({ length: 120 }, (_, place) =>
       createTestAlarm({ id: `from-ben-${place}`, creator: 'ben', preReminderDuration: 0, notes: 'ä'.repeat(100_000) }),
     );
     const short = createTestAlarm({ id: 'short', creator: 'cleo', preReminderDuration: 0, notes: 'Two tablets' });
@@ -347,12 +348,38 @@ describe('writing', () => {
     expect(recordError).not.toHaveBeenCalled();
     const { alarms, backupAlarms, pendingActions } = (await openApp(storage)).store.getState();
     expect(alarms.alarms).toEqual([a]);
-    expect([backupAlarms.alarms, pendingActions.softPendingActions].map(({ length }) => length)).toEqual([61, 61]);
+    expect([backupAlarms.alarms, pendingActions.softPendingActions].map(({ length }) => length)).toEqual([121, 121]);
     expect(backupAlarms.alarms).toContainEqual(short);
     store.dispatch(setMuteAlarms(true));
     storage.writes.length = 0;
     await persistor.written();
     expect(storage.writes.flatMap(Object.keys)).toEqual(['root/userSettings']);
+  });
+
+  test.each([
+    {
+      what: 'alarms',
+      longest: 100_000,
+      write: (id: string, name: string) => addBackupAlarm(id, createTestAlarm({ id, creator: 'eve', name })),
+    },
+    {
+      what: 'notices',
+      longest: 4_000,
+      write: (id: string, message: string) =>
+        addSystemAlerts([{ id, type: 'subscribedAlarmEdited', message, subscriberAlarmId: 'A' }]),
+    },
+  ])('what others write gives way to the own changes once it fills the phone: $what', async ({ longest, write }) => {
+    const { store, persistor, storage } = await openApp();
+    const many = Array<number>(6_000_000 / longest).fill(longest);
+    const halves = Array.from({ length: 16 }, (_, half) => longest / 2 ** half);
+    [...many, ...halves].forEach((length, place) => store.dispatch(write(`eve-${place}`, 'x'.repeat(length))));
+    await persistor.written();
+    store.dispatch(addLocalAlarm(a));
+    store.dispatch(answerTo(a));
+    await persistor.written();
+    const { alarms, pendingActions, ...others } = (await openApp(storage)).store.getState();
+    expect([alarms.alarms.length, pendingActions.softPendingActions.length]).toEqual([1, 1]);
+    expect([...others.backupAlarms.alarms, ...others.userInfo.systemAlerts].length).toBeGreaterThan(many.length / 2);
   });
 
   test('one changed alarm is one text', async () => {
@@ -463,9 +490,11 @@ describe('a stored state that is to go', () => {
     const { store, persistor } = await openApp(storage);
     store.dispatch(updateAlarms([a]));
     await persistor.written();
+    expect(store.getState().appState.isStorageFull).toBe(true);
     storage.storeData = storeAll;
     store.dispatch(updateAlarms([b]));
     await persistor.written();
+    expect(store.getState().appState.isStorageFull).toBe(false);
     expect((await openApp(storage)).store.getState().alarms.alarms).toEqual([a, b]);
   });
 

@@ -4,6 +4,7 @@ import { logError } from '../core/LogUtils.ts';
 import type { Action } from './Action.ts';
 import { mirrorSettings } from './mirrorSettings.ts';
 import { notifyInBursts } from './notifyInBursts.ts';
+import { setStorageFull } from './actions/appState.ts';
 import { createPersistor } from './persistor.ts';
 import { initialState, rootReducer, type RootState } from './rootReducer.ts';
 import { ONLY_HERE, removeStoredCopy, type StoredState, type StoreStorage } from './storedCopy.ts';
@@ -70,8 +71,10 @@ export function configureStore({ storage }: { storage: StoreStorage }): { store:
     }
   }
 
+  const noteRoom = (hasRoom: boolean): void => void store.dispatch(setStorageFull(!hasRoom));
+
   const version = createVersion(storage);
-  const copy = createPersistor({ ...store, restore }, storage, version.store);
+  const copy = createPersistor({ ...store, restore, noteRoom }, storage, version.store);
   const versionChecked = version.purgeIfChanged();
   const persistor: Persistor = {
     get restored() {

@@ -100,6 +100,10 @@ const toText = (entry: unknown) => (typeof entry === 'string' ? entry : JSON.str
 /** Nobody else has what waits for the line, and its texts mean something only together. */
 const isOfQueue = (key: string) => key.startsWith('root/pendingActions');
 
+/** Records that others can make many and long. */
+const isOfOthers = (key: string) =>
+  /^root\/(backupAlarms\/alarms|conversations\/alarms|groups\/groups|userInfo\/systemAlerts)\//.test(key);
+
 /** Writes what differs from what storage holds. */
 export async function writeChanges(storage: StoreStorage, held: Entries, before: StoredState | null, now: StoredState) {
   const changed: Entries = new Map();
@@ -134,6 +138,25 @@ export async function writeChanges(storage: StoreStorage, held: Entries, before:
       keys.forEach((key) => held.delete(key) && gone.delete(key));
     }
   };
+  /** What the user did needs the room more than the longest that others wrote. */
+  const storeInstead = async (own: StoreKey[]): Promise<void> => {
+    let missing = own.map((key) => toText(changed.get(key))).join('').length;
+    const ofOthers = [...held].flatMap(([key, entry]) =>
+      entry !== undefined && isOfOthers(key) ? [{ key, length: toText(entry).length }] : [],
+    );
+    const given: StoreKey[] = [];
+    for (const { key, length } of ofOthers.sort((a, b) => b.length - a.length)) {
+      if (missing >= 0) {
+        given.push(key);
+        missing -= length;
+      }
+    }
+    if (missing < 0) {
+      await storage.removeData(given);
+      given.forEach((key) => held.set(key, undefined));
+      await store(own);
+    }
+  };
   const keys = [...changed.keys()];
   try {
     await store(keys);
@@ -141,7 +164,9 @@ export async function writeChanges(storage: StoreStorage, held: Entries, before:
     await removeGone(); // makes room
     // Android takes all texts or none: one for which there is no room must not keep out the others.
     for (const some of [keys.filter(isOfQueue), ...keys.filter((key) => !isOfQueue(key)).map((key) => [key])]) {
-      await store(some).catch(() => undefined);
+      await store(some)
+        .catch(() => (some.some(isOfOthers) ? undefined : storeInstead(some)))
+        .catch(() => undefined);
     }
     throw error;
   } finally {

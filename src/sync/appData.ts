@@ -7,6 +7,7 @@ import { whenPlanned } from '../device/rings/notificationClock';
 import type { Stop } from '../platform/services';
 import { setToday } from '../state/actions/appState';
 import type { AsyncAction } from '../state/store';
+import { doubtSignIn } from './account/signIn';
 import { takeOver } from './account/takeOver';
 import { takeOverFromAlarmScreen } from './answers/alarmScreen';
 import { loadAlarmCategories } from './alarms/categories/alarmCategories';
@@ -14,7 +15,7 @@ import { syncAlarmsStatus, syncAlarmsStatusLocally } from './alarms/expiry';
 import { loadAlarms } from './alarms/loading/follow';
 import { removeLeftovers } from './alarms/loading/leftovers';
 import { loadRecentlyDeletedAlarms } from './alarms/loading/recentlyDeleted';
-import { updateTimezoneAndHandleTimezoneChangeIfNeeded } from './alarms/timezone';
+import { followPhoneTimezone, updateTimezoneAndHandleTimezoneChangeIfNeeded } from './alarms/timezone';
 import { loadAlerts } from './notices/alerts';
 import { loadChecklists } from './checklists/follow';
 import { loadConnections } from './people/connections';
@@ -65,6 +66,7 @@ export const handleReturn = (): AsyncAction => (dispatch, getState) => {
   dispatch(syncAlarmsStatusLocally());
   void dispatch(takeOverFromAlarmScreen());
   dispatch(takeOverOnceSet());
+  dispatch(followPhoneTimezone()).catch(report);
   if (isAppDataLoaded() && isOnline(getState())) {
     void dispatch(syncAlarmsStatus(true));
   }
@@ -115,6 +117,11 @@ export const loadAppData = (): AsyncAction => (dispatch) => {
   }
   const stops: Stop[] = [];
   followed = { uid: GlobalConfig.uid, stops, areAlarmsSet: false };
+  const handleLostUser = () => {
+    dispatch(unloadAppData());
+    void dispatch(doubtSignIn());
+  };
+  dispatch(loadUserInfo(handleLostUser)); // first: so its answer comes before what the same backend says of alarms
   const onFirstLoad = () => dispatch(handleExistingAlarmsLoaded());
   const onAllLoaded = () => void dispatch(handleAllLoaded());
   stops.push(
@@ -126,7 +133,6 @@ export const loadAppData = (): AsyncAction => (dispatch) => {
   dispatch(loadPeople()).catch(report);
   stops.push(dispatch(loadPictures()));
   dispatch(loadGroups());
-  dispatch(loadUserInfo());
   dispatch(loadAlerts());
 };
 

@@ -113,37 +113,22 @@ const OWN_FIELDS = [
   ...['lastSnoozeFor', 'preReminderDuration', 'ringerSettings/volume', 'ringerSettings/alarmRingtone/value'],
 ];
 
+const asMember = () => createTestParticipant('eve');
+const OWN_ENTRIES: [place: string, changes: () => Partial<Alarm>][] = [
+  ['backups/contacts/eve', () => ({})],
+  ['recipient', () => ({ type: 'Recipient', recipient: asMember(), backupContacts: [] })],
+  [
+    'backups/group/us/members/eve',
+    () => ({ type: 'Group', backupContacts: [], backupGroup: { id: 'us', name: 'Us', members: [asMember()] } }),
+  ],
+];
+
 /** Each value in a place of its own. */
 const inFields = (fields: string[], attack: (id: string, field: string, value: unknown) => Writes): Writes[] =>
   fields.flatMap((field) => VALUES.map((value, index) => attack(`${field.replaceAll('/', '')}${index}`, field, value)));
 
 const attacks: [what: string, attack: () => Writes[]][] = [
   ...byKey.map(([place, attack]): (typeof attacks)[number] => [`keys for ${place}`, () => KEYS.map(attack)]),
-  [
-    'values in her alarms',
-    () =>
-      inFields(FIELDS, (id, field, value) => {
-        const alarm = describe('eve', uid, { id });
-        return { ...alarm, [`alarms/${id}`]: { ...Object(alarm[`alarms/${id}`]), [field]: value } };
-      }),
-  ],
-  [
-    'values in his alarms',
-    () =>
-      inFields(OWN_FIELDS, (id, field, value) => {
-        write(describe(uid, 'eve', { id }));
-        return { [`alarms/${id}/backups/contacts/eve/${field}`]: value };
-      }),
-  ],
-  [
-    'values in answers and messages',
-    () =>
-      inFields(['timestamp', 'response', 'createdAt', 'username'], (id, field, value) =>
-        field in answer
-          ? { [`${answers}/2026-12-24 10:00/eve/${id}`]: { ...answer, [field]: value } }
-          : { [`conversations/alarms/bens/${id}`]: { ...message, id, [field]: value } },
-      ),
-  ],
   ...VALUES.map((value): (typeof attacks)[number] => [
     `${String(value).slice(0, 9)} wherever there is one value`,
     () =>
@@ -158,6 +143,33 @@ const attacks: [what: string, attack: () => Writes[]][] = [
         ...['userInfos/eve/images/avatarThumbnailUrl', 'userInfos/eve/images/avatarThumbnailUpdatedOn'],
       ].map((place) => ({ [place]: value })),
   ]),
+  // Last, as all that these leave is read at each start.
+  [
+    'values in her alarms',
+    () =>
+      inFields(FIELDS, (id, field, value) => {
+        const alarm = describe('eve', uid, { id });
+        return { ...alarm, [`alarms/${id}`]: { ...Object(alarm[`alarms/${id}`]), [field]: value } };
+      }),
+  ],
+  ...OWN_ENTRIES.map(([place, changes]): (typeof attacks)[number] => [
+    `values in his alarms: ${place}`,
+    () =>
+      VALUES.flatMap((value, index) => {
+        const id = `${place.replaceAll('/', '')}${index}`;
+        write(describe(uid, 'eve', { id, ...changes() }));
+        return OWN_FIELDS.map((field) => ({ [`alarms/${id}/${place}/${field}`]: value }));
+      }),
+  ]),
+  [
+    'values in answers and messages',
+    () =>
+      inFields(['timestamp', 'response', 'createdAt', 'username'], (id, field, value) =>
+        field in answer
+          ? { [`${answers}/2026-12-24 10:00/eve/${id}`]: { ...answer, [field]: value } }
+          : { [`conversations/alarms/bens/${id}`]: { ...message, id, [field]: value } },
+      ),
+  ],
 ];
 
 test.each(attacks)('a phone starts anew without an error, and hears of new alarms, after %s', async (_, attack) => {

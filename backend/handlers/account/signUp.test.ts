@@ -202,7 +202,7 @@ test('a code is for one number and one phone, for a few tries and a short time',
     ['days later', 'success'],
     ['after a restart, which sets the clock back', 'success'],
   ]);
-}, 15_000);
+});
 
 test('strangers neither flood a number nor guess its code, and their guesses are not held against its owner', async () => {
   const owner = openPhone();
@@ -235,7 +235,7 @@ test('strangers neither flood a number nor guess its code, and their guesses are
   expect(await flood(openPhone(), '2001:db8::2:1', 1)).toBe('26');
   expect(await flood(openPhone(), '2001:db8:1::1', 1)).toBe('success');
   expect(await flood(openPhone(), null, 1)).toBe('success');
-}, 15_000);
+});
 
 test('a number that the phone offers needs no code only where it is known to be in that phone', async () => {
   const phone = openPhone();
@@ -435,7 +435,7 @@ test('a user who began without a number joins the account that has it, and the o
   expect(outcomeOf(await friend.ask('verifyCodeForExistingUser', { mobileNumber, code }))).toBe('17');
   await phone.client.signIn(owner, phone.own.phoneId);
   await expect(old.client.signIn(owner, old.own.phoneId)).rejects.toThrow('Device Changed');
-}, 15_000);
+});
 
 test('a number is given only to its owner, and only to an account without one', async () => {
   const [phone, other] = [openPhone(), openPhone()];

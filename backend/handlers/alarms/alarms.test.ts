@@ -423,7 +423,7 @@ test('what stops phones and was stored before the rules refused it goes, and old
 });
 
 test('deleted alarms go for good after 30 days; what others follow keeps its record', async () => {
-  const share = async (id: string) => {
+  const share = async (id: string, subscribers = {}) => {
     const url = `https://quorel.example/link/${id}`;
     const link = `https://quorel.example?command=subscribeToAlarm&alarmId=${id}`;
     const texts = {
@@ -433,7 +433,7 @@ test('deleted alarms go for good after 30 days; what others follow keeps its rec
     await db()
       .ref()
       .update({ [`shortLinks/${id}`]: { shortLink: url, link, ...texts }, [`links/${id}`]: { dynamicLink: url } });
-    return { link: { url, subscribers: { [ids.cleo]: 'copy' } } };
+    return { link: { url, subscribers } };
   };
   const readLinks = async () =>
     [await readAt('shortLinks'), await readAt('links')].map((links) => Object.keys(links ?? {}));
@@ -447,7 +447,8 @@ test('deleted alarms go for good after 30 days; what others follow keeps its rec
   };
   const alarms = [
     await saveWithPhoto('alarm-1'),
-    await saveWithPhoto('shared', await share('shared')),
+    await saveWithPhoto('shared', await share('shared', { [ids.cleo]: 'copy' })),
+    await saveWithPhoto('unfollowed', await share('unfollowed')),
     await saveWithPhoto('restored', await share('restored')),
   ];
   for (const alarm of alarms) {
@@ -457,11 +458,8 @@ test('deleted alarms go for good after 30 days; what others follow keeps its rec
   const due = (): Promise<unknown> => readAt('recentlyDeletedAlarms');
   clock.turned += 29 * 24 * 3600_000;
   await removeDeletedAlarms(server.services);
-  expect(Object.keys((await due()) ?? {})).toHaveLength(3);
-  expect(await readLinks()).toEqual([
-    ['restored', 'shared'],
-    ['restored', 'shared'],
-  ]);
+  expect(Object.keys((await due()) ?? {})).toHaveLength(4);
+  expect(await readLinks()).toEqual(Array(2).fill(['restored', 'shared', 'unfollowed']));
 
   clock.turned += 2 * 24 * 3600_000;
   await vi.waitUntil(async () => (await due()) === null);
@@ -471,8 +469,8 @@ test('deleted alarms go for good after 30 days; what others follow keeps its rec
   expect(left).not.toHaveProperty('shared.backups');
   expect(left).toHaveProperty('restored.backups');
   expect(await readLinks()).toEqual([['restored'], ['restored']]);
-  expect(await readAt(`userInfos/${ids.anna}/recentlyDeletedAlarms`)).toEqual({ restored: alarms[2]?.date });
-  expect(await Promise.all(photos.map(async (address) => (await fetch(address)).status))).toEqual([403, 200, 200]);
+  expect(await readAt(`userInfos/${ids.anna}/recentlyDeletedAlarms`)).toEqual({ restored: alarms[3]?.date });
+  expect(await Promise.all(photos.map(async (address) => (await fetch(address)).status))).toEqual([403, 200, 403, 200]);
 });
 
 test('a deleted alarm takes no picture of somebody else along, though it has the same id', async () => {

@@ -24,16 +24,21 @@ async function removePhoto({ db, removePicture }: Store, { id, creator, link, al
   if (mayDeletePhoto(alarmPhotoUrl, id, own)) await removePicture(path);
 }
 
+/** Its link ends with it. For followers alone a part of the record stays. */
+const withoutUnusedLink = ({ link, ...alarm }: Alarm): Alarm =>
+  Object.keys(link?.subscribers ?? {}).length > 0 ? { ...alarm, link } : alarm;
+
 async function removeForGood(store: Store, alarmId: string): Promise<void> {
   const { db } = store;
   const record = await read(db, alarmPath(alarmId));
   const leaveList = { [recentlyDeletedAlarmPath(alarmId)]: null };
   if (!isBranch(record) || record.isDeleted !== true) return db.ref().update(leaveList); // restored, or gone already
-  const alarm = createAlarm(record);
+  const shared = createAlarm(record);
+  const alarm = shared && withoutUnusedLink(shared);
   if (alarm) await removePhoto(store, alarm);
   await db.ref().update({
     ...leaveList,
-    ...(alarm?.link?.url && (await createLinkRemoval(db, alarmId, alarm.link.url))),
+    ...(shared?.link?.url && (await createLinkRemoval(db, alarmId, shared.link.url))),
     ...(isKey(record.creator) && { [userRecentlyDeletedAlarmPath(record.creator, alarmId)]: null }),
     // It left the alarm that it followed when it was deleted: its creator may follow that one anew.
     ...(alarm ? createFirebaseObjectForDeleteAlarmCore(alarm).own : { [alarmPath(alarmId)]: null }),

@@ -9,7 +9,7 @@ import type { Services } from '../../services.ts';
 import { isBranch } from '../../database/tree.ts';
 import { groupCreatorPath, invitersPath } from '../account/accounts.ts';
 import { countForDay } from '../dailyLimit.ts';
-import { tellOfGroup } from './groupNotices.ts';
+import { readOwnName, tellOfGroup } from './groupNotices.ts';
 import { failure, idOf, malformed, success, type Operation, type Reply } from '../operation.ts';
 import { formatNumber } from '../account/phoneNumber.ts';
 import { hasBlocked } from '../messages/pushes.ts';
@@ -88,7 +88,9 @@ export const addGroup: Operation = {
     // that broke off is carried out when it comes again.
     for (const member of members) await db.ref().update(copyFor(member.id));
     await db.ref().update({ ...copyFor(uid), [groupCreatorPath(id)]: uid });
-    const names = new Map(members.map((member) => [member.id, member.name]));
+    const names = new Map(
+      await inTurns(members, async (member) => [member.id, await readOwnName(db, member)] as const),
+    );
     await tellOfGroup(services, { groupId: id, sender: uid }, [...names.keys()], (receiver) => ({
       type: 'memberAddedToGroup',
       data: { name, members: [names.get(receiver) ?? ''], impactedAlarms: [] },

@@ -1,6 +1,6 @@
 import type { Database } from 'firebase-admin/database';
 import { getText } from '../../../src/core/I18n.ts';
-import { userInfoFieldPath, userPath } from '../../../src/model/paths.ts';
+import { userFieldPath, userInfoFieldPath, userPath } from '../../../src/model/paths.ts';
 import type { StoredGroup } from '../../../src/model/records/group.ts';
 import { describeGroupChange, type GroupAlert } from '../../../src/model/texts/systemAlerts.ts';
 import type { Services } from '../../services.ts';
@@ -17,6 +17,10 @@ export async function describeRemovedGroup(
   const text = hasLeft ? 'groupLeft' : 'youRemovedFromGroup';
   return { id, name, creator, lastUpdatedAt, state: getText(await readLocale(db, member), text, { groupName: name }) };
 }
+
+/** In notices people are called as they call themselves: what others call them is nobody else's business. */
+export const readOwnName = async (db: Database, { id, name }: { id: string; name: string }): Promise<string> =>
+  String((await read(db, userFieldPath(id, 'name'))) || name);
 
 const reportUntold = (error: unknown): void => console.error('Somebody was not told of a change of a group.', error);
 

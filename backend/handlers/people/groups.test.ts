@@ -221,9 +221,10 @@ test('who goes rings for nobody of the group, nor others for them, also once a d
 test('everybody learns of a new member, and which of their alarms could take them in', async () => {
   await save('tea', 'cleo', list('anna', 'ben'));
   await clients.anna.update({ [`userInfos/${ids.ben}/groups/us/lastUpdatedAt`]: 1e300 });
+  await db().ref(`users/${ids.emil}`).update({ name: 'Emil Berg' }); // Anna calls him otherwise
   await add('anna', 'dora', 'emil');
   expect((await copyOf('ben'))?.lastUpdatedAt).toBeLessThan(Date.now() + 1000); // else Ben's phone would hear no more
-  const data = { name: 'Us', members: ['dora', 'emil'] };
+  const data = { name: 'Us', members: ['dora', 'Emil Berg'] };
   const notice = (...impacted: string[]) => [
     { type: 'memberAddedToGroup', data: { ...data, impactedAlarms: impacted.map((name) => ({ name })) } },
   ];

@@ -21,7 +21,7 @@ import { thrownOutPath } from '../account/accounts.ts';
 import { describePerson, MOST_MEMBERS, readMembers, refuseMembers, textOf } from './addGroup.ts';
 import { isWithin } from '../dailyLimit.ts';
 import { leaveAlarmsOfGroup, readHosts, readImpactedAlarms } from './groupAlarms.ts';
-import { describeRemovedGroup, tellOfGroup } from './groupNotices.ts';
+import { describeRemovedGroup, readOwnName, tellOfGroup } from './groupNotices.ts';
 import { failure, idOf, malformed, success, type Operation, type Reply } from '../operation.ts';
 import { change, inTurns, read } from '../read.ts';
 
@@ -121,7 +121,7 @@ async function bringIn(services: Services, copy: StoredGroup, groupId: string, a
   await tellCopies(present.filter((member) => member !== caller));
   await (isAdded(caller) ? putIn(caller) : tellCopies([caller]));
 
-  const members = added.map(({ name }) => name);
+  const members = await inTurns(added, (member) => readOwnName(db, member));
   const receivers = [...present, ...added.map(({ id }) => id)];
   const impacted = await readImpactedAlarms(db, groupId);
   await tellOfGroup(services, { groupId, sender: caller }, receivers, (receiver) => ({
@@ -182,7 +182,7 @@ async function takeOut(services: Services, copy: StoredGroup, groupId: string, m
   });
 
   const { name } = copy;
-  const memberName = copy.members?.[member]?.name ?? '';
+  const memberName = await readOwnName(db, { id: member, name: copy.members?.[member]?.name ?? '' });
   await tellOfGroup(services, { groupId, sender }, [...others, member], (receiver) => {
     const data = { name, impactedAlarms: impacted.get(receiver) ?? [] };
     if (receiver === member) return { type: isLeaving ? 'leftGroup' : 'removedFromGroup', data };

@@ -2,6 +2,7 @@
 export const FILE_METADATA_KEYS = {
   ENTITY_TYPE: 'entityType',
   UID: 'uid',
+  UPLOADED_BY: 'uploadedBy',
   UPDATED_ON: 'updatedOn',
   IMAGE_TYPE: 'imageType',
   CACHE_CONTROL: 'cacheControl',

@@ -30,6 +30,7 @@ const kinds: Record<string, Partial<Alarm>> = {
   'Every 3 hours': every('3:0'),
   'Every 8 hours': every('8:0'),
   Daily: { repeatType: 'days', repeat: '1' },
+  Weekly: { repeatType: 'days', repeat: '7' },
 };
 
 let backend: TestBackend;
@@ -100,7 +101,21 @@ test.each([
     'tomorrow 07:00, in 2 days 07:00',
     'tomorrow 07:00, in 2 days 07:00',
   ],
-  ['Daily, at 07:00', 'Istanbul 07:50', 'tomorrow 07:00, in 2 days 07:00', 'tomorrow 07:00, in 2 days 07:00'],
+  // The ring that the journey leaves out comes all the same, unless it is settled.
+  ['Daily, at 07:00', 'Istanbul 07:50', '08:00, tomorrow 08:00', 'tomorrow 07:00, in 2 days 07:00'],
+  [
+    'Daily, at 07:00',
+    'Istanbul 07:50, done 08:01',
+    'tomorrow 07:00, in 2 days 07:00',
+    'tomorrow 07:00, in 2 days 07:00',
+  ],
+  [
+    'Daily, at 07:00',
+    'done 06:50, Istanbul 07:55',
+    'tomorrow 07:00, in 2 days 07:00',
+    'tomorrow 07:00, in 2 days 07:00',
+  ],
+  ['Weekly, at 07:00', 'Tokyo 13:50', '14:00, in 7 days 14:00', 'in 7 days 07:00, in 14 days 07:00'],
   [
     'Daily, at 00:30',
     'done 00:31, London 23:50',
@@ -123,6 +138,7 @@ test.each([
     '14:00, 22:00',
     '16:00, tomorrow 00:00',
   ],
+  ['Every 8 hours, at 14:00', 'done 14:01, Azores 13:00, New York 13:00', '14:00, 22:00', '16:00, tomorrow 00:00'],
   ['Every 8 hours, at 14:00', 'done 14:01, New York 15:00', '16:00, tomorrow 00:00', '16:00, tomorrow 00:00'],
   [
     'Every 8 hours, at 22:00',
@@ -194,4 +210,19 @@ test.each([
     onAndroid,
     onIphone,
   ]);
+});
+
+test('the answer to a ring that the journey has moved since is filed under its new time', async () => {
+  vi.setSystemTime(findNext('06:40', HOME));
+  const date = findNext('07:00', HOME);
+  const time = { date, dateString: getFormattedDateAsStringInTimezone(date, HOME), creatorTimezone: HOME };
+  const creator = anna.GlobalConfig.uid ?? '';
+  anna.store.dispatch(anna.sync.addAlarm(createTestAlarm({ id: '-late', creator, ...time, ...kinds.Daily })));
+  await anna.travel('Europe/Istanbul');
+  vi.setSystemTime(date + MINUTE);
+  await anna.travel('Europe/Istanbul');
+  const alarm = { alarmId: '-late', alarmType: 'Personal', type: 'alarm', occurrenceDate: date };
+  await anna.handleAlarmAction({ alarm: { ...alarm, eventType: 'alarmDoneEvent' } });
+  const answers = anna.store.getState().alarmActions.alarmAcknowledgements['-late'];
+  expect(Object.keys(answers ?? {})).toEqual([expect.stringMatching(/07:00/)]);
 });

@@ -59,6 +59,8 @@ export const accountTexts: Translated<typeof english> = {
     'Beim Ändern der Telefonnummer ist ein interner Fehler aufgetreten. Bitte versuchen Sie es in einigen Minuten erneut',
   invalidQrCodeScanned: 'Der gescannte QR-Code ist ungültig.',
   invalidUid: 'Dieses Benutzerkonto gibt es nicht mehr. Die Quorel-App auf diesem Gerät wurde zurückgesetzt.',
+  unknownAccount:
+    'Der Server von Quorel kennt Ihr Konto nicht mehr. Ihre Alarme klingeln auf diesem Handy weiter. Löschen und neu beginnen?',
   loggedInUsingEmail: 'Angemeldet mit der E-Mail-Adresse {{email}}.',
   loggingOut: 'Sie werden abgemeldet.',
   logOut: 'Abmelden',

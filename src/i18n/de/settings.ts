@@ -134,6 +134,12 @@ export const settingsTexts: Translated<typeof english> = {
     'Quorel hat keine Berechtigung, auf Fotos zuzugreifen.\n\nGehen Sie zu Einstellungen > Apps > Quorel > Berechtigungen und erlauben Sie den Zugriff auf den Speicher.',
   permissionDeniedToAccessPhotosIos:
     'Quorel hat keine Berechtigung, auf Fotos zuzugreifen.\n\nGehen Sie zu Einstellungen > Quorel und erlauben Sie den Zugriff auf Fotos.',
+  earlierPhoneRings:
+    'Quorel darf auf diesem Telefon nicht klingeln. Bis dahin klingeln Alarme nur auf Ihrem bisherigen, falls Sie es noch verwenden. Tippen Sie, um das zu beheben.',
+  earlierPhoneRingsForWrongDate:
+    'Das Datum dieses Telefons ist falsch. Bis Sie es richtig stellen, klingeln Alarme nur auf Ihrem bisherigen, falls Sie es noch verwenden.',
+  storageIsFull:
+    'Der Speicher dieses Telefons ist voll. Was Sie jetzt ändern, kann verloren gehen. Bitte schaffen Sie Platz.',
   requiredPermissionsDisabledWarningAndroid:
     'Quorel fehlen Berechtigungen, um Alarme klingeln zu lassen. Tippen Sie, um das zu beheben.',
   requiredPermissionsDisabledWarningIos:

@@ -54,6 +54,8 @@ export const accountTexts = {
     'An internal error occurred while changing the phone number. Please try again after a few minutes',
   invalidQrCodeScanned: 'Invalid QR code scanned.',
   invalidUid: "This user account doesn't exist anymore. The Quorel app on this device is reset.",
+  unknownAccount:
+    "Quorel's server doesn't know your account anymore. Your alarms still ring on this phone. Delete them, and begin anew?",
   loggedInUsingEmail: 'Logged in using email {{email}}.',
   loggingOut: 'Logging out.',
   logOut: 'Log Out',

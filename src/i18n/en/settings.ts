@@ -127,6 +127,11 @@ export const settingsTexts = {
     "Quorel doesn't have permission to access photos.\n\nGo to Settings > Apps > Quorel > Permissions and allow access to storage.",
   permissionDeniedToAccessPhotosIos:
     "Quorel doesn't have permission to access photos.\n\nGo to Settings > Quorel and allow access to photos.",
+  earlierPhoneRings:
+    "Quorel isn't allowed to ring on this phone. Until it is, alarms ring only on your previous one, if you still use it. Tap to fix.",
+  earlierPhoneRingsForWrongDate:
+    'The date of this phone is wrong. Until you set it right, alarms ring only on your previous one, if you still use it.',
+  storageIsFull: "This phone's storage is full. What you change now may be lost. Please free up some space.",
   requiredPermissionsDisabledWarningAndroid: "Quorel doesn't have the required permissions to ring alarms. Tap to fix.",
   requiredPermissionsDisabledWarningIos: 'Notifications are disabled. Alarms will not ring. Tap to fix.',
   ringtoneDurationIsSmall:

@@ -56,6 +56,8 @@ export const accountTexts: Translated<typeof english> = {
     'Se ha producido un error interno al cambiar el número de teléfono. Inténtalo de nuevo en unos minutos',
   invalidQrCodeScanned: 'El código QR escaneado no es válido.',
   invalidUid: 'Esta cuenta de usuario ya no existe. La app Quorel de este dispositivo se ha restablecido.',
+  unknownAccount:
+    'El servidor de Quorel ya no conoce tu cuenta. Tus alarmas siguen sonando en este teléfono. ¿Borrarlas y empezar de nuevo?',
   loggedInUsingEmail: 'Sesión iniciada con el correo {{email}}.',
   loggingOut: 'Cerrando la sesión.',
   logOut: 'Cerrar sesión',

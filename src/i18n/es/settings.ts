@@ -129,6 +129,12 @@ export const settingsTexts: Translated<typeof english> = {
     'Quorel no tiene permiso para acceder a las fotos.\n\nVe a Ajustes > Aplicaciones > Quorel > Permisos y permite el acceso al almacenamiento.',
   permissionDeniedToAccessPhotosIos:
     'Quorel no tiene permiso para acceder a las fotos.\n\nVe a Ajustes > Quorel y permite el acceso a las fotos.',
+  earlierPhoneRings:
+    'Quorel no tiene permiso para sonar en este teléfono. Mientras tanto, las alarmas solo suenan en el anterior, si aún lo usas. Pulsa para solucionarlo.',
+  earlierPhoneRingsForWrongDate:
+    'La fecha de este teléfono es incorrecta. Hasta que la corrijas, las alarmas solo suenan en el anterior, si aún lo usas.',
+  storageIsFull:
+    'El almacenamiento de este teléfono está lleno. Lo que cambies ahora puede perderse. Libera espacio, por favor.',
   requiredPermissionsDisabledWarningAndroid:
     'Quorel no tiene los permisos necesarios para que las alarmas llamen. Pulsa para solucionarlo.',
   requiredPermissionsDisabledWarningIos:

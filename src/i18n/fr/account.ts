@@ -58,6 +58,8 @@ export const accountTexts: Translated<typeof english> = {
     "Une erreur interne s'est produite lors du changement du numéro de téléphone. Veuillez réessayer dans quelques minutes",
   invalidQrCodeScanned: "Le code QR scanné n'est pas valide.",
   invalidUid: "Ce compte n'existe plus. L'application Quorel est réinitialisée sur cet appareil.",
+  unknownAccount:
+    'Le serveur de Quorel ne connaît plus votre compte. Vos alarmes sonnent encore sur ce téléphone. Les supprimer et recommencer ?',
   loggedInUsingEmail: "Connecté avec l'adresse e-mail {{email}}.",
   loggingOut: 'Déconnexion.',
   logOut: 'Se déconnecter',

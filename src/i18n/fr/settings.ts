@@ -132,6 +132,12 @@ export const settingsTexts: Translated<typeof english> = {
     "Quorel n'a pas la permission d'accéder aux photos.\n\nAllez dans Réglages > Apps > Quorel > Permissions et autorisez l'accès au stockage.",
   permissionDeniedToAccessPhotosIos:
     "Quorel n'a pas la permission d'accéder aux photos.\n\nAllez dans Réglages > Quorel et autorisez l'accès aux photos.",
+  earlierPhoneRings:
+    "Quorel n'est pas autorisé à sonner sur ce téléphone. En attendant, les alarmes ne sonnent que sur l'ancien, si vous l'utilisez encore. Appuyez pour corriger.",
+  earlierPhoneRingsForWrongDate:
+    "La date de ce téléphone est fausse. Tant que vous ne la corrigez pas, les alarmes ne sonnent que sur l'ancien, si vous l'utilisez encore.",
+  storageIsFull:
+    "Le stockage de ce téléphone est plein. Vos modifications peuvent être perdues. Veuillez libérer de l'espace.",
   requiredPermissionsDisabledWarningAndroid:
     "Quorel n'a pas les permissions nécessaires pour faire sonner les alarmes. Appuyez pour corriger.",
   requiredPermissionsDisabledWarningIos:

@@ -56,6 +56,8 @@ export const accountTexts: Translated<typeof english> = {
     'Terjadi kesalahan internal saat mengubah nomor telepon. Silakan coba lagi setelah beberapa menit',
   invalidQrCodeScanned: 'Kode QR yang dipindai tidak valid.',
   invalidUid: 'Akun pengguna ini sudah tidak ada. Aplikasi Quorel di perangkat ini diatur ulang.',
+  unknownAccount:
+    'Server Quorel tidak lagi mengenal akun Anda. Alarm Anda masih berdering di ponsel ini. Hapus dan mulai dari awal?',
   loggedInUsingEmail: 'Masuk dengan email {{email}}.',
   loggingOut: 'Sedang keluar.',
   logOut: 'Keluar',

@@ -131,6 +131,12 @@ export const settingsTexts: Translated<typeof english> = {
     'Quorel tidak memiliki izin untuk mengakses foto.\n\nBuka Pengaturan > Aplikasi > Quorel > Izin dan izinkan akses ke penyimpanan.',
   permissionDeniedToAccessPhotosIos:
     'Quorel tidak memiliki izin untuk mengakses foto.\n\nBuka Pengaturan > Quorel dan izinkan akses ke foto.',
+  earlierPhoneRings:
+    'Quorel belum diizinkan berbunyi di ponsel ini. Sampai saat itu, alarm hanya berbunyi di ponsel Anda sebelumnya, jika masih digunakan. Ketuk untuk memperbaiki.',
+  earlierPhoneRingsForWrongDate:
+    'Tanggal di ponsel ini salah. Sampai Anda memperbaikinya, alarm hanya berbunyi di ponsel Anda sebelumnya, jika masih digunakan.',
+  storageIsFull:
+    'Penyimpanan ponsel ini penuh. Perubahan yang Anda buat sekarang bisa hilang. Harap kosongkan sebagian ruang.',
   requiredPermissionsDisabledWarningAndroid:
     'Quorel tidak memiliki izin yang diperlukan untuk membunyikan alarm. Ketuk untuk memperbaiki.',
   requiredPermissionsDisabledWarningIos:

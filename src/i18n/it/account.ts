@@ -56,6 +56,8 @@ export const accountTexts: Translated<typeof english> = {
     'Si è verificato un errore interno durante il cambio del numero di telefono. Riprovare tra qualche minuto',
   invalidQrCodeScanned: 'Il codice QR scansionato non è valido.',
   invalidUid: "Questo account utente non esiste più. L'applicazione Quorel su questo dispositivo è stata reimpostata.",
+  unknownAccount:
+    'Il server di Quorel non conosce più il tuo account. Le tue sveglie suonano ancora su questo telefono. Eliminarle e ricominciare?',
   loggedInUsingEmail: "Accesso effettuato con l'e-mail {{email}}.",
   loggingOut: 'Disconnessione.',
   logOut: 'Esci',

@@ -130,6 +130,12 @@ export const settingsTexts: Translated<typeof english> = {
     "Quorel non ha il permesso di accedere alle foto.\n\nAndate in Impostazioni > Applicazioni > Quorel > Autorizzazioni e consentite l'accesso alla memoria.",
   permissionDeniedToAccessPhotosIos:
     "Quorel non ha il permesso di accedere alle foto.\n\nAndate in Impostazioni > Quorel e consentite l'accesso alle foto.",
+  earlierPhoneRings:
+    'Quorel non è autorizzato a suonare su questo telefono. Nel frattempo gli allarmi suonano solo su quello precedente, se lo usi ancora. Toccare per risolvere.',
+  earlierPhoneRingsForWrongDate:
+    'La data di questo telefono è sbagliata. Finché non la correggi, gli allarmi suonano solo su quello precedente, se lo usi ancora.',
+  storageIsFull:
+    'La memoria di questo telefono è piena. Le modifiche che fai ora possono andare perse. Libera dello spazio.',
   requiredPermissionsDisabledWarningAndroid:
     'Quorel non ha le autorizzazioni necessarie per far suonare gli allarmi. Toccare per risolvere.',
   requiredPermissionsDisabledWarningIos:

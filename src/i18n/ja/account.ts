@@ -53,6 +53,8 @@ export const accountTexts: Translated<typeof english> = {
   internalErrorWhileUpdatingPhoneNumber: '電話番号の変更中に内部エラーが発生しました。数分後にもう一度お試しください',
   invalidQrCodeScanned: '無効なQRコードがスキャンされました。',
   invalidUid: 'このユーザーアカウントはもう存在しません。このデバイスのQuorelアプリはリセットされました。',
+  unknownAccount:
+    'Quorelのサーバーにこのアカウントが見つかりません。アラームはこのスマートフォンで引き続き鳴ります。アラームを削除して最初から始めますか？',
   loggedInUsingEmail: 'メールアドレス{{email}} でログインしています。',
   loggingOut: 'ログアウト中。',
   logOut: 'ログアウト',

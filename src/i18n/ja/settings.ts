@@ -125,6 +125,12 @@ export const settingsTexts: Translated<typeof english> = {
     'Quorelには写真へのアクセスが許可されていません。\n\n「設定 > アプリ > Quorel > 権限」を開き、ストレージへのアクセスを許可してください。',
   permissionDeniedToAccessPhotosIos:
     'Quorelには写真へのアクセスが許可されていません。\n\n「設定＞Quorel」を開き、写真へのアクセスを許可してください。',
+  earlierPhoneRings:
+    'このスマートフォンではQuorelに音を鳴らす許可がありません。許可されるまで、アラームは以前のスマートフォンをまだお使いの場合に、そちらでのみ鳴ります。タップして修正してください。',
+  earlierPhoneRingsForWrongDate:
+    'このスマートフォンの日付が正しくありません。正しく設定されるまで、アラームは以前のスマートフォンをまだお使いの場合に、そちらでのみ鳴ります。',
+  storageIsFull:
+    'このスマートフォンの空き容量がありません。これからの変更は失われる可能性があります。空き容量を増やしてください。',
   requiredPermissionsDisabledWarningAndroid:
     'アラームを鳴らすために必要な許可がありません。タップして修正してください。',
   requiredPermissionsDisabledWarningIos: '通知が無効です。アラームは鳴りません。タップして修正してください。',

@@ -52,6 +52,8 @@ export const accountTexts: Translated<typeof english> = {
   internalErrorWhileUpdatingPhoneNumber: '전화번호 변경 중 내부 오류가 발생했습니다. 몇 분 후에 다시 시도해 주세요',
   invalidQrCodeScanned: '잘못된 QR 코드를 스캔했습니다.',
   invalidUid: '이 사용자 계정은 더 이상 존재하지 않습니다. 이 기기의 Quorel 앱이 초기화되었습니다.',
+  unknownAccount:
+    'Quorel 서버에서 이 계정을 더 이상 찾을 수 없습니다. 알람은 이 휴대폰에서 계속 울립니다. 알람을 삭제하고 새로 시작할까요?',
   loggedInUsingEmail: '이메일 {{email}}(으)로 로그인했습니다.',
   loggingOut: '로그아웃하는 중입니다.',
   logOut: '로그아웃',

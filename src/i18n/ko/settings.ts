@@ -124,6 +124,12 @@ export const settingsTexts: Translated<typeof english> = {
     'Quorel에 사진 접근 권한이 없습니다.\n\n설정 > 앱 > Quorel > 권한으로 이동하여 저장공간 접근을 허용하세요.',
   permissionDeniedToAccessPhotosIos:
     'Quorel에 사진 접근 권한이 없습니다.\n\n설정 > Quorel로 이동하여 사진 접근을 허용하세요.',
+  earlierPhoneRings:
+    '이 휴대폰에서는 Quorel에 알람을 울릴 권한이 없습니다. 허용될 때까지 알람은 이전 휴대폰을 아직 사용하는 경우 그곳에서만 울립니다. 해결하려면 탭하세요.',
+  earlierPhoneRingsForWrongDate:
+    '이 휴대폰의 날짜가 잘못되었습니다. 바로잡을 때까지 알람은 이전 휴대폰을 아직 사용하는 경우 그곳에서만 울립니다.',
+  storageIsFull:
+    '이 휴대폰의 저장 공간이 가득 찼습니다. 지금 변경하는 내용은 사라질 수 있습니다. 공간을 확보해 주세요.',
   requiredPermissionsDisabledWarningAndroid: 'Quorel에 알람을 울리는 데 필요한 권한이 없습니다. 해결하려면 탭하세요.',
   requiredPermissionsDisabledWarningIos: '알림이 꺼져 있어 알람이 울리지 않습니다. 해결하려면 탭하세요.',
   ringtoneDurationIsSmall:

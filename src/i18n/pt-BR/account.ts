@@ -55,6 +55,8 @@ export const accountTexts: Translated<typeof english> = {
     'Ocorreu um erro interno ao alterar o número de telefone. Tente novamente em alguns minutos',
   invalidQrCodeScanned: 'O código QR escaneado não é válido.',
   invalidUid: 'Esta conta de usuário não existe mais. O Quorel neste dispositivo foi redefinido.',
+  unknownAccount:
+    'O servidor do Quorel não conhece mais sua conta. Seus alarmes ainda tocam neste telefone. Excluí-los e começar de novo?',
   loggedInUsingEmail: 'Conectado com o e-mail {{email}}.',
   loggingOut: 'Saindo.',
   logOut: 'Sair',

@@ -131,6 +131,12 @@ export const settingsTexts: Translated<typeof english> = {
     'Quorel não tem permissão para acessar as fotos.\n\nVá para Configurações > Aplicativos > Quorel > Permissões e permita o acesso ao armazenamento.',
   permissionDeniedToAccessPhotosIos:
     'Quorel não tem permissão para acessar as fotos.\n\nVá para Configurações > Quorel e permita o acesso às fotos.',
+  earlierPhoneRings:
+    'O Quorel não tem permissão para tocar neste celular. Enquanto isso, os alarmes só tocam no anterior, se você ainda o usa. Toque para corrigir.',
+  earlierPhoneRingsForWrongDate:
+    'A data deste celular está errada. Até você corrigi-la, os alarmes só tocam no anterior, se você ainda o usa.',
+  storageIsFull:
+    'O armazenamento deste celular está cheio. O que você mudar agora pode se perder. Libere espaço, por favor.',
   requiredPermissionsDisabledWarningAndroid:
     'O Quorel não tem as permissões necessárias para tocar alarmes. Toque para corrigir.',
   requiredPermissionsDisabledWarningIos:

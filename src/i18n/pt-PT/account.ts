@@ -56,6 +56,8 @@ export const accountTexts: Translated<typeof english> = {
     'Ocorreu um erro interno ao alterar o número de telefone. Tente novamente dentro de alguns minutos',
   invalidQrCodeScanned: 'O código QR lido não é válido.',
   invalidUid: 'Esta conta de utilizador já não existe. O Quorel neste dispositivo foi reposto.',
+  unknownAccount:
+    'O servidor do Quorel já não conhece a sua conta. Os seus alarmes ainda tocam neste telemóvel. Eliminá-los e começar de novo?',
   loggedInUsingEmail: 'Sessão iniciada com o e-mail {{email}}.',
   loggingOut: 'A terminar sessão.',
   logOut: 'Terminar sessão',

@@ -132,6 +132,12 @@ export const settingsTexts: Translated<typeof english> = {
     'O Quorel não tem permissão para aceder às fotografias.\n\nAceda a Definições > Aplicações > Quorel > Permissões e permita o acesso ao armazenamento.',
   permissionDeniedToAccessPhotosIos:
     'O Quorel não tem permissão para aceder às fotografias.\n\nAceda a Definições > Quorel e permita o acesso às fotografias.',
+  earlierPhoneRings:
+    'O Quorel não tem permissão para tocar neste telemóvel. Entretanto, os alarmes só tocam no anterior, se ainda o usar. Toque para corrigir.',
+  earlierPhoneRingsForWrongDate:
+    'A data deste telemóvel está errada. Até a corrigir, os alarmes só tocam no anterior, se ainda o usar.',
+  storageIsFull:
+    'O armazenamento deste telemóvel está cheio. O que alterar agora pode perder-se. Liberte espaço, por favor.',
   requiredPermissionsDisabledWarningAndroid:
     'O Quorel não tem as permissões necessárias para tocar alarmes. Toque para corrigir.',
   requiredPermissionsDisabledWarningIos:

@@ -1,5 +1,13 @@
 import { REJECT_ALARM } from '../../core/constants/alarm.ts';
-import type { AlarmParticipant } from '../records/alarm.ts';
+import type { AlarmParticipant, ParticipantResponse } from '../records/alarm.ts';
+
+/** Whom the alarm doesn't alert. To others, whoever has blocked its creator has declined: nobody is to count on them. */
+export const isOut = ({ responseStatus, blocked }: AlarmParticipant): boolean =>
+  responseStatus === REJECT_ALARM || blocked === true;
+
+/** A participant's answer to the alarm as a whole, as others see it. */
+export const getShownResponse = (participant: AlarmParticipant): ParticipantResponse | undefined =>
+  isOut(participant) ? REJECT_ALARM : participant.responseStatus;
 
 /**
  * In which places participants ring, by user id, from 1. Who declines, or has blocked the creator, goes behind all
@@ -7,7 +15,6 @@ import type { AlarmParticipant } from '../records/alarm.ts';
  * alert come last: nobody waits for them. Worked out again it is the same.
  */
 export function getPlaces(people: AlarmParticipant[]): Map<string, number> {
-  const isOut = ({ responseStatus, blocked }: AlarmParticipant) => responseStatus === REJECT_ALARM || blocked === true;
   const isSilent = ({ state }: AlarmParticipant) => state === 'inactive';
   const inOrder = [...people].sort((a, b) => (a.order ?? 0) - (b.order ?? 0));
   const alerted = inOrder.filter((one) => !isSilent(one));

@@ -32,12 +32,6 @@ export function mayDeletePhoto(address: string, alarmId: string, alarms: readonl
   return file !== undefined && file.startsWith(ownPhotos) && !isShownElsewhere(file, alarmId, alarms);
 }
 
-/** Where the alarm's next photo goes. It replaces the former one unless another of `alarms` shows that. */
-export function choosePhotoPath(alarmId: string, alarms: readonly Shown[]): string {
-  const usual = picturePath(alarmId, 'alarmPhotoFullImage');
-  return isShownElsewhere(encode(usual), alarmId, alarms)
-    ? picturePath(alarmId, `alarmPhotoFullImage-${createPushKey()}`)
-    : usual;
-}
-
-export const isSameFile = (address: string, other: string): boolean => findFile(address) === findFile(other);
+/** Where the alarm's next photo goes. Each has a file of its own: a real project lets nobody replace one. */
+export const createPhotoPath = (alarmId: string): string =>
+  picturePath(alarmId, `alarmPhotoFullImage-${createPushKey()}`);

@@ -1,6 +1,7 @@
 import { ACCEPT_ALARM } from '../../core/constants/alarm.ts';
 import { limits } from '../../core/limits.ts';
 import { getActivePeople } from '../alarm/participants.ts';
+import { getShownResponse } from '../answers/places.ts';
 import type { Alarm, ParticipantResponse } from '../records/alarm.ts';
 
 export type ShownPerson = { id: string; name: string; responseStatus?: ParticipantResponse };
@@ -19,7 +20,7 @@ export function getShownPeople(alarm: Alarm, creatorName: string): ShownPeople {
   const shown = people.length > max ? people.slice(0, max - 1) : people;
   return {
     creator: { id: alarm.creator, name: creatorName, responseStatus: ACCEPT_ALARM },
-    others: shown.map(({ id, name, responseStatus }) => ({ id, name, responseStatus })),
+    others: shown.map((person) => ({ id: person.id, name: person.name, responseStatus: getShownResponse(person) })),
     moreCount: people.length - shown.length,
   };
 }

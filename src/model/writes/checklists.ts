@@ -15,16 +15,21 @@ export function createFirebaseObjectForAddChecklist(checklist: Checklist): Datab
 /**
  * Only what was changed since `previous`: the user's other client may have written to the list, which the backend holds
  * as `current`. A task that is gone by now comes back for a new text, not for a tick. A new one that is there already
- * came with an earlier attempt, and may have been ticked since.
+ * came with an earlier attempt, and may have been ticked since. A list that was deleted meanwhile comes back with the new
+ * texts alone, and stays gone without any.
  */
 export function createFirebaseObjectForEditChecklist(
   checklist: Checklist,
   previous: Checklist,
-  current: Checklist,
+  current: Checklist | undefined,
 ): DatabaseUpdate {
-  const there = new Set(current.items.map(({ id }) => id));
   const names = new Map(previous.items.map(({ id, name }) => [id, name]));
   const isRenamed = ({ id, name }: ChecklistItem) => names.get(id) !== name;
+  if (!current) {
+    const items = checklist.items.filter(isRenamed);
+    return items.length > 0 ? createFirebaseObjectForAddChecklist({ ...checklist, items }) : {};
+  }
+  const there = new Set(current.items.map(({ id }) => id));
   const after = checklist.items.filter((task) => (there.has(task.id) ? names.has(task.id) : isRenamed(task)));
   const renamed = new Set(after.filter(isRenamed).map(({ id }) => id));
   // All but its tick is written with a new text: the task may be removed at this moment, and would come back in parts.

@@ -38,9 +38,12 @@ test('a new alarm with a group is written before the list of the group, and only
 const answer = (timestamp: number) => [{ timestamp, response: 'Done' as const, rescheduleAlarm: true }];
 const answers = {
   '2026-06-10 08:00': { anna: answer(now - 3_000_000) },
-  '2026-06-10 09:10': { anna: answer(now - 120_000), ben: answer(now) },
+  // Cleo's clock was a day ahead.
+  '2026-06-10 09:10': { anna: answer(now - 120_000), ben: answer(now), cleo: answer(now + 86_400_000) },
 };
-const cleared = { 'alarmActions/alarm-1/alarmAcknowledgements/2026-06-10 09:10/anna': null };
+const cleared = Object.fromEntries(
+  ['anna', 'cleo'].map((uid) => [`alarmActions/alarm-1/alarmAcknowledgements/2026-06-10 09:10/${uid}`, null]),
+);
 
 test.each<[string, Partial<Alarm>, boolean, object[]]>([
   ['on, rings though it was marked done early', {}, true, [cleared]],
@@ -63,10 +66,8 @@ test('an alarm that is switched on by a phone days behind keeps the answers of t
   const lastDays = { '2026-06-08 08:00': { anna: answer(now - 2 * MSEC_IN_DAY) }, ...answers };
   const statusChange = { timestamp: change.time, status: true };
   const { others } = createFirebaseObjectForAlarmStatus(createTestAlarm(), statusChange, lastDays, 'key');
-  expect(others.flatMap(Object.keys).map((path) => path.split('/')[3])).toEqual([
-    '2026-06-10 08:00',
-    '2026-06-10 09:10',
-  ]);
+  const cleared = new Set(others.flatMap(Object.keys).map((path) => path.split('/')[3]));
+  expect([...cleared]).toEqual(['2026-06-10 08:00', '2026-06-10 09:10']);
 });
 
 test('an alarm restored at a new time keeps its participants, and that time when its creator travels', () => {

@@ -6,7 +6,9 @@ import {
   RepeatTypes,
   TIMEZONE_SETTINGS,
 } from '../../core/constants/alarm.ts';
-import { findLatestAcknowledgement } from '../alarm/acknowledgements.ts';
+import { phone } from '../../core/phone.ts';
+import { findLatestAcknowledgement, type Acknowledgements } from '../alarm/acknowledgements.ts';
+import { findCountingAnswerIn } from '../alarm/currentOccurrence.ts';
 import { createAlarmObject } from '../alarm/storedForm.ts';
 import { alarmFieldPath, alarmPath } from '../paths.ts';
 import type { Alarm } from '../records/alarm.ts';
@@ -14,6 +16,7 @@ import type { AlarmAcknowledgements } from '../records/alarmActions.ts';
 import type { Stay } from '../records/pendingAction.ts';
 import { getBuddyInterval } from '../rings/distances.ts';
 import { getOccurrenceAfter, previousAndNext } from '../rings/occurrences.ts';
+import { isSettled } from '../rings/rings.ts';
 import { session } from '../session.ts';
 import { getDateFromFormattedDateString, getFormattedDateAsStringInTimezone } from '../time/texts.ts';
 import { getTimezoneOffsetForTimezone, getUsableTimezone } from '../time/timezones.ts';
@@ -89,13 +92,19 @@ export function moveAlarmToTimezone(alarm: Alarm, timezone: string, time = sessi
 const ringsByPause = ({ repeatType }: Alarm): boolean => repeatType === RepeatTypes.EVERY_M_HOURS_AND_N_MINUTES;
 
 /**
- * The journey leaves out the next ring, and would have a medicine of every eight hours pause for fifteen. Such an alarm
- * comes along after that ring.
+ * The journey leaves out the next ring: a daily medicine would pause for almost two days, one of every eight hours for
+ * fifteen. Such an alarm comes along after that ring. An iPhone rings daily ones by the clock that it shows, and may have
+ * done so already.
  */
-export function isTooEarly({ before, after }: Move, time: number): boolean {
+export function isTooEarly(move: Move, answers: Acknowledgements, time: number): boolean {
+  const { before, after } = move;
   const next = getOccurrenceAfter(before, time);
-  if (next === undefined || !ringsByPause(before)) {
+  if (next === undefined) {
     return false;
+  }
+  if (!ringsByPause(before)) {
+    const isToRing = phone.os === 'android' && before.status && !isSettled(findCountingAnswerIn(before, answers), next);
+    return isToRing && findOccurrenceThere(next, move) <= time;
   }
   const following = getOccurrenceAfter({ ...before, endDate: 0 }, next) ?? next;
   return (getOccurrenceAfter(after, time) ?? Infinity) - next > (following - next) / 2;
@@ -142,6 +151,14 @@ export function findOccurrenceNow(alarm: Alarm, occurrence: number, timezone: st
   }
   const there = findOccurrenceThere(occurrence, { before: { ...alarm, creatorTimezone: timezone }, after: alarm });
   return there - session.now() > findPause(alarm, there) / 2 ? findPrevious(alarm, there) : there;
+}
+
+/** The same where the phone names only the time: by it the alarm may have rung in a zone that the phone has left since. */
+export function findRungOccurrence(alarm: Alarm, occurrence: number, stays: Stay[]): number {
+  const isOwnTime = (time: number): boolean => getOccurrenceAfter(alarm, time - 1) === time;
+  const places = alarm.creator === session.userId() ? stays.toReversed() : [];
+  const times = places.map(({ timezone }) => findOccurrenceNow(alarm, occurrence, timezone));
+  return [occurrence, ...times].find(isOwnTime) ?? occurrence;
 }
 
 /** No clock time comes back for longer than this, wherever the journey leads. */

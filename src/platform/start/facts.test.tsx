@@ -19,3 +19,18 @@ test('ids and calls to the backend can be made on phones, whose script engine ha
   expect(newUuid()).toBe('07070707-0707-4707-8707-070707070707');
   expect(readRequestCipher(createRequestCipher('phone-1', 'key', 0), 'key', 0)).toBe('phone-1');
 });
+
+test("failures reach the phone's own recorder", async () => {
+  vi.resetModules();
+  const recordError = vi.fn();
+  vi.doMock('react-native', () => ({
+    Appearance: { getColorScheme: () => 'light' },
+    NativeModules: { CrashRecorderModule: { recordError } },
+    PixelRatio: { getFontScale: () => 1 },
+    Platform: { OS: 'android' },
+  }));
+  await import('./facts');
+  const { logError } = await import('../../core/LogUtils');
+  logError(new TypeError('x is undefined'));
+  expect(recordError.mock.calls).toEqual([['TypeError: x is undefined', expect.stringContaining('facts.test')]]);
+});

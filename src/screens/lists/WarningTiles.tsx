@@ -10,6 +10,8 @@ import { getSetupSummary } from '../../model/texts/setupInstructions';
 import type { RootState } from '../../state/rootReducer';
 import { requiredPermissionsEnabledSelector } from '../../state/selectors/settings';
 import type { Dispatch } from '../../state/store';
+import { isDateWrong } from '../../sync/account/takeOver';
+import { handleReturn } from '../../sync/appData';
 import { muteAllAlarms } from '../../sync/user/mute';
 import { showSetupInstructions } from '../../sync/notices/setupInstructions';
 import { Touchable } from '../../ui/controls/Touchable';
@@ -46,15 +48,20 @@ function SetupTile({ advice, navigation }: SetupTileProps) {
 export function WarningTiles({ navigation }: { navigation: NavigationHandle }) {
   const dispatch = useDispatch<Dispatch>();
   const mayRing = useSelector((state: RootState) => requiredPermissionsEnabledSelector(state));
+  const { isOnEarlierPhone, isStorageFull } = useSelector(({ appState }: RootState) => appState);
   const { muteAlarms, additionalSetupInstructions } = useSelector(({ userSettings }: RootState) => userSettings);
   return (
     <>
       {!mayRing && (
         <WarningTile
-          text={I18n.t('requiredPermissionsDisabledWarningAndroid')}
+          text={I18n.t(isOnEarlierPhone ? 'earlierPhoneRings' : 'requiredPermissionsDisabledWarningAndroid')}
           onPress={() => void dispatch(requestMissingPermissions(navigation))}
         />
       )}
+      {mayRing && isOnEarlierPhone && isDateWrong() && (
+        <WarningTile text={I18n.t('earlierPhoneRingsForWrongDate')} onPress={() => dispatch(handleReturn())} />
+      )}
+      {isStorageFull && <WarningTile text={I18n.t('storageIsFull')} onPress={() => dispatch(handleReturn())} />}
       {muteAlarms && <WarningTile text={I18n.t('alarmsAreMuted')} onPress={() => dispatch(muteAllAlarms(false))} />}
       <SetupTile advice={additionalSetupInstructions} navigation={navigation} />
     </>

@@ -15,7 +15,7 @@ import { setSeenSpecifyTimezoneAlert } from '../../state/actions/appState';
 import type { AsyncAction } from '../../state/store';
 import { syncAlarmsStatusLocally } from '../../sync/alarms/expiry';
 import { removeLeftovers } from '../../sync/alarms/loading/leftovers';
-import { updateTimezoneAndHandleTimezoneChangeIfNeeded } from '../../sync/alarms/timezone';
+import { followPhoneTimezone, updateTimezoneAndHandleTimezoneChangeIfNeeded } from '../../sync/alarms/timezone';
 import { followDay, handleReturn } from '../../sync/appData';
 import { stayOnline } from '../../sync/account/stayOnline';
 import { handlePendingActions } from '../../sync/queue/outbox';
@@ -107,6 +107,7 @@ export const startSignedInRun =
           attempt(dispatch(comeBack(stack)));
         } else {
           cancelContactsSync();
+          attempt(dispatch(followPhoneTimezone())); // after a journey an alarm may have waited for the ring that has come
           updateAlarmListWidget();
         }
       }),

@@ -29,4 +29,7 @@ export const setAppUpdateAvailable = (appUpdateAvailable: boolean) =>
   action(ActionTypes.SET_APP_UPDATE_AVAILABLE, { appUpdateAvailable });
 export const setChecklistsRead = (areChecklistsRead: boolean) =>
   action(ActionTypes.SET_CHECKLISTS_READ, { areChecklistsRead });
+export const setStorageFull = (isStorageFull: boolean) => action(ActionTypes.SET_STORAGE_FULL, { isStorageFull });
+export const setOnEarlierPhone = (isOnEarlierPhone: boolean) =>
+  action(ActionTypes.SET_ON_EARLIER_PHONE, { isOnEarlierPhone });
 export const setToday = (today: number) => action(ActionTypes.SET_TODAY, { today });

@@ -28,6 +28,10 @@ export type AppState = {
   appUpdateAvailable: boolean;
   /** The backend has told of all task lists that the user has. */
   areChecklistsRead: boolean;
+  /** What has changed last is not on the phone: it is lost if the app ends before the backend has it. */
+  isStorageFull: boolean;
+  /** The account has yet to leave the phone before this one: until it does, that one rings. */
+  isOnEarlierPhone: boolean;
   /** The phone's day, once the home screen stands: with a new one all lists ask anew where their alarms stand. */
   today?: number;
 };
@@ -47,6 +51,8 @@ const initialState: AppState = {
   iosNumNotificationsScheduled: 0,
   appUpdateAvailable: false,
   areChecklistsRead: false,
+  isStorageFull: false,
+  isOnEarlierPhone: false,
 };
 
 const setFields = (state: AppState, { payload }: { payload: Partial<AppState> }) => withChanges(state, payload);
@@ -68,4 +74,6 @@ export const appState = createReducer(initialState, {
   [ActionTypes.SET_APP_UPDATE_AVAILABLE]: setFields,
   [ActionTypes.SET_CHECKLISTS_READ]: setFields,
   [ActionTypes.SET_TODAY]: setFields,
+  [ActionTypes.SET_STORAGE_FULL]: setFields,
+  [ActionTypes.SET_ON_EARLIER_PHONE]: setFields,
 });

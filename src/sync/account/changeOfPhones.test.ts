@@ -110,6 +110,8 @@ test.each(['Android', 'iPhone', 'iPhone whose clock is days ahead'])(
     fresh.store.dispatch(fresh.sync.handleReturn());
     await fresh.store.dispatch(fresh.sync.checkLine());
     expect([old.alarmClock.rings.size, old.alerts, fresh.storage.texts.phoneSince]).toEqual([1, [], undefined]);
+    const isToldOfOld = () => fresh.store.getState().appState.isOnEarlierPhone;
+    expect(isToldOfOld()).toBe(true);
 
     const { storeData } = fresh.storage;
     let held: (number | undefined)[] | undefined;
@@ -128,7 +130,7 @@ test.each(['Android', 'iPhone', 'iPhone whose clock is days ahead'])(
       void fresh.store.dispatch(fresh.sync.signIn()); // for something else, and it says nothing of the rings
       fresh.store.dispatch(fresh.sync.handleReturn());
     }
-    await vi.waitUntil(() => old.alarmClock.rings.size === 0);
+    await vi.waitUntil(() => old.alarmClock.rings.size === 0 && !isToldOfOld());
     expect(held?.[0]).toBe(date);
   },
 );
@@ -178,6 +180,31 @@ test('alarms that only a group has are on the next phone, too, before the old on
   await vi.waitUntil(() => old.alarmClock.rings.size === 0);
   expect([...fresh.alarmClock.rings.keys()]).toEqual(['-family']);
   expect(storedBefore).toContain('root/backupAlarms/alarms/-family');
+});
+
+test('the old phone rings on as long as the next one has no room to keep its alarms', async () => {
+  const number = newNumber();
+  const old = await openOwner(backend, number, 'Anna');
+  const date = Date.now() + 3_600_000;
+  old.store.dispatch(old.sync.addAlarm(createTestAlarm({ id: '-room', creator: idOf(old), date })));
+  await vi.waitUntil(() => old.store.getState().pendingActions.pendingActions.length === 0);
+  const fresh = await openPhone(backend);
+  await signUpWith(backend, fresh, number);
+  const { storeData } = fresh.storage;
+  fresh.storage.storeData = async (texts) => {
+    if (Object.keys(texts).some((key) => key.startsWith('root/alarms'))) {
+      throw new Error('full');
+    }
+    await storeData(texts);
+  };
+  await fresh.openHome();
+  await fresh.sync.whenAlarmsAreSet();
+  await vi.waitUntil(() => fresh.store.getState().appState.isStorageFull);
+  await fresh.store.dispatch(fresh.sync.checkLine());
+  expect([old.alarmClock.rings.size, fresh.storage.texts.phoneSince]).toEqual([1, undefined]);
+  fresh.storage.storeData = storeData;
+  fresh.store.dispatch(fresh.sync.handleReturn());
+  await vi.waitUntil(() => old.alarmClock.rings.size === 0);
 });
 
 test('of two phones that ask for the account the later one gets it, and the old one rings until then', async () => {
@@ -248,7 +275,7 @@ test.each(['in front', 'started by the phone, and signed out'])(
     if (how === 'in front') {
       await vi.waitUntil(async () => (await readPhoneId()) === fresh.GlobalConfig.phoneId);
     } else {
-      fresh = await openPhone(own, fresh.storage.texts);
+      fresh = await openPhone(own, { ...fresh.storage.texts, signIn: undefined });
       await fresh.fetch();
       await fresh.openHome();
     }

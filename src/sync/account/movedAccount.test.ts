@@ -1,6 +1,7 @@
 import { afterAll, beforeAll, expect, test, vi } from 'vitest';
 import { deleteAccount } from '../../../backend/handlers/account/deleteAccount';
 import { announcePhone } from '../../../backend/handlers/account/moveAccount';
+import { addDueLooks } from '../../state/actions/alarms';
 import { createTestAlarm } from '../../model/testing/alarms';
 import { closeBackend, idOf, openPhone, openUser, startBackend, type TestBackend } from '../testing/phone';
 
@@ -113,24 +114,40 @@ test('a phone that was closed while its account was deleted falls silent, too', 
   expect(phone.notices).toEqual(['Your account has been deleted.']);
 });
 
-test('a backend that has lost its accounts silences nobody who does not look at the phone', async () => {
+test.each<[lost: string, isSignedIn: boolean, places: string[], isKnown: boolean]>([
+  ['its accounts and sign-ins', false, ['users'], false],
+  ['all data', true, ['users', 'accounts', 'userInfos', 'alarms'], false],
+  ['what is newer than a copy of its data', true, ['userInfos/alarms', 'alarms'], true],
+])('a backend that has lost %s silences no phone by itself', async (lost, isSignedIn, places, isKnown) => {
   let phone = await openUser(backend, 'Anna');
   const uid = idOf(phone);
-  phone.store.dispatch(
-    phone.sync.addAlarm(createTestAlarm({ id: '-asleep', creator: uid, date: Date.now() + 3_600_000 })),
-  );
+  const id = `-asleep${lost.length}`;
+  phone.store.dispatch(phone.sync.addAlarm(createTestAlarm({ id, creator: uid, date: Date.now() + 3_600_000 })));
   await vi.waitUntil(() => phone.store.getState().pendingActions.pendingActions.length === 0);
+  await vi.waitUntil(() => phone.store.getState().alarms.alarms[0]?.persistedOnline !== false);
+  phone.store.dispatch(addDueLooks([id]));
   await phone.persistor.written();
   await phone.close();
-  await backend.services.db.ref(`users/${uid}`).remove();
+  const { db } = backend.services;
+  for (const place of places) {
+    const [root = '', field = ''] = place.split('/');
+    await db.ref(root === 'alarms' ? `alarms/${id}` : `${root}/${uid}/${field}`).remove();
+  }
   const { rings } = phone.alarmClock;
-  phone = await openPhone(backend, { ...phone.storage.texts, uid, signIn: undefined });
+  phone = await openPhone(backend, { ...phone.storage.texts, uid, ...(!isSignedIn && { signIn: undefined }) });
   rings.forEach((ring) => phone.alarmClock.rings.set(ring.alarmId, ring));
   await phone.fetch();
-  expect([phone.notices, phone.GlobalConfig.uid, [...phone.alarmClock.rings.keys()]]).toEqual([[], uid, ['-asleep']]);
   void phone.openHome();
-  await vi.waitUntil(() => phone.onSessionEnded.mock.calls.length > 0);
-  expect([phone.alerts, phone.alarmClock.rings.size]).toEqual([[expect.stringContaining("doesn't exist")], 0]);
+  if (isKnown) {
+    await vi.waitUntil(async () => (await db.ref(`alarms/${id}/creator`).get()).val() === uid);
+  } else {
+    await vi.waitUntil(() => phone.alerts.length > 0);
+    expect(phone.alerts).toEqual([expect.stringContaining("doesn't know your account")]);
+  }
+  expect([phone.notices, phone.GlobalConfig.uid, [...phone.alarmClock.rings.keys()]]).toEqual([[], uid, [id]]);
+  phone.confirm();
+  await vi.waitUntil(() => isKnown || phone.onSessionEnded.mock.calls.length > 0);
+  expect(phone.alarmClock.rings.size).toBe(isKnown ? 1 : 0);
 });
 
 test('a phone whose new id came with a number, and in an answer that was lost, keeps its account and its rings', async () => {

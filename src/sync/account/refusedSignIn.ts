@@ -81,6 +81,9 @@ export function followRefusals(handlers: RefusalHandlers): Stop {
   };
 }
 
+/** Whom this run of the app has asked whether to begin anew. */
+let asked: string | undefined;
+
 /** Acts on the refusals of a sign-in that will not pass by themselves. `uid`: who was to be signed in. */
 export const handleKnownAuthenticationFailures =
   (uid: string, failure: unknown, handlers: RefusalHandlers): AsyncAction<Promise<void>> =>
@@ -102,20 +105,35 @@ export const handleKnownAuthenticationFailures =
     if ((await dispatch(hasMovedOn())) || GlobalConfig.uid !== uid) {
       return;
     }
-    if (isOutdated(failure) || (!isInFront() && reason === Errors.INVALID_UID)) {
-      return; // no other phone would wake its user. A deleted account stays known: this backend has lost it
+    if (isOutdated(failure)) {
+      return; // no other phone would wake its user
     }
+    const leave = async (): Promise<void> => {
+      try {
+        await dispatch(endSession());
+      } catch (error) {
+        logError(error, 'Unable to clear the phone of a lost account');
+      }
+      handlers.onSessionEnded();
+    };
     const explanation = dispatch(explainLoss(reason, text));
+    if (reason === Errors.INVALID_UID) {
+      // A deleted account stays known: this backend has lost it, and only the user may silence what is left of it.
+      if (isInFront() && asked !== uid) {
+        asked = uid;
+        const onPress = () => {
+          showAlert('', explanation);
+          void leave();
+        };
+        showAlert('', I18n.t('unknownAccount'), [{ text: I18n.t('cancel') }, { text: I18n.t('ok'), onPress }]);
+      }
+      return;
+    }
     showAlert('', explanation);
     if (!isInFront()) {
       notices.show(explanation).catch((error: unknown) => logError(error, 'Unable to say that the account is lost'));
     }
-    try {
-      await dispatch(endSession());
-    } catch (error) {
-      logError(error, 'Unable to clear the phone of a lost account');
-    }
-    handlers.onSessionEnded();
+    await leave();
   };
 
 /** The same for a task in the background, mostly without any screen. There a line that died is nothing to speak of. */

@@ -14,9 +14,11 @@ import { confirmPhone, readPhoneSince } from './signIn';
 /** By hours a clock may be wrong for good, where somebody sets it by hand. By days it will be put right, or rings in vain. */
 const MOST_OFF = MSEC_IN_DAY / 2;
 
+export const isDateWrong = (): boolean => Math.abs(session.clockDifference()) > MOST_OFF;
+
 /** A phone on which this is not allowed yet holds its rings in vain. */
 async function mayRing(): Promise<boolean> {
-  if (Math.abs(session.clockDifference()) > MOST_OFF) {
+  if (isDateWrong()) {
     return false;
   }
   if (phone.os === 'ios') {
@@ -40,7 +42,9 @@ export const takeOver = (): AsyncAction<Promise<void>> => async (dispatch) => {
     if (store && persistor) {
       await setAllRings({ store, persistor }); // the clock may have been put right since
       await whenPlanned();
-      await persistor.written();
+      if (!(await persistor.written())) {
+        return;
+      }
     }
     if (GlobalConfig.uid === uid) {
       await StorageManager.storeData({ phoneSince: '0' });

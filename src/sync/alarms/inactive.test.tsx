@@ -68,7 +68,7 @@ test('a list offers for deletion only what it holds', async () => {
   expect(screen.getByText('All Inactive Alarms (2 alarms)')).toBeTruthy();
 });
 
-test('more than ten old ones are offered for deletion, once in four weeks', async () => {
+test('more than ten old ones are offered for deletion, once in four weeks, though the clock was years ahead', async () => {
   const old = Array.from({ length: 11 }, () => once(on('01-29')));
   const isAsked = async (alarms: Partial<Alarm>[], now: string) => {
     setWorld(now);
@@ -78,6 +78,9 @@ test('more than ten old ones are offered for deletion, once in four weeks', asyn
   expect(await isAsked([...old.slice(1), once(on('01-31'))], '2026-03-31T12:00+02:00')).toBe(false);
   expect(await isAsked(old, '2026-04-28T11:59+02:00')).toBe(false);
   expect(await isAsked(old, '2026-04-28T12:01+02:00')).toBe(true);
+  openDialogs.getItems().forEach(openDialogs.remove);
+  await isAsked([], '2036-04-28T12:00+02:00');
+  expect(await isAsked(old, '2026-05-28T12:00+02:00')).toBe(true);
 });
 
 test.each([

@@ -54,7 +54,7 @@ const MANY = 10;
 /** Suggests from time to time to delete what has long been off. */
 export const removeOldInactiveAlarms = (): AsyncAction<Promise<void>> => async (dispatch, getState) => {
   const { ageOutInactiveAlarmsTimestamp: last } = await StorageManager.retrieveData(['ageOutInactiveAlarmsTimestamp']);
-  if (last && Number(last) > session.now() - limits.ageOutInactiveAlarmsInterval) {
+  if (last && Math.abs(session.now() - Number(last)) < limits.ageOutInactiveAlarmsInterval) {
     return;
   }
   const old = getState().alarms.alarms.filter((alarm) => isInactiveSince(alarm, getTimeDaysAgo(LONG_INACTIVE_DAYS)));

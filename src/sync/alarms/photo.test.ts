@@ -1,3 +1,4 @@
+import { getMetadata, ref } from 'firebase/storage';
 import sharp from 'sharp';
 import { afterAll, beforeAll, expect, test, vi } from 'vitest';
 import type { Alarm } from '../../model/records/alarm';
@@ -28,6 +29,9 @@ test('a photo is there for all who see it, and neither original nor copy takes i
   // Of a form that is not saved yet: nothing is written beside the file.
   const first = await upload('-original', '');
   expect(await findStored('-original')).toBeNull();
+  const { storage } = await import('../../cloud/FirebaseProxy');
+  const { customMetadata } = await getMetadata(ref(storage(), first ?? ''));
+  expect(customMetadata?.uploadedBy).toBe(GlobalConfig.uid); // a real project takes no other
   add('-original', { alarmPhotoUrl: first });
   add('-copy', { alarmPhotoUrl: first });
   await vi.waitFor(async () => expect(await findStored('-copy')).toBe(first));
@@ -43,5 +47,9 @@ test('a photo is there for all who see it, and neither original nor copy takes i
   expect(await store.dispatch(sync.deleteAlarmPhoto('-original', second ?? ''))).toBeNull();
   await vi.waitFor(async () => expect(await findStored('-original')).toBeNull());
   expect(await isThere(second)).toBe(false);
+
+  const foreign = await upload('-joined', null);
+  await backend.services.db.ref('alarms/-joined/creator').set('somebody else');
+  expect(await store.dispatch(sync.deleteAlarmPhoto('-joined', foreign ?? ''))).toBeNull();
   expect(store.getState().alarms.alarms.map(({ alarmPhotoUrl }) => alarmPhotoUrl ?? null)).toEqual([null, null]);
 });

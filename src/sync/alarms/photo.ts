@@ -6,7 +6,7 @@ import { UserAnalyticsEvents } from '../../core/constants/analytics';
 import { ENTITY_TYPES } from '../../core/constants/pictures';
 import { logError } from '../../core/LogUtils';
 import { updateAlarm } from '../../model/alarm/updateAlarm';
-import { choosePhotoPath, isSameFile, mayDeletePhoto } from '../../model/editor/photoFile';
+import { createPhotoPath, mayDeletePhoto } from '../../model/editor/photoFile';
 import { alarmFieldPath } from '../../model/paths';
 import { session } from '../../model/session';
 import { softUpdateLocalAlarm } from '../../state/actions/alarms';
@@ -50,7 +50,8 @@ const deleteFile =
       await deleteObject(ref(storage(), address));
       return true;
     } catch (error) {
-      if (error instanceof FirebaseError && error.code === 'storage/object-not-found') {
+      // Refused: it was uploaded before the user's account was joined with another.
+      if (error instanceof FirebaseError && /^storage.(object-not-found|unauthorized)$/.test(error.code)) {
         return true;
       }
       logError(error, "Unable to delete an alarm's photo");
@@ -61,14 +62,14 @@ const deleteFile =
 /** Gives the address that the alarm shows from now on: the former one if the photo cannot be stored. */
 export const uploadAlarmPhoto =
   (alarmId: string, filePath: string, former: string | null): AsyncAction<Promise<string | null>> =>
-  async (dispatch, getState) => {
-    const place = choosePhotoPath(alarmId, getOwnAlarms(getState()));
-    const result = await dispatch(uploadImage(filePath, place, { entityType: ENTITY_TYPES.ALARM, uid: alarmId }));
+  async (dispatch) => {
+    const metadata = { entityType: ENTITY_TYPES.ALARM, uid: alarmId };
+    const result = await dispatch(uploadImage(filePath, createPhotoPath(alarmId), metadata));
     if (result.status === 'failure') {
       return former;
     }
     await dispatch(keepAddress(alarmId, result.downloadUrl));
-    if (former && !isSameFile(former, result.downloadUrl)) {
+    if (former) {
       await dispatch(deleteFile(alarmId, former));
     }
     void logEvent(UserAnalyticsEvents.UPLOADED_ALARM_PHOTO);

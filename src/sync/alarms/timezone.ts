@@ -33,9 +33,10 @@ export const followPhoneTimezone = (): AsyncAction<Promise<void>> => async (disp
   const timezone = await readPhoneTimezone();
   const time = session.sharedNow();
   const { alarms, stays } = getState().alarms;
+  const { alarmAcknowledgements } = getState().alarmActions;
   const moves = alarms
     .flatMap((alarm) => moveAlarmToTimezone(alarm, timezone, time) ?? [])
-    .filter((move) => !isTooEarly(move, time));
+    .filter((move) => !isTooEarly(move, alarmAcknowledgements, time));
   if (moves.length === 0) {
     return;
   }
@@ -43,7 +44,6 @@ export const followPhoneTimezone = (): AsyncAction<Promise<void>> => async (disp
     const message = I18n.t('adjustingAlarmsAfterTimezoneChange');
     showTransientAlert({ message, duration: AlertDurations.LONG });
   }
-  const { alarmAcknowledgements } = getState().alarmActions;
   const leftBehind = moves.flatMap((move) =>
     findAnswersLeftBehind(move, alarmAcknowledgements[move.after.id], stays, time).map(({ occurrenceKey, uid }) =>
       removeAnswersTo(move.after.id, occurrenceKey, uid),

@@ -10,6 +10,7 @@ import { ringsAround } from '../../model/rings/rings';
 import { findOwnSnooze } from '../../model/rings/runningSnooze';
 import { session } from '../../model/session';
 import { toSharedTime } from '../../model/time/sharedTime';
+import { findRungOccurrence } from '../../model/writes/timezone';
 import type { AsyncAction } from '../../state/store';
 import { keepSnooze } from '../alarms/snoozes/snooze';
 import { keepAnswer } from './answerOccurrence';
@@ -42,7 +43,7 @@ export const settleRing =
   (dispatch, getState) => {
     const { alarmAcknowledgements } = getState().alarmActions;
     const occurrenceTime =
-      occurrence ??
+      (occurrence && findRungOccurrence(alarm, occurrence, getState().alarms.stays)) ??
       ringsAround(alarm, session.userId(), answeredAt).last?.occurrence ??
       getCurrentDateForAlarm(alarm, alarmAcknowledgements);
     const answer = (isRefused ? refusals : answers).find(({ name }) => mayAnswer(name, alarm));

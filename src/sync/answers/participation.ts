@@ -10,6 +10,7 @@ import { session } from '../../model/session';
 import { findDeclinedAhead } from '../../model/writes/alarmStatus';
 import { putInPlaces } from '../../model/writes/answers';
 import { removeAnswersTo } from '../../state/actions/alarmActions';
+import { addDueLooks } from '../../state/actions/alarms';
 import { softUpdateLocalParticipantAlarm } from '../../state/actions/participantAlarms';
 import {
   addMarkAlarmAsSeenSoftPendingAction,
@@ -35,6 +36,8 @@ const keepResponse =
       batchActions(
         softUpdateLocalParticipantAlarm({ ...answered, responseStatus }),
         ...declined.map(({ occurrenceKey, uid }) => removeAnswersTo(alarm.id, occurrenceKey, uid)),
+        // Who had declined has not heard of all that was changed since.
+        ...(responseStatus === ACCEPT_ALARM ? [addDueLooks([alarm.id])] : []),
       ),
     );
     const add =

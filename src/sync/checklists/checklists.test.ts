@@ -125,6 +125,30 @@ test('what is changed offline leaves what was changed in the browser meanwhile',
   expect(Object.keys((await read(items)) ?? {})).toHaveLength(4);
 });
 
+test('a list that was deleted in the browser comes back with the tasks written since, and not for a tick', async () => {
+  const phone = await openUser(backend, 'Anna');
+  const { store, sync } = phone;
+  const add = (id: string, name: string): string => {
+    store.dispatch(sync.addTask(id, name));
+    return find(phone, id)?.items[0]?.id ?? '';
+  };
+  const [ticked = '', added = ''] = [1, 2].map(() => store.dispatch(sync.createChecklist()));
+  const [milk] = [add(ticked, 'Milk'), add(added, 'Bread')];
+  await vi.waitUntil(() => isSent(phone));
+
+  phone.setNetwork(false);
+  store.dispatch(sync.checkTask(ticked, milk, true));
+  add(added, 'Jam');
+  const places = [ticked, added].flatMap((id) => [`checklists/${id}`, `userInfos/${idOf(phone)}/checklists/${id}`]);
+  await write(Object.fromEntries(places.map((place) => [place, null])));
+  phone.setNetwork(true);
+  await store.dispatch(sync.authenticateUser());
+  await store.dispatch(sync.handlePendingActions());
+
+  await vi.waitFor(() => expect(listsOf(phone).map(tasksOf)).toEqual([['Jam']]));
+  expect(await read('checklists')).toEqual({ [added]: expect.anything() });
+});
+
 /** Its home screen does not stand: nobody notices when its line dies. */
 async function openUnwatched(): Promise<TestPhone> {
   const phone = await openPhone(backend);

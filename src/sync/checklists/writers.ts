@@ -23,16 +23,16 @@ const addChecklist: Writer<'addChecklist'> =
     }
   };
 
-/** A list that is gone is written as a whole, and so is a change that waits since before an update of the app. */
+/** A change that waits since before an update of the app is written as the whole list. */
 const editChecklist: Writer<'editChecklist'> =
   ({ checklistId, before }) =>
   async (_dispatch, getState) => {
     await new Promise((resolve) => setTimeout(resolve, FRAME)); // comparing a long list would hold up its ticked box
-    const current = before && createChecklist(await readNow(checklistPath(checklistId)));
+    const current = createChecklist(await readNow(checklistPath(checklistId)));
     const checklist = getObjectWithId(getState().alarms.checklists, checklistId);
     if (checklist) {
       await updateDatabase(
-        current
+        before
           ? createFirebaseObjectForEditChecklist(checklist, goBack(checklist, before), current)
           : createFirebaseObjectForAddChecklist(checklist),
       );

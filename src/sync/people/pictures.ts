@@ -1,5 +1,5 @@
 import { deleteObject, getDownloadURL, ref } from 'firebase/storage';
-import { putFile, storage } from '../../cloud/FirebaseProxy';
+import { auth, putFile, storage } from '../../cloud/FirebaseProxy';
 import { FILE_METADATA_KEYS, IMAGE_TYPES, type ENTITY_TYPES } from '../../core/constants/pictures';
 import { I18n } from '../../core/I18n';
 import { logError } from '../../core/LogUtils';
@@ -26,6 +26,7 @@ export async function storePicture(
   await putFile(place, filePath, {
     customMetadata: {
       ...metadata,
+      [FILE_METADATA_KEYS.UPLOADED_BY]: auth().currentUser?.uid ?? '',
       [FILE_METADATA_KEYS.UPDATED_ON]: String(updatedOn),
       [FILE_METADATA_KEYS.IMAGE_TYPE]: IMAGE_TYPES.FULL_IMAGE,
       [FILE_METADATA_KEYS.CACHE_CONTROL]: ONE_YEAR,

@@ -9,6 +9,7 @@ import type { RingRequest } from '../../platform/modules';
 import { findPhoneBookChange } from '../../platform/records/phoneBookChange';
 import type { PermissionStatus, PhoneBookContact } from '../../platform/services';
 import { createMemoryStorage } from '../../state/testing/memoryStorage';
+import type { AlertButton } from '../../ui/dialogs/options';
 import { createIPhone, type IPhone } from './iPhone';
 import { keepSignIn } from './keepSignIn';
 
@@ -236,8 +237,12 @@ export async function openPhone(
   });
   const showTransientAlert = ({ message }: { message: string }) => alerts.push(message);
   replace('ui/dialogs/toastList', { showTransientAlert });
+  let confirm = (): void => {};
   replace('ui/dialogs/alerts', {
-    showAlert: (_title: string, message: string) => alerts.push(message),
+    showAlert(_title: string, message: string, buttons: AlertButton[] = []) {
+      alerts.push(message);
+      confirm = () => buttons.at(-1)?.onPress?.();
+    },
   });
   replace('ui/progress', {
     showProgress: (state: string) => progress.push(state),
@@ -297,6 +302,8 @@ export async function openPhone(
     storage,
     onSessionEnded,
     alerts,
+    /** Somebody taps the last button of the last alert. */
+    confirm: () => confirm(),
     toasts,
     notices,
     progress,

@@ -8,6 +8,7 @@ import { readAvatarImages } from '../../model/checks/images';
 import { userInfoFieldPath, userPath, type UserInfoField } from '../../model/paths';
 import type { AlarmsCount, RateTheAppInfo, UserRecord } from '../../model/records/user';
 import { StorageManager } from '../../platform/storage/StorageManager';
+import { setOnEarlierPhone } from '../../state/actions/appState';
 import {
   deleteUserAvatarImages,
   setAlarmsCount,
@@ -51,52 +52,60 @@ async function rememberUser(uid: string, { name }: UserRecord): Promise<void> {
   }
 }
 
-/** Keeps what the backend holds of the signed-in user in the store. */
-export const loadUserInfo = (): AsyncAction => (dispatch) => {
-  const uid = getUserId();
-  const follow = (field: UserInfoField, onValue: (value: unknown) => void) =>
-    followValue(userInfoFieldPath(uid, field), onValue);
+/** Keeps what the backend holds of the signed-in user in the store. `onLost`: it does not know the user. */
+export const loadUserInfo =
+  (onLost: () => void): AsyncAction =>
+  (dispatch) => {
+    const uid = getUserId();
+    const follow = (field: UserInfoField, onValue: (value: unknown) => void) =>
+      followValue(userInfoFieldPath(uid, field), onValue);
 
-  let isRemembered = false;
-  followValue(userPath(uid), (value) => {
-    const user = readUser(value);
-    if (!user) {
-      return;
-    }
-    dispatch(setUserInfo(user));
-    if (!isRemembered) {
-      isRemembered = true;
-      rememberUser(uid, user).catch((error: unknown) => logError(error, 'Unable to keep the user on the phone'));
-    }
-    // A project lets this phone go on for up to an hour after another one has taken the account over.
-    const { phoneId } = GlobalConfig;
-    if (user.phoneId && phoneId && ![hashPhoneId(phoneId), phoneId].includes(user.phoneId)) {
-      void dispatch(confirmPhone());
-    }
-  });
-  follow('rateTheApp', (value) => {
-    const rating = readRating(value);
-    if (rating) {
-      dispatch(setRateTheAppUserInfo(rating));
-    }
-  });
-  follow('alarmsCount', (value) => {
-    const count = readAlarmsCount(value);
-    if (count) {
-      dispatch(setAlarmsCount(count));
-    }
-  });
-  follow('deviceOs', (deviceOs) => {
-    if (isText(deviceOs)) {
-      dispatch(setDeviceOs(deviceOs));
-    }
-  });
-  follow('images', (value) => {
-    const images = readAvatarImages(value);
-    dispatch(images ? setUserAvatarImages(images) : deleteUserAvatarImages());
-  });
-  dispatch(loadJoinDate(uid)).catch((error: unknown) => logError(error, 'Unable to read the join date'));
-};
+    let isRemembered = false;
+    followValue(userPath(uid), (value) => {
+      if (value === null) {
+        onLost();
+        return;
+      }
+      const user = readUser(value);
+      if (!user) {
+        return;
+      }
+      dispatch(setUserInfo(user));
+      if (!isRemembered) {
+        isRemembered = true;
+        rememberUser(uid, user).catch((error: unknown) => logError(error, 'Unable to keep the user on the phone'));
+      }
+      // A project lets this phone go on for up to an hour after another one has taken the account over.
+      const { phoneId } = GlobalConfig;
+      const isElsewhere = Boolean(user.phoneId && phoneId && ![hashPhoneId(phoneId), phoneId].includes(user.phoneId));
+      dispatch(setOnEarlierPhone(isElsewhere));
+      if (isElsewhere) {
+        void dispatch(confirmPhone());
+      }
+    });
+    follow('rateTheApp', (value) => {
+      const rating = readRating(value);
+      if (rating) {
+        dispatch(setRateTheAppUserInfo(rating));
+      }
+    });
+    follow('alarmsCount', (value) => {
+      const count = readAlarmsCount(value);
+      if (count) {
+        dispatch(setAlarmsCount(count));
+      }
+    });
+    follow('deviceOs', (deviceOs) => {
+      if (isText(deviceOs)) {
+        dispatch(setDeviceOs(deviceOs));
+      }
+    });
+    follow('images', (value) => {
+      const images = readAvatarImages(value);
+      dispatch(images ? setUserAvatarImages(images) : deleteUserAvatarImages());
+    });
+    dispatch(loadJoinDate(uid)).catch((error: unknown) => logError(error, 'Unable to read the join date'));
+  };
 
 const loadJoinDate =
   (uid: string): AsyncAction<Promise<void>> =>

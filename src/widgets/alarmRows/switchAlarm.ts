@@ -2,6 +2,7 @@ import { AlarmTypes, REJECT_ALARM } from '../../core/constants/alarm';
 import { I18n } from '../../core/I18n';
 import { requestMissingPermissions } from '../../device/PermissionManager';
 import { getPeople } from '../../model/alarm/participants';
+import { isOut } from '../../model/answers/places';
 import type { Alarm } from '../../model/records/alarm';
 import { getDateAsString } from '../../model/time/texts';
 import { beginAnew } from '../../model/writes/newTime';
@@ -44,7 +45,7 @@ const askToSwitchOff =
       dispatch(updateAlarmStatus(alarm.id, false));
       onSwitched?.();
     };
-    const isWanted = getPeople(alarm).some(({ responseStatus }) => responseStatus !== REJECT_ALARM);
+    const isWanted = !getPeople(alarm).every(isOut);
     const question: [title: string | undefined, message: string | undefined] =
       alarm.type === AlarmTypes.SIMULTANEOUS && isWanted
         ? [undefined, I18n.t('confirmDisableGroupAlarm')]

@@ -5,6 +5,7 @@ import { useSelector } from 'react-redux';
 import { colors } from '../../../core/colorThemes';
 import { ParticipantStates } from '../../../core/constants/alarm';
 import { I18n } from '../../../core/I18n';
+import { getShownResponse } from '../../../model/answers/places';
 import type { OccurrenceResponse } from '../../../model/records/alarmActions';
 import { session } from '../../../model/session';
 import type { RootState } from '../../../state/rootReducer';
@@ -67,7 +68,7 @@ type PersonRowProps = {
 
 /** Someone who takes part in an alarm, and what is known of the answer. */
 export function PersonRow({ person, response, showParticipantResponseStatus }: PersonRowProps) {
-  const { id, name, known, responseStatus, part } = person;
+  const { id, name, known, part } = person;
   const handlers = useNameHandlers(person, useNavigation());
   const [selectThumbnail] = useState(makeContactThumbnailSelector);
   const avatarSource = useSelector((state: RootState) => selectThumbnail(state, { id }));
@@ -78,7 +79,7 @@ export function PersonRow({ person, response, showParticipantResponseStatus }: P
         size="medium"
         name={name}
         avatarSource={avatarSource}
-        responseStatus={responseStatus}
+        responseStatus={getShownResponse(person)}
         showParticipantResponseStatus={showParticipantResponseStatus && !isExcluded}
       />
       <View style={styles.name}>

@@ -1,7 +1,6 @@
 import { useNavigation } from '@react-navigation/native';
 import { StyleSheet, View } from 'react-native';
 import { useDispatch, useSelector } from 'react-redux';
-import { REJECT_ALARM } from '../../../core/constants/alarm';
 import {
   CascadingAlarmIntervals,
   NO_BACKUPS,
@@ -9,7 +8,7 @@ import {
   RecipientAlarmIntervals,
 } from '../../../core/constants/options';
 import { I18n } from '../../../core/I18n';
-import type { AlarmParticipant } from '../../../model/records/alarm';
+import { isOut } from '../../../model/answers/places';
 import { getParticipantAlarmDate } from '../../../model/rings/distances';
 import { getLocalizedTimeAsString } from '../../../model/time/localeTexts';
 import type { RootState } from '../../../state/rootReducer';
@@ -28,8 +27,6 @@ import { chooseBuddy, chooseInterval, choosePeople } from '../people/choosePeopl
 import { FormRow, openWithoutKeyboard } from './FormRow';
 import { hasPeople, listParticipants } from '../people/listParticipants';
 import { SlideIn } from './SlideIn';
-
-const isOut = ({ responseStatus }: AlarmParticipant): boolean => responseStatus === REJECT_ALARM;
 
 /** In a personal alarm each has a time of their own, in a group alarm all have the same. */
 function Participants({ form, edited }: Pick<CardProps, 'form' | 'edited'>) {

@@ -2,6 +2,7 @@ import { afterEach, expect, test, vi } from 'vitest';
 import { findOwnParticipant } from '../../../model/alarm/participants';
 import { willParticipantAlarmRing } from '../../../model/alarm/status';
 import { createAlarm, createAlarmObject } from '../../../model/alarm/storedForm';
+import { isOut } from '../../../model/answers/places';
 import type { AlarmForm } from '../../../model/editor/form';
 import { makeAlarm } from '../../../model/editor/makeAlarm';
 import { fillForm } from '../../../model/editor/fillForm';
@@ -59,8 +60,8 @@ const takeIn =
 
 /** What the form says of each, in its order. */
 const showForm = (form: AlarmForm, stored: Alarm, shown: AlarmForm): string[] =>
-  listParticipants(form, { shown, stored }).map(({ id, order, responseStatus }) =>
-    responseStatus === 'Decline' ? `${id} declined` : `${id} ${showTime(getParticipantAlarmDate(form, order))}`,
+  listParticipants(form, { shown, stored }).map((person) =>
+    isOut(person) ? `${person.id} declined` : `${person.id} ${showTime(getParticipantAlarmDate(form, person.order))}`,
   );
 
 /** What becomes of the alarm on each of their phones. */
@@ -72,7 +73,8 @@ const findRings = (saved: Alarm, stored: Alarm): string[] =>
     if (!alarm || !own || own.state === 'inactive') {
       return [];
     }
-    const ring = willParticipantAlarmRing(alarm) && showTime(ringsAround(alarm, id, session.now()).next?.date);
+    const ring =
+      !own.blocked && willParticipantAlarmRing(alarm) && showTime(ringsAround(alarm, id, session.now()).next?.date);
     return `${id} ${ring || 'declined'}`;
   });
 
@@ -97,6 +99,14 @@ test.each<[what: string, opened: Alarm, steps: Step[], rings: string[], changes?
     [pick('mona')],
     ['cleo 08:15', 'mona 08:30', 'ben declined', 'dora declined'],
     { backupContacts: contacts.map((one) => (one.id === 'ben' ? { ...one, responseStatus: 'Decline' } : one)) },
+  ],
+  [
+    'one has blocked the creator',
+    createTestAlarm({
+      backupContacts: contacts.map((one) => ({ ...one, ...(one.id === 'cleo' && { blocked: true }) })),
+    }),
+    [drop('ben'), pick('mona')],
+    ['mona 08:15', 'cleo declined', 'dora declined'],
   ],
   ['a member is left out', ofGroup, [], ['ben 08:15', 'dora declined']],
   ['another is switched off', ofGroup, [switchOff('ben')], ['dora declined']],

@@ -1,4 +1,5 @@
 import isEqual from 'react-fast-compare';
+import { AlarmCreationModes } from '../../../core/constants/alarm';
 import { findCountingAnswerIn } from '../../../model/alarm/currentOccurrence';
 import { findOwnParticipant } from '../../../model/alarm/participants';
 import { isAlarmDeleted } from '../../../model/alarm/status';
@@ -18,8 +19,9 @@ import {
   removeAlarmAcknowledgementActions,
   removeAlarmStatusChangeActions,
 } from '../../../state/actions/alarmActions';
-import { removeLocalAlarm, updateAlarm } from '../../../state/actions/alarms';
+import { removeLocalAlarm, updateAlarm, updateLocalAlarm } from '../../../state/actions/alarms';
 import { addBackupAlarm, removeBackupAlarm } from '../../../state/actions/participantAlarms';
+import { addAddAlarmPendingAction } from '../../../state/actions/pendingActions';
 import type { RootState } from '../../../state/rootReducer';
 import { concerns } from '../../../state/slices/queueRules';
 import { toAnswers, toStatusChanges } from './read';
@@ -85,8 +87,15 @@ const isNews = (stored: Alarm | undefined, read: Alarm): boolean =>
   stored.lastUpdatedAt !== read.lastUpdatedAt ||
   !isSameWhenStored(createAlarmObject(stored), createAlarmObject(read));
 
+/**
+ * Whether an own alarm without a record may be deleted: quick reminders go for good, and what is for a buddy with the buddy's
+ * account. All others keep theirs for weeks: the backend has lost it, and this phone has the only copy.
+ */
+const mayBeGone = ({ creationMode, recipient }: Alarm): boolean =>
+  creationMode === AlarmCreationModes.QUICK_ALARM || Boolean(recipient);
+
 /** Whether the store is to hold the alarm, and what makes it so. */
-type Verdict = { isHeld: boolean; change?: SliceAction | undefined };
+type Verdict = { isHeld: boolean; changes?: (SliceAction | undefined)[] };
 
 function judge(state: RootState, alarmId: string, read: AlarmRead, isInGroup: IsInGroup): Verdict {
   const { record } = read;
@@ -94,10 +103,12 @@ function judge(state: RootState, alarmId: string, read: AlarmRead, isInGroup: Is
   const others = state.backupAlarms.alarms.find(({ id }) => id === alarmId);
   const removeOthers = others && removeBackupAlarm(alarmId);
   if (record === null) {
-    // An own one that never arrived is the only copy there is.
-    return own?.persistedOnline === false
-      ? { isHeld: true }
-      : { isHeld: false, change: own ? removeLocalAlarm(alarmId) : removeOthers };
+    if (own?.persistedOnline === false) {
+      return { isHeld: true }; // it never arrived
+    }
+    return own && !mayBeGone(own)
+      ? { isHeld: true, changes: [updateLocalAlarm(own), addAddAlarmPendingAction(own)] }
+      : { isHeld: false, changes: [own ? removeLocalAlarm(alarmId) : removeOthers] };
   }
   const found = createAlarm(record);
   if (found?.id !== alarmId) {
@@ -106,12 +117,12 @@ function judge(state: RootState, alarmId: string, read: AlarmRead, isInGroup: Is
   const alarm = keepRefusedSnooze(own ?? others, found);
   if (alarm.creator === session.userId()) {
     return isAlarmDeleted(alarm)
-      ? { isHeld: false, change: own && removeLocalAlarm(alarmId) }
-      : { isHeld: true, change: isNews(own, alarm) ? updateAlarm(alarmId, alarm) : undefined };
+      ? { isHeld: false, changes: [own && removeLocalAlarm(alarmId)] }
+      : { isHeld: true, changes: [isNews(own, alarm) ? updateAlarm(alarmId, alarm) : undefined] };
   }
   return isAlarmDeleted(alarm) || !isForUser(alarm, state, read, isInGroup)
-    ? { isHeld: false, change: removeOthers }
-    : { isHeld: true, change: isNews(others, alarm) ? addBackupAlarm(alarmId, alarm) : undefined };
+    ? { isHeld: false, changes: [removeOthers] }
+    : { isHeld: true, changes: [isNews(others, alarm) ? addBackupAlarm(alarmId, alarm) : undefined] };
 }
 
 function getChangesByAnswers(state: RootState, alarmId: string, read: AlarmRead['answers']): SliceAction[] {
@@ -144,9 +155,9 @@ export function getChangesByRead(
   read: AlarmRead,
   isInGroup: IsInGroup,
 ): SliceAction[] {
-  const { isHeld, change } = judge(state, alarmId, read, isInGroup);
+  const { isHeld, changes = [] } = judge(state, alarmId, read, isInGroup);
   return [
-    ...(change ? [change] : []),
+    ...changes.filter((change) => change !== undefined),
     ...(isHeld && read.answers ? getChangesByAnswers(state, alarmId, read.answers) : []),
     ...(isHeld && read.statusChanges !== undefined ? getChangesBySwitches(state, alarmId, read.statusChanges) : []),
   ];

@@ -66,7 +66,7 @@ test('after an update that empties the store rings stay, until all alarms are lo
 test('a ring without an alarm ends only once the backend does not know the alarm either', async () => {
   const lost = await add({ id: '-lost' });
   const kept = await add({ id: '-kept' });
-  const deleted = await add({ id: '-deleted' });
+  const deleted = await add({ id: '-deleted', creationMode: 'quickAlarm' });
   loseRecord(lost);
   const [ring] = anna.alarmClock.rings.values();
   if (ring) {

@@ -3,7 +3,7 @@ import { AlarmCreationModes } from '../../../core/constants/alarm';
 import { logError } from '../../../core/LogUtils';
 import { getFirstKeyThatMatters } from '../../../model/alarm/occurrenceKey';
 import { createAlarm } from '../../../model/alarm/storedForm';
-import { userGroupPath } from '../../../model/paths';
+import { userGroupPath, userPath } from '../../../model/paths';
 import type { Alarm } from '../../../model/records/alarm';
 import { session } from '../../../model/session';
 import { removeDueLook } from '../../../state/actions/alarms';
@@ -20,6 +20,9 @@ async function readAll(alarmId: string) {
   const [record, statusChanges] = await Promise.all([readRecord(alarmId), readNow(latestStatusChange(alarmId))]);
   const alarm = createAlarm(record);
   if (!alarm) {
+    if (record === null && (await readNow(userPath(getUserId()), true)) === null) {
+      throw new Error('The backend has lost this user');
+    }
     return { record, isInGroup: true };
   }
   const since = getFirstKeyThatMatters(alarm);

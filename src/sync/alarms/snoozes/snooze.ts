@@ -5,10 +5,12 @@ import { I18n } from '../../../core/I18n';
 import { findOwnParticipant } from '../../../model/alarm/participants';
 import { updateAlarm } from '../../../model/alarm/updateAlarm';
 import type { Alarm, SnoozedRing } from '../../../model/records/alarm';
+import type { Stay } from '../../../model/records/pendingAction';
 import { ringsAround } from '../../../model/rings/rings';
 import { changeOwnSnooze, findOwnSnooze } from '../../../model/rings/runningSnooze';
 import { session } from '../../../model/session';
 import { shaveSecondsFromDate } from '../../../model/time/days';
+import { findRungOccurrence } from '../../../model/writes/timezone';
 import type { SliceAction } from '../../../state/Action';
 import { softUpdateLocalAlarm } from '../../../state/actions/alarms';
 import { softUpdateLocalParticipantAlarm } from '../../../state/actions/participantAlarms';
@@ -41,17 +43,23 @@ function changeSnooze(alarm: Alarm, { start, length }: { start: number | null; l
   return isOwn(alarm) ? softUpdateLocalAlarm(changed) : softUpdateLocalParticipantAlarm(changed);
 }
 
-function findSnoozedRing(alarm: Alarm, { start, occurrence, isAutomatic }: Snooze): SnoozedRing | undefined {
-  const snoozed = occurrence ?? ringsAround(alarm, session.userId(), start).last?.occurrence;
+function findSnoozedRing(
+  alarm: Alarm,
+  { start, occurrence, isAutomatic }: Snooze,
+  stays: Stay[],
+): SnoozedRing | undefined {
+  const snoozed =
+    (occurrence && findRungOccurrence(alarm, occurrence, stays)) ??
+    ringsAround(alarm, session.userId(), start).last?.occurrence;
   return snoozed === undefined ? undefined : { start, occurrence: snoozed, isAutomatic };
 }
 
 export const keepSnooze =
   (alarm: Alarm, snooze: Snooze): AsyncAction =>
-  (dispatch) => {
+  (dispatch, getState) => {
     const { start, length } = snooze;
     const isSnoozed = Boolean(findOwnSnooze(alarm).start);
-    const snoozed = findSnoozedRing(alarm, snooze);
+    const snoozed = findSnoozedRing(alarm, snooze, getState().alarms.stays);
     dispatch(changeSnooze(snoozed ? { ...alarm, snoozed } : alarm, snooze));
     dispatch(
       send(
