@@ -11,6 +11,7 @@ import {
 } from '../core/guards';
 import type { CloudFunctionName } from '../model/calls';
 import { isSetupAdvice } from '../model/checks/setupInstructions';
+
 const hasRequestId = hasForm({ result: hasForm({ requestId: isNullable(isText) }) });
 const hasExistingUserId = hasForm({ existingUserId: isNullable(isText) });
 /** The number may have had an account, which then comes back with its alarms. */

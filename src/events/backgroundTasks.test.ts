@@ -6,7 +6,6 @@ import { hurryTime } from '../sync/testing/fastTime';
 import { addMarkAlarmAsSeenSoftPendingAction } from '../state/actions/pendingActions';
 import {
   closeBackend,
-  closePhones,
   idOf,
   openPhone,
   openUser,
@@ -32,10 +31,7 @@ beforeAll(async () => {
   ben = await openUser(backend, 'Ben');
 });
 afterEach(() => slowDown());
-afterAll(async () => {
-  await closePhones();
-  await closeBackend(backend);
-});
+afterAll(() => closeBackend(backend));
 
 const entryOf = (alarmId: string) => `alarms/${alarmId}/backups/contacts/${idOf(ben)}`;
 

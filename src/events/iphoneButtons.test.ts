@@ -5,7 +5,6 @@ import { createTestAlarm, createTestParticipant } from '../model/testing/alarms'
 import { createIPhone } from '../sync/testing/iPhone';
 import {
   closeBackend,
-  closePhones,
   idOf,
   openPhone,
   openUser,
@@ -133,10 +132,7 @@ beforeAll(async () => {
   ivy = await closeApp(ivy, ivysPhone);
   andy = await closeApp(andy);
 });
-afterAll(async () => {
-  await closePhones();
-  await closeBackend(backend);
-});
+afterAll(() => closeBackend(backend));
 
 /** In words that fit both owners. */
 function compare(phone: TestPhone, id: string, known: unknown): unknown {

@@ -4,7 +4,7 @@ import type { Alarm } from '../model/records/alarm';
 import { getNextRingFromPayload } from '../model/rings/nextFromPayload';
 import { createTestAlarm, createTestParticipant } from '../model/testing/alarms';
 import { getFormattedDateAsStringInTimezone } from '../model/time/texts';
-import { closeBackend, closePhones, idOf, openUser, startBackend, type TestBackend } from '../sync/testing/phone';
+import { closeBackend, idOf, openUser, startBackend, type TestBackend } from '../sync/testing/phone';
 import type { OwnNavigation } from '../ui/navigation/stack';
 
 const HOUR = 3_600_000;
@@ -60,7 +60,6 @@ beforeAll(async () => {
   await vi.waitUntil(() => ben.store.getState().userInfo.mobileNumber);
 });
 afterAll(async () => {
-  await closePhones();
   await closeBackend(backend);
   ['ui/navigation/stack', 'platform/share', 'sync/alarms/inactive'].forEach((name) => vi.doUnmock(`../${name}`));
 });

@@ -10,9 +10,9 @@ import { ChooseDurationScreen } from '../screens/editor/choices/ChooseDurationSc
 import { DuplicateAlarmScreen } from '../screens/editor/DuplicateAlarmScreen';
 import { EditAlarmScreen } from '../screens/editor/EditAlarmScreen';
 import { NewAlarmScreen } from '../screens/editor/NewAlarmScreen';
-import { SelectBackupsScreen } from '../screens/editor/pickers/SelectBackupsScreen';
-import { SelectBuddyAlarmRecipientScreen } from '../screens/editor/pickers/SelectBuddyAlarmRecipientScreen';
-import { SelectGroupAlarmParticipantsScreen } from '../screens/editor/pickers/SelectGroupAlarmParticipantsScreen';
+import { SelectBackupsScreen } from '../screens/editor/people/SelectBackupsScreen';
+import { SelectBuddyAlarmRecipientScreen } from '../screens/editor/people/SelectBuddyAlarmRecipientScreen';
+import { SelectGroupAlarmParticipantsScreen } from '../screens/editor/people/SelectGroupAlarmParticipantsScreen';
 import { QuickAlarmScreen } from '../screens/editor/QuickAlarmScreen';
 import { SelectAlarmTypeScreen } from '../screens/editor/SelectAlarmTypeScreen';
 import { CategorizedAlarmListScreen } from '../screens/lists/CategorizedAlarmListScreen';
@@ -99,7 +99,7 @@ export const screens: Screens = {
   SelectBuddyAlarmRecipientScreen,
   ReorderParticipantsScreen: later(
     'ReorderParticipantsScreen',
-    () => import('../screens/editor/pickers/ReorderParticipantsScreen'),
+    () => import('../screens/editor/people/ReorderParticipantsScreen'),
   ),
   SelectAlarmRingtoneScreen: later(
     'SelectAlarmRingtoneScreen',
@@ -107,7 +107,7 @@ export const screens: Screens = {
   ),
   SelectCascadingAlarmIntervalScreen: later(
     'SelectCascadingAlarmIntervalScreen',
-    () => import('../screens/editor/choices/SelectCascadingAlarmIntervalScreen'),
+    () => import('../screens/editor/people/SelectCascadingAlarmIntervalScreen'),
   ),
   ChooseDurationScreen,
   NotesScreen: later('NotesScreen', () => import('../screens/editor/notes/NotesScreen')),

@@ -1,5 +1,5 @@
 import { afterAll, beforeAll, expect, test, vi } from 'vitest';
-import { closeBackend, closePhones, openPhone, startBackend, type TestBackend, type TestPhone } from './testing/phone';
+import { closeBackend, openPhone, startBackend, type TestBackend, type TestPhone } from './testing/phone';
 
 let server: TestBackend;
 let phone: TestPhone;
@@ -13,10 +13,7 @@ beforeAll(async () => {
   await phone.store.dispatch(sync.continueWithoutRegistration());
   uid = phone.GlobalConfig.uid ?? '';
 });
-afterAll(async () => {
-  await closePhones();
-  await closeBackend(server);
-});
+afterAll(() => closeBackend(server));
 
 const write = (changes: object) => server.services.db.ref().update(changes);
 const read = async (place: string): Promise<unknown> => (await server.services.db.ref(place).get()).val();

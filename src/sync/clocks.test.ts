@@ -4,7 +4,7 @@ import { MSEC_IN_DAY, MSEC_IN_HOUR, MSEC_IN_MINUTE } from '../core/constants/ala
 import type { Alarm } from '../model/records/alarm';
 import { createTestAlarm, createTestParticipant } from '../model/testing/alarms';
 import { makeAlarmConversationSelector } from '../state/selectors/chats';
-import { closeBackend, closePhones, idOf, openPhone, openUser, startBackend, type TestPhone } from './testing/phone';
+import { closeBackend, idOf, openPhone, openUser, startBackend, type TestPhone } from './testing/phone';
 
 let backend: Awaited<ReturnType<typeof startBackend>>;
 let anna: TestPhone;
@@ -22,10 +22,7 @@ afterEach(async () => {
   vi.useRealTimers();
   await turnClocks([0, 0, 0]);
 });
-afterAll(async () => {
-  await closePhones();
-  await closeBackend(backend);
-});
+afterAll(() => closeBackend(backend));
 
 /** By so many hours the clocks of Anna, Ben and Cleo are ahead from now on. */
 const turnClocks = (hours: number[]) =>

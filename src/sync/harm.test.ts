@@ -5,7 +5,6 @@ import type { Alarm } from '../model/records/alarm';
 import { createTestAlarm, createTestParticipant } from '../model/testing/alarms';
 import {
   closeBackend,
-  closePhones,
   idOf,
   openPhone,
   openUser,
@@ -71,10 +70,7 @@ beforeAll(async () => {
     ...describe('eve', uid, { id: 'eves' }),
   });
 });
-afterAll(async () => {
-  await closePhones();
-  await closeBackend(backend);
-});
+afterAll(() => closeBackend(backend));
 
 const answers = 'alarmActions/bens/alarmAcknowledgements';
 const answer = { timestamp: 1, response: 'Skip' };

@@ -6,14 +6,7 @@ import { createTestAlarm } from '../../model/testing/alarms';
 import { getFormattedDateAsStringInTimezone } from '../../model/time/texts';
 import { getInstant, getWallTime } from '../../model/time/zones';
 import { createIPhone } from '../../sync/testing/iPhone';
-import {
-  closeBackend,
-  closePhones,
-  openUser,
-  startBackend,
-  type TestBackend,
-  type TestPhone,
-} from '../../sync/testing/phone';
+import { closeBackend, openUser, startBackend, type TestBackend, type TestPhone } from '../../sync/testing/phone';
 
 const MINUTE = 60_000;
 const DAY = 24 * 60 * MINUTE;
@@ -57,7 +50,6 @@ beforeAll(async () => {
 });
 afterAll(async () => {
   vi.useRealTimers();
-  await closePhones();
   await closeBackend(backend);
 });
 afterEach(async () => {

@@ -12,7 +12,6 @@ import { setGlobalAlarmRingerSettings } from '../../state/actions/userSettings';
 import { createIPhone } from '../../sync/testing/iPhone';
 import {
   closeBackend,
-  closePhones,
   idOf,
   openPhone,
   openUser,
@@ -40,10 +39,7 @@ beforeAll(async () => {
 });
 beforeEach(() => void vi.useFakeTimers({ toFake: ['Date'], shouldAdvanceTime: true }));
 afterEach(() => void vi.useRealTimers());
-afterAll(async () => {
-  await closePhones();
-  await closeBackend(backend);
-});
+afterAll(() => closeBackend(backend));
 
 const pendingOf = (alarmId: string) => ben.notifications.getPending().filter(({ data }) => data.alarmId === alarmId);
 const timesOf = (alarmId: string) => pendingOf(alarmId).map(({ fireDate }) => fireDate);

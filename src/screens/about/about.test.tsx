@@ -1,5 +1,3 @@
-import { createNavigationContainerRef, NavigationContainer } from '@react-navigation/native';
-import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { Provider } from 'react-redux';
 import { beforeEach, expect, test, vi } from 'vitest';
@@ -11,8 +9,8 @@ import { setUserEmail, setUserMobileNumber } from '../../state/actions/userInfo'
 import { configureStore } from '../../state/store';
 import { createMemoryStorage } from '../../state/testing/memoryStorage';
 import { openDialogs } from '../../ui/dialogs/openDialogs';
-import { Overlays } from '../../ui/Overlays';
-import type { RouteParams } from '../../ui/routes/routeParams';
+import { openScreens } from '../../ui/testing/openScreens';
+import { tap } from '../../ui/testing/tap';
 import { AboutScreen } from './AboutScreen';
 import { PrivacyPolicyScreen, TermsOfServiceScreen, ViewLicensesScreen } from './legalPages';
 import { ReleaseNotesScreen } from './ReleaseNotesScreen';
@@ -47,37 +45,23 @@ beforeEach(() => {
   openDialogs.getItems().forEach(openDialogs.remove);
 });
 
-const Stack = createNativeStackNavigator<RouteParams>();
-const others = ['WelcomeAlarmsListScreen', 'ReportProblemScreen', 'RequestPermissionsScreen'] as const;
-
 async function open(name: 'AboutScreen' | 'ReleaseNotesScreen' | 'TroubleshootingScreen', ...changes: Action[]) {
   const { store } = configureStore({ storage: createMemoryStorage() });
   GlobalConfig.store = store;
   changes.forEach(store.dispatch);
-  const stack = createNavigationContainerRef<RouteParams>();
-  await render(
-    <Provider store={store}>
-      <NavigationContainer ref={stack} initialState={{ routes: [{ name }] }}>
-        <Stack.Navigator screenOptions={{ headerShown: false }}>
-          <Stack.Screen name="AboutScreen" component={AboutScreen} />
-          <Stack.Screen name="ReleaseNotesScreen" component={ReleaseNotesScreen} />
-          <Stack.Screen name="TroubleshootingScreen" component={TroubleshootingScreen} />
-          {others.map((route) => (
-            <Stack.Screen key={route} name={route} component={() => null} />
-          ))}
-        </Stack.Navigator>
-      </NavigationContainer>
-      <Overlays progress={store.getState().progress} onCloseProgress={() => {}} />
-    </Provider>,
-  );
+  const stack = await openScreens(store, {
+    HomeTabs: null,
+    AboutScreen,
+    ReleaseNotesScreen,
+    TroubleshootingScreen,
+    WelcomeAlarmsListScreen: null,
+    ReportProblemScreen: null,
+    RequestPermissionsScreen: null,
+  });
+  await act(async () => stack.navigate(name));
   return { store, stack };
 }
 
-const tap = async (...labels: string[]) => {
-  for (const label of labels) {
-    await fireEvent.press(screen.getAllByText(label).at(-1)!);
-  }
-};
 const shows = (label: string): boolean => screen.queryByText(label) !== null;
 
 test.each<[os: typeof phone.os, ringing: string[]]>([

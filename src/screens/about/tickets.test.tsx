@@ -1,14 +1,12 @@
-import { createNavigationContainerRef, NavigationContainer, StackActions } from '@react-navigation/native';
-import { createNativeStackNavigator } from '@react-navigation/native-stack';
-import { act, fireEvent, render, screen } from '@testing-library/react-native';
-import { Provider } from 'react-redux';
+import { StackActions } from '@react-navigation/native';
+import { act, fireEvent, screen } from '@testing-library/react-native';
 import { beforeEach, expect, test, vi } from 'vitest';
 import { GlobalConfig } from '../../core/GlobalConfig';
 import { setAuthenticatedWithFirebase, setConnectionStatus, setLatestRelease } from '../../state/actions/appState';
 import { configureStore } from '../../state/store';
 import { createMemoryStorage } from '../../state/testing/memoryStorage';
 import { openDialogs } from '../../ui/dialogs/openDialogs';
-import type { RouteParams } from '../../ui/routes/routeParams';
+import { openScreens } from '../../ui/testing/openScreens';
 import { ReportProblemScreen, SendFeedbackScreen } from './TicketForm';
 
 type Sent = { feedback: string; emailId: string; type: string; extras: string };
@@ -37,25 +35,16 @@ beforeEach(() => {
   openDialogs.getItems().forEach(openDialogs.remove);
 });
 
-const Stack = createNativeStackNavigator<RouteParams>();
-
 async function open({ isOnline = true } = {}) {
   const { store } = configureStore({ storage: createMemoryStorage() });
   store.dispatch(setConnectionStatus(isOnline));
   store.dispatch(setAuthenticatedWithFirebase(isOnline));
-  const stack = createNavigationContainerRef<RouteParams>();
-  await render(
-    <Provider store={store}>
-      <NavigationContainer ref={stack}>
-        <Stack.Navigator>
-          <Stack.Screen name="HomeTabs" component={() => null} />
-          <Stack.Screen name="SendFeedbackScreen" component={SendFeedbackScreen} />
-          <Stack.Screen name="ReportProblemScreen" component={ReportProblemScreen} />
-          <Stack.Screen name="NewAlarmScreen" component={() => null} />
-        </Stack.Navigator>
-      </NavigationContainer>
-    </Provider>,
-  );
+  const stack = await openScreens(store, {
+    HomeTabs: null,
+    SendFeedbackScreen,
+    ReportProblemScreen,
+    NewAlarmScreen: null,
+  });
   const go = (name: 'SendFeedbackScreen' | 'ReportProblemScreen' | 'NewAlarmScreen', params?: object) =>
     act(async () => stack.dispatch(StackActions.push(name, params)));
   const getNames = () => (stack.getRootState()?.routes ?? []).map(({ name }) => name);

@@ -1,7 +1,6 @@
 import { useNavigation } from '@react-navigation/native';
 import { StyleSheet, View } from 'react-native';
 import { useSelector } from 'react-redux';
-import { getColorForAlarmCategory } from '../../core/colorThemes';
 import { UNCATEGORIZED_ALARM_CATEGORY_ID } from '../../core/constants/alarm';
 import { I18n } from '../../core/I18n';
 import { resolveAlarmCreatorName } from '../../model/alarm/creatorName';
@@ -21,15 +20,14 @@ import { Touchable } from '../../ui/controls/Touchable';
 import { push } from '../../ui/navigation/stack';
 import { getDetailsRoute } from '../../ui/routes/detailsRoute';
 import { MyText, SecondaryText } from '../../ui/texts/MyText';
-import { useColorScheme } from '../../ui/theme';
 import { BackupAvatarList } from '../../widgets/alarmRows/BackupAvatarList';
+import { CategoryBand } from '../../widgets/alarmRows/CategoryBand';
 import { TimeAndDate } from '../../widgets/alarmRows/TimeAndDate';
 import { useTileStyle } from '../../widgets/alarmRows/useTileStyle';
 
 /** An alarm at one of its rings. */
 export function CalendarRow({ occurrence: alarm }: { occurrence: AgendaOccurrence }) {
   const navigation = useNavigation();
-  const scheme = useColorScheme();
   const tileStyle = useTileStyle(styles.tile);
   const category = useSelector((state: RootState) =>
     getAlarmCategoryForAlarm(alarmCategoriesSelector(state), alarm.id),
@@ -47,9 +45,7 @@ export function CalendarRow({ occurrence: alarm }: { occurrence: AgendaOccurrenc
       pressedColor={usePressedTile()}
       style={tileStyle}
     >
-      {category.id !== UNCATEGORIZED_ALARM_CATEGORY_ID && (
-        <View style={[styles.band, { backgroundColor: getColorForAlarmCategory(scheme, category.color) }]} />
-      )}
+      <CategoryBand category={category.id === UNCATEGORIZED_ALARM_CATEGORY_ID ? undefined : category.color} />
       <View style={styles.main}>
         <MyText numberOfLines={1} style={styles.name}>
           {name}
@@ -65,15 +61,6 @@ export function CalendarRow({ occurrence: alarm }: { occurrence: AgendaOccurrenc
 
 const styles = StyleSheet.create({
   tile: { paddingVertical: 10, paddingRight: 15, paddingLeft: 20 },
-  band: {
-    position: 'absolute',
-    top: 0,
-    bottom: 0,
-    left: 0,
-    width: 10,
-    borderTopLeftRadius: 10,
-    borderBottomLeftRadius: 10,
-  },
   main: { flex: 1 },
   name: { fontWeight: '500' },
 });

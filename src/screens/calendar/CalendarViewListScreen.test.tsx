@@ -1,8 +1,5 @@
-import { createNavigationContainerRef, NavigationContainer } from '@react-navigation/native';
-import { createNativeStackNavigator } from '@react-navigation/native-stack';
-import { act, fireEvent, render, screen, waitFor } from '@testing-library/react-native';
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { StyleSheet } from 'react-native';
-import { Provider } from 'react-redux';
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
 import { colors, getColorForAlarmCategory } from '../../core/colorThemes';
 import { GlobalConfig } from '../../core/GlobalConfig';
@@ -16,13 +13,10 @@ import { addBackupAlarm } from '../../state/actions/participantAlarms';
 import { setAlarmCategories, updateAlarmCategoryLocally } from '../../state/actions/userInfo';
 import { configureStore } from '../../state/store';
 import { createMemoryStorage } from '../../state/testing/memoryStorage';
-import { Overlays } from '../../ui/Overlays';
 import type { ScreenProps } from '../../ui/navigation/stack';
 import type { RouteParams } from '../../ui/routes/routeParams';
+import { openScreens } from '../../ui/testing/openScreens';
 import { CalendarViewListScreen } from './CalendarViewListScreen';
-
-const Stack = createNativeStackNavigator<RouteParams>();
-const Nothing = () => null;
 
 let start: RouteParams['SelectAlarmTypeScreen'];
 const NewAlarm = ({ route }: ScreenProps<'SelectAlarmTypeScreen'>) => {
@@ -57,19 +51,7 @@ async function open() {
   );
   store.dispatch(addBackupAlarm('Band', alarm('Band', '01T20:00', { ...fromBen, responseStatus: 'Accept' })));
   store.dispatch(addBackupAlarm('Choir', alarm('Choir', '01T21:00', { ...fromBen, responseStatus: 'Decline' })));
-  const stack = createNavigationContainerRef<RouteParams>();
-  await render(
-    <Provider store={store}>
-      <NavigationContainer ref={stack}>
-        <Stack.Navigator>
-          <Stack.Screen name="HomeTabs" component={Nothing} />
-          <Stack.Screen name="CalendarViewListScreen" component={CalendarViewListScreen} />
-          <Stack.Screen name="SelectAlarmTypeScreen" component={NewAlarm} />
-        </Stack.Navigator>
-      </NavigationContainer>
-      <Overlays progress={{ state: '', message: '', closeable: false }} onCloseProgress={() => {}} />
-    </Provider>,
-  );
+  const stack = await openScreens(store, { HomeTabs: null, CalendarViewListScreen, SelectAlarmTypeScreen: NewAlarm });
   await act(async () => stack.navigate('CalendarViewListScreen'));
   return { stack, store };
 }

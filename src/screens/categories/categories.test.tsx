@@ -1,7 +1,4 @@
-import { createNavigationContainerRef, NavigationContainer } from '@react-navigation/native';
-import { createNativeStackNavigator } from '@react-navigation/native-stack';
-import { act, fireEvent, render, screen } from '@testing-library/react-native';
-import { Provider } from 'react-redux';
+import { act, fireEvent, screen } from '@testing-library/react-native';
 import { afterEach, beforeEach, expect, test } from 'vitest';
 import { GlobalConfig } from '../../core/GlobalConfig';
 import { findNameProblem, suggestColor } from '../../model/categories';
@@ -12,13 +9,12 @@ import { setAlarmCategories } from '../../state/actions/userInfo';
 import { getAlarmCategoryForAlarm } from '../../state/selectors/alarms/categoryMembership';
 import { configureStore, type Store } from '../../state/store';
 import { createMemoryStorage } from '../../state/testing/memoryStorage';
-import type { RouteParams } from '../../ui/routes/routeParams';
+import { openScreens, type OpenStack } from '../../ui/testing/openScreens';
 import { chooseCategory } from '../../widgets/rowMenu/alarmActions';
 import { AlarmCategoriesListScreen } from './AlarmCategoriesListScreen';
 import { EditAlarmCategoryScreen } from './EditAlarmCategoryScreen';
 
-const Stack = createNativeStackNavigator<RouteParams>();
-const stack = createNavigationContainerRef<RouteParams>();
+let stack: OpenStack;
 let store: Store;
 
 const category = (name: string, changes: Partial<AlarmCategory> = {}): AlarmCategory => ({
@@ -34,17 +30,7 @@ beforeEach(async () => {
   store.dispatch(setAlarmCategories(categories));
   store.dispatch(updateAlarm('a', createTestAlarm({ id: 'a', creator: 'anna' })));
   store.dispatch(updateAlarm('free', createTestAlarm({ id: 'free', creator: 'anna' })));
-  await render(
-    <Provider store={store}>
-      <NavigationContainer ref={stack}>
-        <Stack.Navigator>
-          <Stack.Screen name="HomeTabs" component={() => null} />
-          <Stack.Screen name="AlarmCategoriesListScreen" component={AlarmCategoriesListScreen} />
-          <Stack.Screen name="EditAlarmCategoryScreen" component={EditAlarmCategoryScreen} />
-        </Stack.Navigator>
-      </NavigationContainer>
-    </Provider>,
-  );
+  stack = await openScreens(store, { HomeTabs: null, AlarmCategoriesListScreen, EditAlarmCategoryScreen });
 });
 afterEach(() => {
   GlobalConfig.uid = undefined;

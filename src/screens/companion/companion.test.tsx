@@ -1,20 +1,12 @@
-import {
-  createNavigationContainerRef,
-  NavigationContainer,
-  StackActions,
-  type NavigationAction,
-} from '@react-navigation/native';
-import { createNativeStackNavigator } from '@react-navigation/native-stack';
-import { act, fireEvent, render, screen } from '@testing-library/react-native';
-import { Provider } from 'react-redux';
+import { StackActions, type NavigationAction } from '@react-navigation/native';
+import { act, fireEvent, screen } from '@testing-library/react-native';
 import { beforeEach, expect, test, vi } from 'vitest';
 import type { WebSession } from '../../model/webSession';
 import type { PermissionStatus } from '../../platform/services';
 import { setAuthenticatedWithFirebase } from '../../state/actions/appState';
 import { configureStore } from '../../state/store';
 import { createMemoryStorage } from '../../state/testing/memoryStorage';
-import { Overlays } from '../../ui/Overlays';
-import type { RouteParams } from '../../ui/routes/routeParams';
+import { openScreens } from '../../ui/testing/openScreens';
 import { ActiveWebSessionScreen } from './ActiveWebSessionScreen';
 import { QrCodeScanScreen } from './QrCodeScanScreen';
 
@@ -53,26 +45,15 @@ vi.mock('../../sync/account/webCompanion', () => ({
   },
 }));
 
-const Stack = createNativeStackNavigator<RouteParams>();
-const Nothing = () => null;
-
 async function open(...added: NavigationAction[]) {
   const { store } = configureStore({ storage: createMemoryStorage() });
   store.dispatch(setAuthenticatedWithFirebase(true));
-  const stack = createNavigationContainerRef<RouteParams>();
-  await render(
-    <Provider store={store}>
-      <NavigationContainer ref={stack}>
-        <Stack.Navigator>
-          <Stack.Screen name="HomeTabs" component={Nothing} />
-          <Stack.Screen name="QrCodeScanScreen" component={QrCodeScanScreen} />
-          <Stack.Screen name="ActiveWebSessionScreen" component={ActiveWebSessionScreen} />
-          <Stack.Screen name="AlarmAlertScreen" component={Nothing} />
-        </Stack.Navigator>
-      </NavigationContainer>
-      <Overlays progress={{ state: '', message: '', closeable: false }} onCloseProgress={() => {}} />
-    </Provider>,
-  );
+  const stack = await openScreens(store, {
+    HomeTabs: null,
+    QrCodeScanScreen,
+    ActiveWebSessionScreen,
+    AlarmAlertScreen: null,
+  });
   const go = (...actions: NavigationAction[]) => act(async () => actions.forEach((action) => stack.dispatch(action)));
   await go(...added);
   const getNames = () => (stack.getRootState()?.routes ?? []).map(({ name }) => name).slice(1);

@@ -1,7 +1,4 @@
-import { createNavigationContainerRef, NavigationContainer } from '@react-navigation/native';
-import { createNativeStackNavigator } from '@react-navigation/native-stack';
-import { act, fireEvent, render, screen } from '@testing-library/react-native';
-import { Provider } from 'react-redux';
+import { act, fireEvent, screen } from '@testing-library/react-native';
 import { afterEach, expect, test, vi } from 'vitest';
 import { GlobalConfig } from '../../core/GlobalConfig';
 import type { Alarm } from '../../model/records/alarm';
@@ -18,8 +15,8 @@ import { addBackupAlarm } from '../../state/actions/participantAlarms';
 import { addSystemAlerts } from '../../state/actions/userInfo';
 import { configureStore } from '../../state/store';
 import { createMemoryStorage } from '../../state/testing/memoryStorage';
-import { Overlays } from '../../ui/Overlays';
-import type { RouteParams } from '../../ui/routes/routeParams';
+import { openScreens } from '../../ui/testing/openScreens';
+import { tap } from '../../ui/testing/tap';
 import { AlarmDetailsScreen } from './AlarmDetailsScreen';
 import { AlarmSubscribersScreen } from './followers/AlarmSubscribersScreen';
 import { SpecifySnoozeDurationScreen } from './answers/SpecifySnoozeDurationScreen';
@@ -31,9 +28,6 @@ const { services } = vi.hoisted(() => ({
 vi.mock('../../platform/permissions', () => ({ permissions: { check: async () => services.permission } }));
 vi.mock('../../platform/records/calendar', () => ({ calendar: { getCalendars: async () => services.calendars } }));
 
-const Stack = createNativeStackNavigator<RouteParams>();
-const Nothing = () => null;
-const noProgress = { state: '', message: '', closeable: false } as const;
 const at = (time: string) => Date.parse(`2026-06-10T${time}+02:00`);
 
 /** Opens the alarm on a phone without a line. */
@@ -50,21 +44,13 @@ async function open(
   if (given) {
     store.dispatch(addAlarmAcknowledgementAction(alarm, at('08:00'), given[0], at('06:00'), given[1]));
   }
-  const stack = createNavigationContainerRef<RouteParams>();
-  await render(
-    <Provider store={store}>
-      <NavigationContainer ref={stack}>
-        <Stack.Navigator>
-          <Stack.Screen name="HomeTabs" component={Nothing} />
-          <Stack.Screen name="AlarmDetailsScreen" component={AlarmDetailsScreen} />
-          <Stack.Screen name="AlarmSubscribersScreen" component={AlarmSubscribersScreen} />
-          <Stack.Screen name="SpecifySnoozeDurationScreen" component={SpecifySnoozeDurationScreen} />
-          <Stack.Screen name="RequestPermissionsScreen" component={Nothing} />
-        </Stack.Navigator>
-      </NavigationContainer>
-      <Overlays progress={noProgress} onCloseProgress={() => {}} />
-    </Provider>,
-  );
+  const stack = await openScreens(store, {
+    HomeTabs: null,
+    AlarmDetailsScreen,
+    AlarmSubscribersScreen,
+    SpecifySnoozeDurationScreen,
+    RequestPermissionsScreen: null,
+  });
   await act(async () => stack.navigate('AlarmDetailsScreen', { alarmId: alarm.id }));
   /** The user's last answer to the occurrence at 8:00. */
   const getAnswer = () => {
@@ -75,16 +61,6 @@ async function open(
   const getPage = () => stack.getCurrentRoute()?.name;
   return { store, getAnswer, getPage, isOpen: () => getPage() === 'AlarmDetailsScreen' };
 }
-
-const tap = async (...labels: string[]) => {
-  for (const label of labels) {
-    await screen.findAllByText(label);
-    const found = screen.getAllByText(label).at(-1);
-    if (found) {
-      await fireEvent.press(found);
-    }
-  }
-};
 
 afterEach(() => {
   GlobalConfig.uid = undefined;

@@ -1,7 +1,5 @@
-import { createNavigationContainerRef, NavigationContainer } from '@react-navigation/native';
-import { createNativeStackNavigator } from '@react-navigation/native-stack';
-import { act, fireEvent, render, screen } from '@testing-library/react-native';
-import { Provider, useSelector } from 'react-redux';
+import { act, fireEvent, screen } from '@testing-library/react-native';
+import { useSelector } from 'react-redux';
 import { afterEach, expect, test, vi } from 'vitest';
 import { GlobalConfig } from '../../core/GlobalConfig';
 import type { Alarm } from '../../model/records/alarm';
@@ -15,16 +13,13 @@ import { recentlyDeletedAlarmsSelector } from '../../state/selectors/alarms/alar
 import { configureStore } from '../../state/store';
 import { createMemoryStorage } from '../../state/testing/memoryStorage';
 import { openDialogs } from '../../ui/dialogs/openDialogs';
-import { Overlays } from '../../ui/Overlays';
-import type { RouteParams } from '../../ui/routes/routeParams';
+import { openScreens } from '../../ui/testing/openScreens';
 import { UnifiedAlarmList } from '../../widgets/alarmList/UnifiedAlarmList';
 import { RecentlyDeletedAlarmDetailsScreen } from './RecentlyDeletedAlarmDetailsScreen';
 
 const line = vi.hoisted(() => ({ isThere: true }));
 vi.mock('../../sync/account/reach', () => ({ reachBackend: () => async () => line.isThere }));
 
-const Stack = createNativeStackNavigator<RouteParams>();
-const Nothing = () => null;
 const at = (time: string) => Date.parse(`${time}+02:00`);
 
 function DeletedAlarms() {
@@ -50,20 +45,12 @@ async function open(changes: Partial<Alarm> = {}) {
   store.dispatch(
     setAlarmCategories({ c: { id: 'c', name: 'Health', color: 'pink', source: 'user', alarmIds: [alarm.id] } }),
   );
-  const stack = createNavigationContainerRef<RouteParams>();
-  await render(
-    <Provider store={store}>
-      <NavigationContainer ref={stack}>
-        <Stack.Navigator>
-          <Stack.Screen name="RecentlyDeletedAlarmsScreen" component={DeletedAlarms} />
-          <Stack.Screen name="RecentlyDeletedAlarmDetailsScreen" component={RecentlyDeletedAlarmDetailsScreen} />
-          <Stack.Screen name="AlarmConversationScreen" component={Nothing} />
-          <Stack.Screen name="AlarmCategoriesListScreen" component={Nothing} />
-        </Stack.Navigator>
-      </NavigationContainer>
-      <Overlays progress={{ state: '', message: '', closeable: false }} onCloseProgress={() => {}} />
-    </Provider>,
-  );
+  const stack = await openScreens(store, {
+    RecentlyDeletedAlarmsScreen: DeletedAlarms,
+    RecentlyDeletedAlarmDetailsScreen,
+    AlarmConversationScreen: null,
+    AlarmCategoriesListScreen: null,
+  });
   return { store, stack, getOwn: () => store.getState().alarms.alarms };
 }
 afterEach(async () => {

@@ -1,7 +1,4 @@
-import { createNavigationContainerRef, NavigationContainer } from '@react-navigation/native';
-import { createNativeStackNavigator } from '@react-navigation/native-stack';
-import { act, fireEvent, render, screen } from '@testing-library/react-native';
-import { Provider } from 'react-redux';
+import { act, fireEvent, screen } from '@testing-library/react-native';
 import { afterEach, expect, test, vi } from 'vitest';
 import { GlobalConfig } from '../../core/GlobalConfig';
 import { phone } from '../../core/phone';
@@ -17,8 +14,9 @@ import { configureStore } from '../../state/store';
 import { createMemoryStorage } from '../../state/testing/memoryStorage';
 import { openDialogs } from '../../ui/dialogs/openDialogs';
 import { toasts } from '../../ui/dialogs/toastList';
-import { Overlays } from '../../ui/Overlays';
 import type { RouteName, RouteParams } from '../../ui/routes/routeParams';
+import { openScreens, type OpenStack } from '../../ui/testing/openScreens';
+import { tap } from '../../ui/testing/tap';
 import { EditAlarmScreen } from './EditAlarmScreen';
 import { NewAlarmScreen } from './NewAlarmScreen';
 import { NewInstantAlarmScreen } from './NewInstantAlarmScreen';
@@ -26,7 +24,7 @@ import { NotesScreen } from './notes/NotesScreen';
 import { QuickAlarmScreen } from './QuickAlarmScreen';
 import { SelectAlarmRepetitionScreen } from './choices/SelectAlarmRepetitionScreen';
 import { SelectAlarmTypeScreen } from './SelectAlarmTypeScreen';
-import { SelectCascadingAlarmIntervalScreen } from './choices/SelectCascadingAlarmIntervalScreen';
+import { SelectCascadingAlarmIntervalScreen } from './people/SelectCascadingAlarmIntervalScreen';
 
 vi.mock('../../platform/network', () => ({ network: { isConnected: async () => false } }));
 
@@ -40,20 +38,6 @@ vi.mock('./notes/NotesEditor', () => ({
   },
 }));
 
-const Stack = createNativeStackNavigator<RouteParams>();
-const Nothing = () => null;
-const noProgress = { state: '', message: '', closeable: false } as const;
-/** Pages of others: the test gives the answers that they would. */
-const played: RouteName[] = [
-  'SelectBackupsScreen',
-  'SelectGroupAlarmParticipantsScreen',
-  'SelectBuddyAlarmRecipientScreen',
-  'PhoneNumberRequiredScreen',
-  'RequestPermissionsScreen',
-  'ChangeGroupMembersConfigScreen',
-  'TimePickerIOSScreen',
-];
-
 /** Wednesday, 10 June, 7:10, on Anna's phone without a line. */
 async function open(alarms: Alarm[] = [], mobileNumber: string | null = '301234567') {
   setWorld('2026-06-10T07:10+02:00');
@@ -63,49 +47,33 @@ async function open(alarms: Alarm[] = [], mobileNumber: string | null = '3012345
   if (mobileNumber !== null) {
     store.dispatch(setUserInfo({ ...store.getState().userInfo, name: 'Anna', mobileNumber }));
   }
-  const stack = createNavigationContainerRef<RouteParams>();
-  await render(
-    <Provider store={store}>
-      <NavigationContainer ref={stack}>
-        <Stack.Navigator>
-          <Stack.Screen name="HomeTabs" component={Nothing} />
-          <Stack.Screen name="SelectAlarmTypeScreen" component={SelectAlarmTypeScreen} />
-          <Stack.Screen name="NewAlarmScreen" component={NewAlarmScreen} />
-          <Stack.Screen name="EditAlarmScreen" component={EditAlarmScreen} />
-          <Stack.Screen name="NewInstantAlarmScreen" component={NewInstantAlarmScreen} />
-          <Stack.Screen name="QuickAlarmScreen" component={QuickAlarmScreen} />
-          <Stack.Screen name="NotesScreen" component={NotesScreen} />
-          <Stack.Screen name="SelectAlarmRepetitionScreen" component={SelectAlarmRepetitionScreen} />
-          <Stack.Screen name="SelectCascadingAlarmIntervalScreen" component={SelectCascadingAlarmIntervalScreen} />
-          {played.map((name) => (
-            <Stack.Screen key={name} name={name} component={Nothing} />
-          ))}
-        </Stack.Navigator>
-      </NavigationContainer>
-      <Overlays progress={noProgress} onCloseProgress={() => {}} />
-    </Provider>,
-  );
+  const stack = await openScreens(store, {
+    HomeTabs: null,
+    SelectAlarmTypeScreen,
+    NewAlarmScreen,
+    EditAlarmScreen,
+    NewInstantAlarmScreen,
+    QuickAlarmScreen,
+    NotesScreen,
+    SelectAlarmRepetitionScreen,
+    SelectCascadingAlarmIntervalScreen,
+    // Pages of others: the test gives the answers that they would.
+    SelectBackupsScreen: null,
+    SelectGroupAlarmParticipantsScreen: null,
+    SelectBuddyAlarmRecipientScreen: null,
+    PhoneNumberRequiredScreen: null,
+    RequestPermissionsScreen: null,
+    ChangeGroupMembersConfigScreen: null,
+    TimePickerIOSScreen: null,
+  });
   const getRoute = () => stack.getCurrentRoute()?.name;
   return { store, stack, getRoute, getAlarms: () => store.getState().alarms.alarms };
 }
 
 /** What the page on top was opened with. */
-function getParams<Name extends RouteName>(
-  stack: ReturnType<typeof createNavigationContainerRef<RouteParams>>,
-  _name: Name,
-) {
+function getParams<Name extends RouteName>(stack: OpenStack, _name: Name) {
   return stack.getCurrentRoute()?.params as RouteParams[Name] & object;
 }
-
-const tap = async (...labels: string[]) => {
-  for (const label of labels) {
-    await screen.findAllByText(label);
-    const found = screen.getAllByText(label).at(-1);
-    if (found) {
-      await fireEvent.press(found);
-    }
-  }
-};
 
 afterEach(() => {
   GlobalConfig.uid = undefined;

@@ -7,7 +7,7 @@ import { makeAlarm } from '../../model/editor/makeAlarm';
 import type { AsyncAction } from '../../state/store';
 import { addAlarm } from '../../sync/alarms/changes';
 import { showAlert } from '../../ui/dialogs/alerts';
-import { listParticipants } from './choices/people';
+import { listParticipants } from './people/listParticipants';
 
 /** False where nobody would be alerted: the form stays. */
 export const sendInstantAlarm =

@@ -11,7 +11,7 @@ import type { RootState } from '../../state/rootReducer';
 import { groupsSelector } from '../../state/selectors/groups';
 import { storedContactsSelector } from '../../state/selectors/people';
 import { showNews } from '../../ui/dialogs/alerts';
-import { hasPeople } from './choices/people';
+import { hasPeople } from './people/listParticipants';
 
 /** What is different after a change. */
 export type ChangeForm = (change: (form: AlarmForm) => Partial<AlarmForm>) => void;

@@ -1,24 +1,20 @@
-import { createNavigationContainerRef, NavigationContainer } from '@react-navigation/native';
-import { createNativeStackNavigator } from '@react-navigation/native-stack';
-import { act, fireEvent, render, screen } from '@testing-library/react-native';
-import { Provider } from 'react-redux';
+import { act, fireEvent, screen } from '@testing-library/react-native';
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
 import { addHttpsCloudTask } from '../../cloud/TaskManager';
 import { GlobalConfig } from '../../core/GlobalConfig';
 import { createTestAlarm, createTestParticipant } from '../../model/testing/alarms';
 import { updateAlarm } from '../../state/actions/alarms';
-import { setAuthenticatedWithFirebase, setConnectionStatus } from '../../state/actions/appState';
 import { addContacts } from '../../state/actions/contacts';
 import { updateGroup, updateGroupAvatarImages } from '../../state/actions/groups';
-import { addBlockedContacts, setUserInfo } from '../../state/actions/userInfo';
-import { configureStore, type Store } from '../../state/store';
-import { createMemoryStorage } from '../../state/testing/memoryStorage';
+import { addBlockedContacts } from '../../state/actions/userInfo';
+import type { Store } from '../../state/store';
+import { openAnnasStore } from '../../state/testing/annasStore';
 import type * as groupChanges from '../../sync/people/groupChanges';
 import { updateMemberState } from '../../sync/people/groupChanges';
 import { openDialogs } from '../../ui/dialogs/openDialogs';
 import { toasts } from '../../ui/dialogs/toastList';
-import { Overlays } from '../../ui/Overlays';
-import type { RouteParams } from '../../ui/routes/routeParams';
+import { openScreens, type OpenStack } from '../../ui/testing/openScreens';
+import { tap } from '../../ui/testing/tap';
 import { ChangeGroupMemberStateScreen } from './ChangeGroupMemberStateScreen';
 import { EditGroupAddMembersScreen } from './EditGroupAddMembersScreen';
 import { EditGroupNameScreen } from './EditGroupNameScreen';
@@ -39,11 +35,8 @@ vi.mock('../../sync/people/groupChanges', async (load) => ({
 vi.mock('../../sync/people/avatars', () => ({ deleteGroupAvatar: () => async () => {} }));
 vi.mock('../../platform/network', () => ({ network: { isConnected: async () => true } }));
 
-const Stack = createNativeStackNavigator<RouteParams>();
-const noProgress = { state: '', message: '', closeable: false } as const;
-const stack = createNavigationContainerRef<RouteParams>();
+let stack: OpenStack;
 let store: Store;
-const Nothing = () => null;
 
 const member = (name: string, order: number) => ({ id: name, name, mobileNumber: '', order });
 const members = [{ ...member('anna', 3), role: 'admin' as const }, member('Ben', 1), member('Dora', 2)];
@@ -51,34 +44,22 @@ const toMembers = (list: typeof members | ReturnType<typeof member>[]) =>
   Object.fromEntries(list.map((one) => [one.id, one]));
 
 beforeEach(async () => {
-  GlobalConfig.uid = 'anna';
-  ({ store } = configureStore({ storage: createMemoryStorage() }));
-  GlobalConfig.store = store;
-  store.dispatch(setConnectionStatus(true));
-  store.dispatch(setAuthenticatedWithFirebase(true));
-  store.dispatch(setUserInfo({ name: 'Anna', mobileNumber: '2015550101', countryCode: '1', cca2: 'CA' }));
+  store = openAnnasStore();
   const contacts = ['Ben', 'Cleo'].map((name) => ({ id: name, name, mobileNumber: '', source: 'quorel' as const }));
   store.dispatch(addContacts(contacts));
   const band = { id: 'band', name: 'Band', creator: 'anna', lastUpdatedAt: 1, members: toMembers(members) };
   store.dispatch(updateGroup('band', band, false));
   const old = { id: 'old', name: 'Old', creator: 'Ben', lastUpdatedAt: 1, state: 'You have left group Old.' };
   store.dispatch(updateGroup('old', old, true));
-  await render(
-    <Provider store={store}>
-      <NavigationContainer ref={stack}>
-        <Stack.Navigator>
-          <Stack.Screen name="GroupListScreen" component={GroupListScreen} />
-          <Stack.Screen name="GroupDetailsScreen" component={GroupDetailsScreen} />
-          <Stack.Screen name="EditGroupNameScreen" component={EditGroupNameScreen} />
-          <Stack.Screen name="EditGroupAddMembersScreen" component={EditGroupAddMembersScreen} />
-          <Stack.Screen name="ChangeGroupMemberStateScreen" component={ChangeGroupMemberStateScreen} />
-          <Stack.Screen name="ShowGroupImageScreen" component={ShowGroupImageScreen} />
-          <Stack.Screen name="NewInstantAlarmScreen" component={Nothing} />
-        </Stack.Navigator>
-      </NavigationContainer>
-      <Overlays progress={noProgress} onCloseProgress={() => {}} />
-    </Provider>,
-  );
+  stack = await openScreens(store, {
+    GroupListScreen,
+    GroupDetailsScreen,
+    EditGroupNameScreen,
+    EditGroupAddMembersScreen,
+    ChangeGroupMemberStateScreen,
+    ShowGroupImageScreen,
+    NewInstantAlarmScreen: null,
+  });
 });
 
 afterEach(() => {
@@ -89,12 +70,6 @@ afterEach(() => {
   toasts.getItems().forEach(toasts.remove);
 });
 
-const press = async (...labels: string[]) => {
-  for (const label of labels) {
-    const target = screen.queryByLabelText(label) ?? screen.getAllByText(label).at(-1);
-    if (target) await fireEvent.press(target);
-  }
-};
 const getRoute = () => stack.getCurrentRoute()?.name;
 const requests = () => vi.mocked(addHttpsCloudTask).mock.calls.map(([name]) => name);
 
@@ -115,7 +90,7 @@ test.each([
 
 test('the list tells who is in a group, and why the user is in one no more', async () => {
   expect(screen.getByText('Ben, ~Dora, You')).toBeTruthy();
-  await press('You have left group Old.');
+  await tap('You have left group Old.');
   expect(screen.getByText('Remove Group')).toBeTruthy();
   expect(getRoute()).toBe('GroupListScreen');
 });
@@ -128,51 +103,51 @@ const plan = () => act(async () => void store.dispatch(updateAlarm('a', rehearsa
 
 test('whoever leaves reads which alarms that changes, and stays on the page if it fails', async () => {
   await plan();
-  await press('Band', 'Leave Group');
+  await tap('Band', 'Leave Group');
   expect(screen.getByText(/impact the following alarms:\s+Rehearsal\s/)).toBeTruthy();
   vi.mocked(addHttpsCloudTask).mockRejectedValueOnce(new Error('The disk is full'));
-  await press('Yes');
+  await tap('Yes');
   expect([getRoute(), requests()]).toEqual(['GroupDetailsScreen', ['leaveGroup']]);
-  await press('Leave Group', 'Yes');
+  await tap('Leave Group', 'Yes');
   expect(getRoute()).toBe('GroupListScreen');
 });
 
 test('the sign at the top tells once where to look instead', async () => {
   const isTold = () => screen.queryByText('Notice') !== null;
-  await press('Band', 'Alert Band');
+  await tap('Band', 'Alert Band');
   expect([isTold(), getRoute()]).toEqual([true, 'GroupDetailsScreen']);
-  await press('OK');
+  await tap('OK');
   expect(getRoute()).toBe('NewInstantAlarmScreen');
   await act(async () => stack.goBack());
-  await press('Alert Band');
+  await tap('Alert Band');
   expect([isTold(), getRoute()]).toEqual([false, 'NewInstantAlarmScreen']);
 });
 
 test('only those are handed over whose right to alert a member has changed', async () => {
-  await press('Band', 'Ben', 'Change who can alert Ben', 'Save');
+  await tap('Band', 'Ben', 'Change who can alert Ben', 'Save');
   expect([getRoute(), vi.mocked(updateMemberState).mock.calls]).toEqual(['GroupDetailsScreen', []]);
-  await press('Ben', 'Change who can alert Ben');
+  await tap('Ben', 'Change who can alert Ben');
   await fireEvent(screen.getByLabelText('Dora'), 'valueChange', true);
-  await press('Save');
+  await tap('Save');
   const changed = [{ id: 'Dora', name: 'Dora', state: 'active' }];
   expect(vi.mocked(updateMemberState).mock.calls).toEqual([['band', 'Ben', changed]]);
 });
 
 test('who is blocked is not picked, but can be unblocked on the way', async () => {
   await act(async () => void store.dispatch(addBlockedContacts(['Cleo'])));
-  await press('Band', 'Add Members', 'Cleo');
+  await tap('Band', 'Add Members', 'Cleo');
   expect(screen.getByText('You blocked Cleo. Unblock them to add as a member of the group.')).toBeTruthy();
   vi.mocked(addHttpsCloudTask).mockRejectedValueOnce(new Error('The disk is full'));
-  await press('Unblock Contact', 'Save');
+  await tap('Unblock Contact', 'Save');
   expect([getRoute(), requests()]).toEqual(['GroupDetailsScreen', ['restoreBlockedAlarms']]);
 });
 
 test('the large picture closes once it is deleted', async () => {
   const images = { avatarThumbnailUrl: 'https://quorel.localhost/band.png', avatarThumbnailUpdatedOn: 1 };
   await act(async () => void store.dispatch(updateGroupAvatarImages('band', images)));
-  await press('Band', 'Group Image', 'Edit');
+  await tap('Band', 'Group Image', 'Edit');
   expect(getRoute()).toBe('ShowGroupImageScreen');
-  await press('Delete');
+  await tap('Delete');
   expect(getRoute()).toBe('GroupDetailsScreen');
 });
 
@@ -183,33 +158,33 @@ test('the question before a removal names the alarms only if the member rings fo
   });
   const alarm = createTestAlarm({ id: 'a', name: 'Rehearsal', creator: 'anna', backupGroup: backupGroup('inactive') });
   await act(async () => void store.dispatch(updateAlarm('a', alarm)));
-  await press('Band', 'Ben', 'Remove Ben');
+  await tap('Band', 'Ben', 'Remove Ben');
   expect(screen.getByText('Do you want to remove Ben from this group?')).toBeTruthy();
-  await press('No');
+  await tap('No');
   await act(async () => void store.dispatch(updateAlarm('a', { ...alarm, backupGroup: backupGroup('active') })));
-  await press('Ben', 'Remove Ben');
+  await tap('Ben', 'Remove Ben');
   expect(screen.getByText(/impact the following alarms: Rehearsal /)).toBeTruthy();
-  await press('Yes');
+  await tap('Yes');
   expect(requests()).toEqual(['removeGroupMember']);
   expect(getRoute()).toBe('GroupDetailsScreen');
 });
 
 test('new members stand below the present ones, and nothing is sent without a pick or a name', async () => {
-  await press('Band', 'Add Members');
+  await tap('Band', 'Add Members');
   expect(
     screen.getAllByRole('checkbox').map(({ props }) => props.accessibilityState ?? props['aria-checked']),
   ).toHaveLength(3);
-  await press('Save');
+  await tap('Save');
   expect([getRoute(), requests()]).toEqual(['GroupDetailsScreen', []]);
 
   await plan();
-  await press('Add Members', 'Cleo', 'Save');
+  await tap('Add Members', 'Cleo', 'Save');
   expect(requests()).toEqual(['addGroupMembers', 'addConnections']);
   expect(screen.getByText(/Rehearsal\s+Do you want to add the new members/)).toBeTruthy();
-  await press('No');
+  await tap('No');
 
-  await press('Band');
+  await tap('Band');
   await fireEvent.changeText(screen.getByDisplayValue('Band'), ' \u200b ');
-  await press('Save');
+  await tap('Save');
   expect([getRoute(), screen.getByText('Group name is required.')]).toEqual(['EditGroupNameScreen', expect.anything()]);
 });

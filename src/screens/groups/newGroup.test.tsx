@@ -1,20 +1,17 @@
-import { createNavigationContainerRef, NavigationContainer } from '@react-navigation/native';
-import { createNativeStackNavigator } from '@react-navigation/native-stack';
-import { act, fireEvent, render, screen } from '@testing-library/react-native';
-import { Provider } from 'react-redux';
+import { act, fireEvent, screen } from '@testing-library/react-native';
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
 import { addHttpsCloudTask } from '../../cloud/TaskManager';
 import { GlobalConfig } from '../../core/GlobalConfig';
-import { setAuthenticatedWithFirebase, setConnectionStatus } from '../../state/actions/appState';
+import { setConnectionStatus } from '../../state/actions/appState';
 import { addContacts } from '../../state/actions/contacts';
 import { updateGroup } from '../../state/actions/groups';
 import { resetProgress } from '../../state/actions/progress';
-import { setUserInfo } from '../../state/actions/userInfo';
-import { configureStore, type Store } from '../../state/store';
-import { createMemoryStorage } from '../../state/testing/memoryStorage';
+import type { Store } from '../../state/store';
+import { openAnnasStore } from '../../state/testing/annasStore';
 import { openDialogs } from '../../ui/dialogs/openDialogs';
-import { Overlays } from '../../ui/Overlays';
 import type { RouteParams } from '../../ui/routes/routeParams';
+import { openScreens, type OpenStack } from '../../ui/testing/openScreens';
+import { tap } from '../../ui/testing/tap';
 import { ChangeGroupMembersConfigScreen } from './ChangeGroupMembersConfigScreen';
 import { NewGroupScreen } from './NewGroupScreen';
 import { SelectMembersScreen } from '../people/SelectMembersScreen';
@@ -27,33 +24,19 @@ vi.mock('../../cloud/database', async (load) => ({
 }));
 vi.mock('../../platform/network', () => ({ network: { isConnected: async () => false } }));
 
-const Stack = createNativeStackNavigator<RouteParams>();
-const noProgress = { state: '', message: '', closeable: false } as const;
-const stack = createNavigationContainerRef<RouteParams>();
+let stack: OpenStack;
 let store: Store;
 
 beforeEach(async () => {
-  GlobalConfig.uid = 'anna';
-  ({ store } = configureStore({ storage: createMemoryStorage() }));
-  GlobalConfig.store = store;
-  store.dispatch(setConnectionStatus(true));
-  store.dispatch(setAuthenticatedWithFirebase(true));
-  store.dispatch(setUserInfo({ name: 'Anna', mobileNumber: '2015550101', countryCode: '1', cca2: 'CA' }));
+  store = openAnnasStore();
   const contacts = ['Ben', 'Cleo'].map((name) => ({ id: name, name, mobileNumber: '', source: 'quorel' as const }));
   store.dispatch(addContacts(contacts));
-  await render(
-    <Provider store={store}>
-      <NavigationContainer ref={stack}>
-        <Stack.Navigator>
-          <Stack.Screen name="HomeTabs" component={() => null} />
-          <Stack.Screen name="NewGroupScreen" component={NewGroupScreen} />
-          <Stack.Screen name="SelectMembersScreen" component={SelectMembersScreen} />
-          <Stack.Screen name="ChangeGroupMembersConfigScreen" component={ChangeGroupMembersConfigScreen} />
-        </Stack.Navigator>
-      </NavigationContainer>
-      <Overlays progress={noProgress} onCloseProgress={() => {}} />
-    </Provider>,
-  );
+  stack = await openScreens(store, {
+    HomeTabs: null,
+    NewGroupScreen,
+    SelectMembersScreen,
+    ChangeGroupMembersConfigScreen,
+  });
 });
 
 afterEach(() => {
@@ -64,28 +47,23 @@ afterEach(() => {
   openDialogs.getItems().forEach(openDialogs.remove);
 });
 
-const press = async (...labels: string[]) => {
-  for (const label of labels) {
-    await fireEvent.press(screen.queryByLabelText(label) ?? screen.getByText(label));
-  }
-};
 const getRoute = () => stack.getCurrentRoute()?.name;
 const closeProgress = () => act(async () => void store.dispatch(resetProgress()));
 
 test('a group whose answer was lost is asked for again, and not twice', async () => {
   await act(async () => stack.navigate('NewGroupScreen'));
   await fireEvent.changeText(screen.getByLabelText('Name'), ' ');
-  await press('Save');
+  await tap('Save');
   expect(openDialogs.getItems()[0]?.message).toBe('Group name is required.\nAdd at least one member to the group');
-  await press('OK');
+  await tap('OK');
 
   await fireEvent.changeText(screen.getByLabelText('Name'), ' Choir ');
-  await press('Members', 'Cleo', 'Ben', 'Next');
+  await tap('Members', 'Cleo', 'Ben', 'Next');
   vi.mocked(addHttpsCloudTask).mockRejectedValueOnce({ status: 'failure', error: 'Out of order' });
-  await press('Save');
+  await tap('Save');
   expect(store.getState().progress.message).toBe('Unable to add group. Out of order');
   await closeProgress();
-  await press('Save');
+  await tap('Save');
   const groups = vi.mocked(addHttpsCloudTask).mock.calls.filter(([name]) => name === 'addGroup');
   expect(groups).toHaveLength(2);
   expect(groups[0]).toEqual(groups[1]);
@@ -113,12 +91,12 @@ test('members change their turns for this alarm, as long as somebody is alerted'
   const handOver = await configure();
   await turn('Ben', false);
   await turn('Cleo', false);
-  await press('Save');
+  await tap('Save');
   expect(openDialogs.getItems()[0]?.message).toBe('At least one participant should be active.');
-  await press('OK');
+  await tap('OK');
   await turn('Dora', true);
   await turn('Ben', true);
-  await press('Move Ben up', 'Save');
+  await tap('Move Ben up', 'Save');
   expect(handOver.mock.lastCall?.[0].map(({ id, order, state }) => [id, order, state])).toEqual([
     ['Ben', 1, 'active'],
     ['Cleo', 3, 'inactive'],
@@ -134,7 +112,7 @@ test.each([
   const handOver = await configure();
   await act(async () => void store.dispatch(setConnectionStatus(isConnected)));
   await turn('Apply to Future Alarms', true);
-  await press('Save');
+  await tap('Save');
   await expect.poll(() => [updates.length, openDialogs.getItems().length]).toEqual([written, refused]);
   expect([handOver.mock.calls.length, getRoute()]).toEqual([0, 'HomeTabs']);
 });

@@ -1,7 +1,4 @@
-import { createNavigationContainerRef, NavigationContainer } from '@react-navigation/native';
-import { createNativeStackNavigator } from '@react-navigation/native-stack';
-import { act, fireEvent, render, screen } from '@testing-library/react-native';
-import { Provider } from 'react-redux';
+import { act, fireEvent, screen } from '@testing-library/react-native';
 import { afterEach, expect, test, vi } from 'vitest';
 import { GlobalConfig } from '../../core/GlobalConfig';
 import type { Alarm } from '../../model/records/alarm';
@@ -15,8 +12,7 @@ import { setConnectionStatus } from '../../state/actions/appState';
 import { addBackupAlarm } from '../../state/actions/participantAlarms';
 import { configureStore } from '../../state/store';
 import { createMemoryStorage } from '../../state/testing/memoryStorage';
-import { Overlays } from '../../ui/Overlays';
-import type { RouteParams } from '../../ui/routes/routeParams';
+import { openScreens } from '../../ui/testing/openScreens';
 import { AlarmPreviousOccurrencesScreen } from './AlarmPreviousOccurrencesScreen';
 
 vi.mock('../../platform/network', () => ({ network: { isConnected: async () => false } }));
@@ -40,9 +36,6 @@ vi.mock('../../sync/alarms/loading/read', async (load) => ({
   readAllStatusChanges: async () => switches,
 }));
 
-const Stack = createNativeStackNavigator<RouteParams>();
-const noProgress = { state: '', message: '', closeable: false } as const;
-
 afterEach(() => {
   GlobalConfig.uid = undefined;
   vi.restoreAllMocks();
@@ -62,21 +55,8 @@ async function open(userId: string, alarm: Alarm, answer?: Answer) {
     const [by, response, time] = answer;
     store.dispatch(addAlarmAcknowledgementAction(alarm, at('09T08:00'), by, at(time), response));
   }
-  const stack = createNavigationContainerRef<RouteParams>();
-  await render(
-    <Provider store={store}>
-      <NavigationContainer ref={stack}>
-        <Stack.Navigator>
-          <Stack.Screen
-            name="AlarmPreviousOccurrencesScreen"
-            component={AlarmPreviousOccurrencesScreen}
-            initialParams={{ alarmId: alarm.id }}
-          />
-        </Stack.Navigator>
-      </NavigationContainer>
-      <Overlays progress={noProgress} onCloseProgress={() => {}} />
-    </Provider>,
-  );
+  const stack = await openScreens(store, { HomeTabs: null, AlarmPreviousOccurrencesScreen });
+  await act(async () => stack.navigate('AlarmPreviousOccurrencesScreen', { alarmId: alarm.id }));
   return store;
 }
 

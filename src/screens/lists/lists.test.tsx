@@ -1,7 +1,4 @@
-import { createNavigationContainerRef, NavigationContainer } from '@react-navigation/native';
-import { createNativeStackNavigator } from '@react-navigation/native-stack';
-import { act, fireEvent, render, screen } from '@testing-library/react-native';
-import { Provider } from 'react-redux';
+import { act, fireEvent, screen } from '@testing-library/react-native';
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
 import { GlobalConfig } from '../../core/GlobalConfig';
 import type { Alarm } from '../../model/records/alarm';
@@ -18,14 +15,10 @@ import {
 import { missedAlarmsSelector } from '../../state/selectors/alarms/alarmLists';
 import { configureStore } from '../../state/store';
 import { createMemoryStorage } from '../../state/testing/memoryStorage';
-import { Overlays } from '../../ui/Overlays';
-import type { RouteParams } from '../../ui/routes/routeParams';
+import { openScreens } from '../../ui/testing/openScreens';
 import { EditAlarmCategoryScreen } from '../categories/EditAlarmCategoryScreen';
 import { CategorizedAlarmListScreen } from './CategorizedAlarmListScreen';
 import { FilteredAlarmsScreen } from './FilteredAlarmsScreen';
-
-const Stack = createNativeStackNavigator<RouteParams>();
-const Nothing = () => null;
 
 beforeEach(() => {
   GlobalConfig.uid = 'anna';
@@ -42,22 +35,14 @@ async function open(alarms: Alarm[]) {
   store.dispatch(updateAlarms(alarms));
   store.dispatch(setAlarmCategories({ home }));
   store.dispatch(setExistingAlarmsLoaded());
-  const stack = createNavigationContainerRef<RouteParams>();
-  await render(
-    <Provider store={store}>
-      <NavigationContainer ref={stack}>
-        <Stack.Navigator>
-          <Stack.Screen name="HomeTabs" component={Nothing} />
-          <Stack.Screen name="TodayAlarmsScreen" component={FilteredAlarmsScreen} />
-          <Stack.Screen name="ExpiredAlarmsScreen" component={FilteredAlarmsScreen} />
-          <Stack.Screen name="CategorizedAlarmListScreen" component={CategorizedAlarmListScreen} />
-          <Stack.Screen name="EditAlarmCategoryScreen" component={EditAlarmCategoryScreen} />
-          <Stack.Screen name="SelectAlarmTypeScreen" component={Nothing} />
-        </Stack.Navigator>
-      </NavigationContainer>
-      <Overlays progress={{ state: '', message: '', closeable: false }} onCloseProgress={() => {}} />
-    </Provider>,
-  );
+  const stack = await openScreens(store, {
+    HomeTabs: null,
+    TodayAlarmsScreen: FilteredAlarmsScreen,
+    ExpiredAlarmsScreen: FilteredAlarmsScreen,
+    CategorizedAlarmListScreen,
+    EditAlarmCategoryScreen,
+    SelectAlarmTypeScreen: null,
+  });
   const getRoutes = () => stack.getRootState()?.routes.map(({ name }) => name);
   return { store, stack, getRoutes };
 }

@@ -1,4 +1,4 @@
-import { act, fireEvent, render, screen, within } from '@testing-library/react-native';
+import { act, render, screen, within } from '@testing-library/react-native';
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
 import { GlobalConfig } from '../../core/GlobalConfig';
 import type { Alarm } from '../../model/records/alarm';
@@ -15,6 +15,7 @@ import { askToMarkAlarmsAsComplete } from '../../sync/answers/markAlarmsAsComple
 import { openDialogs } from '../../ui/dialogs/openDialogs';
 import { toasts } from '../../ui/dialogs/toastList';
 import { Overlays } from '../../ui/Overlays';
+import { tap } from '../../ui/testing/tap';
 import { showCategoryMenu } from './categoryMenu';
 
 beforeEach(async () => {
@@ -51,9 +52,6 @@ function openStore(alarms: Record<string, Partial<Alarm>>, category: Partial<Ala
 }
 
 const navigation = { dispatch: vi.fn(), getState: vi.fn() };
-const press = async (...labels: string[]) => {
-  for (const label of labels) await fireEvent.press(screen.getByText(label));
-};
 const start = (store: ReturnType<typeof openStore>['store'], action: AsyncAction) =>
   act(async () => store.dispatch(action));
 const openMenu = ({ store }: ReturnType<typeof openStore>) => start(store, showCategoryMenu('home', navigation));
@@ -79,10 +77,10 @@ const describeAll = ({ store }: ReturnType<typeof openStore>) => {
 test('all alarms of a category are switched on but for those that are over, with one text for all', async () => {
   const app = openStore(mix);
   await openMenu(app);
-  await press('Enable all alarms', 'No');
+  await tap('Enable all alarms', 'No');
   expect(app.queue()).toEqual([]);
   await openMenu(app);
-  await press('Enable all alarms', 'Yes');
+  await tap('Enable all alarms', 'Yes');
   expect(describeAll(app)).toEqual({
     ...{ daily: true, past: false, over: false, on: true },
     ...{ declined: 'Accept', waiting: 'Accept', 'too late': 'Decline' },
@@ -97,13 +95,13 @@ test('all alarms of a category are switched on but for those that are over, with
 test('all alarms of a category are switched off, and then there is nothing left to switch off', async () => {
   const app = openStore(mix);
   await openMenu(app);
-  await press('Disable all alarms', 'Yes');
+  await tap('Disable all alarms', 'Yes');
   expect(describeAll(app)).toMatchObject({ on: false, declined: 'Decline', waiting: 'Decline' });
   expect(screen.getByText('2 alarms disabled.')).toBeTruthy();
   expect(toasts.getItems()).toEqual([]);
-  await press('OK');
+  await tap('OK');
   await openMenu(app);
-  await press('Disable all alarms');
+  await tap('Disable all alarms');
   expect(screen.getByText('All alarms in this category are already disabled.')).toBeTruthy();
   expect(screen.queryByText('Yes')).toBeNull();
 });
@@ -111,9 +109,9 @@ test('all alarms of a category are switched off, and then there is nothing left 
 test("deleting all alarms of a category counts others' alarms, which stay", async () => {
   const app = openStore(mix);
   await openMenu(app);
-  await press('Delete all alarms');
+  await tap('Delete all alarms');
   expect(screen.getByText(/^7 alarms belong to this category\. Do you want to delete them\?/)).toBeTruthy();
-  await press('Yes');
+  await tap('Yes');
   expect(Object.keys(describeAll(app))).toEqual(['declined', 'waiting', 'too late']);
 });
 
@@ -134,19 +132,19 @@ test('a category that goes asks first, with what becomes of its alarms', async (
   const app = openStore(mix);
   const getCategory = () => app.store.getState().userInfo.alarmCategories.home;
   await openMenu(app);
-  await press('Delete Category');
+  await tap('Delete Category');
   expect(screen.getByText(/^7 alarms belong to this category\. Deleting this category will reset/)).toBeTruthy();
-  await press('Yes');
+  await tap('Yes');
   expect(getCategory()).toBeUndefined();
 
   app.store.dispatch(setAlarmCategories({ home: { id: 'home', name: 'Home', color: 'blue', source: 'system' } }));
   await openMenu(app);
-  await press('Hide Category');
+  await tap('Hide Category');
   expect(screen.getByText('You will not be able to use this category in future.')).toBeTruthy();
-  await press('Yes');
+  await tap('Yes');
   expect(getCategory()).toMatchObject({ disabled: true, alarmIds: [] });
   await openMenu(app);
-  await press('Unhide Category');
+  await tap('Unhide Category');
   expect(getCategory()?.disabled).toBeUndefined();
   expect(app.queue()).toMatchObject([
     { name: 'deleteAlarmCategory' },
@@ -167,7 +165,7 @@ test('expired alarms are marked as complete, each in its own way and for what it
   const countMissed = () => missedAlarmsSelector(app.store.getState()).length;
   expect(countMissed()).toBe(6);
   await start(app.store, askToMarkAlarmsAsComplete());
-  await press('Yes');
+  await tap('Yes');
   expect(countMissed()).toBe(0);
   const answers = app.queue().map((entry) => 'response' in entry && [entry.alarm.id, entry.name, entry.response]);
   expect(answers.toSorted()).toEqual([

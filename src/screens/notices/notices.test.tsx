@@ -1,7 +1,4 @@
-import { createNavigationContainerRef, NavigationContainer } from '@react-navigation/native';
-import { createNativeStackNavigator } from '@react-navigation/native-stack';
-import { act, fireEvent, render, screen } from '@testing-library/react-native';
-import { Provider } from 'react-redux';
+import { act, fireEvent, screen } from '@testing-library/react-native';
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
 import { ALARM_RESPONSE_PENDING } from '../../core/constants/alarm';
 import { ANDROID_APP_LINK } from '../../core/constants/options';
@@ -24,8 +21,7 @@ import { configureStore } from '../../state/store';
 import { createMemoryStorage } from '../../state/testing/memoryStorage';
 import { openDialogs } from '../../ui/dialogs/openDialogs';
 import { toasts } from '../../ui/dialogs/toastList';
-import { Overlays } from '../../ui/Overlays';
-import type { RouteParams } from '../../ui/routes/routeParams';
+import { openScreens } from '../../ui/testing/openScreens';
 import { AlarmNoticesScreen } from './AlarmNoticesScreen';
 import { NotificationsScreen } from './NotificationsScreen';
 import { SystemNotificationsScreen } from './SystemNotificationsScreen';
@@ -67,30 +63,17 @@ afterEach(() => {
   phone.os = os;
 });
 
-const Stack = createNativeStackNavigator<RouteParams>();
-const Nothing = () => null;
-
-async function open() {
+async function open(...changes: Action[]) {
   const { store } = configureStore({ storage: createMemoryStorage() });
-  store.dispatch(setUserMobileNumber('1512345678', '49'));
-  const stack = createNavigationContainerRef<RouteParams>();
-  const start = () =>
-    render(
-      <Provider store={store}>
-        <NavigationContainer ref={stack}>
-          <Stack.Navigator>
-            <Stack.Screen name="HomeTabs" component={NotificationsScreen} />
-            <Stack.Screen name="MissedAlarmsScreen" component={AlarmNoticesScreen} />
-            <Stack.Screen name="SystemNotificationsScreen" component={SystemNotificationsScreen} />
-            <Stack.Screen name="AlarmDetailsScreen" component={Nothing} />
-            <Stack.Screen name="EnterExistingUserInfoScreen" component={Nothing} />
-          </Stack.Navigator>
-        </NavigationContainer>
-        <Overlays progress={{ state: '', message: '', closeable: false }} onCloseProgress={() => {}} />
-      </Provider>,
-    );
-  const getRoutes = () => stack.getRootState()?.routes.map(({ name }) => name);
-  return { store, stack, start, getRoutes };
+  [setUserMobileNumber('1512345678', '49'), ...changes].forEach(store.dispatch);
+  const stack = await openScreens(store, {
+    HomeTabs: NotificationsScreen,
+    MissedAlarmsScreen: AlarmNoticesScreen,
+    SystemNotificationsScreen,
+    AlarmDetailsScreen: null,
+    EnterExistingUserInfoScreen: null,
+  });
+  return { store, stack, getRoutes: () => stack.getRootState()?.routes.map(({ name }) => name) };
 }
 
 const press = (name: string) => fireEvent.press(screen.getByText(name));
@@ -110,8 +93,7 @@ const ofBen = createTestAlarm({
 });
 
 test('a card shows how many there are, and goes with the last; so does its list', async () => {
-  const { store, stack, start, getRoutes } = await open();
-  await start();
+  const { store, stack, getRoutes } = await open();
   expect(screen.getByText('You have no new notifications.')).toBeTruthy();
 
   store.dispatch(updateAlarms(['Tea', 'Milk'].map((id) => createTestAlarm({ id, name: id }))));
@@ -185,9 +167,7 @@ test.each<[system: 'android' | 'ios', state: Action, button: string, leadsTo: st
   ['android', goodbye, 'Alarms', 'Impacted alarms: Tea'],
 ])('on %s, after %o, "%s" leads to %s', async (system, state, button, leadsTo) => {
   phone.os = system;
-  const { store, start, getRoutes } = await open();
-  store.dispatch(state);
-  await start();
+  const { getRoutes } = await open(state);
   await press('System Messages');
   await press(button);
   await act(async () => {});
@@ -197,10 +177,10 @@ test.each<[system: 'android' | 'ios', state: Action, button: string, leadsTo: st
 });
 
 test('what was dealt with goes: own messages are remembered, those of others removed', async () => {
-  const { store, start, getRoutes } = await open();
-  store.dispatch(batchActions(setUserMobileNumber('', ''), setAdditionalSetupInstructions(advice), goodbye));
-  store.dispatch(appState.setLatestRelease('99.0.0'));
-  await start();
+  const { store, getRoutes } = await open(
+    batchActions(setUserMobileNumber('', ''), setAdditionalSetupInstructions(advice), goodbye),
+    appState.setLatestRelease('99.0.0'),
+  );
   await press('System Messages');
   const [own, others] = screen.getAllByText('Dismiss');
   const [, update] = screen.getAllByText('Later');

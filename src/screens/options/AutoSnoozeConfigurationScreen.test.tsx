@@ -1,41 +1,24 @@
-import { createNavigationContainerRef, NavigationContainer } from '@react-navigation/native';
-import { createNativeStackNavigator } from '@react-navigation/native-stack';
-import { act, fireEvent, render, screen } from '@testing-library/react-native';
+import { act, fireEvent, screen } from '@testing-library/react-native';
 import { afterEach, expect, test, vi } from 'vitest';
 import { phone } from '../../core/phone';
 import { openDialogs } from '../../ui/dialogs/openDialogs';
-import { Overlays } from '../../ui/Overlays';
-import type { RouteParams } from '../../ui/routes/routeParams';
+import { configureStore } from '../../state/store';
+import { createMemoryStorage } from '../../state/testing/memoryStorage';
+import { openScreens } from '../../ui/testing/openScreens';
+import { tap } from '../../ui/testing/tap';
 import { AutoSnoozeConfigurationScreen } from './AutoSnoozeConfigurationScreen';
 
-const Stack = createNativeStackNavigator<RouteParams>();
 const MINUTE = 60_000;
-const noProgress = { state: '', message: '', closeable: false } as const;
 
 async function open(enabled = true) {
   const onSave = vi.fn();
-  const stack = createNavigationContainerRef<RouteParams>();
-  await render(
-    <>
-      <NavigationContainer ref={stack}>
-        <Stack.Navigator>
-          <Stack.Screen name="HomeTabs" component={() => null} />
-          <Stack.Screen name="AutoSnoozeConfigurationScreen" component={AutoSnoozeConfigurationScreen} />
-        </Stack.Navigator>
-      </NavigationContainer>
-      <Overlays progress={noProgress} onCloseProgress={() => {}} />
-    </>,
-  );
+  const { store } = configureStore({ storage: createMemoryStorage() });
+  const stack = await openScreens(store, { HomeTabs: null, AutoSnoozeConfigurationScreen });
   const params = { enabled, duration: 10 * MINUTE, count: 3, onSave };
   await act(async () => stack.navigate('AutoSnoozeConfigurationScreen', params));
   return { onSave, stack, isOpen: () => stack.getCurrentRoute()?.name === 'AutoSnoozeConfigurationScreen' };
 }
 
-const tap = async (...labels: string[]) => {
-  for (const label of labels) {
-    await fireEvent.press(screen.getByText(label));
-  }
-};
 const getMarked = () => screen.queryAllByRole('radio', { checked: true }).length;
 
 afterEach(() => {

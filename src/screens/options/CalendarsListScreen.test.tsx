@@ -1,19 +1,14 @@
-import { createNavigationContainerRef, NavigationContainer } from '@react-navigation/native';
-import { createNativeStackNavigator } from '@react-navigation/native-stack';
-import { act, fireEvent, render, screen } from '@testing-library/react-native';
+import { act, fireEvent, screen } from '@testing-library/react-native';
 import { beforeEach, expect, test, vi } from 'vitest';
 import type { CalendarEvent } from '../../platform/services';
 import { StorageManager } from '../../platform/storage/StorageManager';
-import { Overlays } from '../../ui/Overlays';
-import type { RouteParams } from '../../ui/routes/routeParams';
+import { configureStore } from '../../state/store';
+import { createMemoryStorage } from '../../state/testing/memoryStorage';
+import { openScreens } from '../../ui/testing/openScreens';
 import { CalendarsListScreen } from './CalendarsListScreen';
 
 const { calendar } = vi.hoisted(() => ({ calendar: { saveEvent: vi.fn<(event: CalendarEvent) => Promise<void>>() } }));
 vi.mock('../../platform/records/calendar', () => ({ calendar }));
-
-const Stack = createNativeStackNavigator<RouteParams>();
-const Nothing = () => null;
-const noProgress = { state: '', message: '', closeable: false } as const;
 
 const date = Date.parse('2026-06-10T06:00Z');
 const day = 86_400_000;
@@ -21,18 +16,8 @@ const weekly = { frequency: 'weekly' } as const;
 const common = { color: 'teal', allowsModifications: true, type: '', source: '' };
 
 async function open() {
-  const stack = createNavigationContainerRef<RouteParams>();
-  await render(
-    <>
-      <NavigationContainer ref={stack}>
-        <Stack.Navigator>
-          <Stack.Screen name="HomeTabs" component={Nothing} />
-          <Stack.Screen name="CalendarsListScreen" component={CalendarsListScreen} />
-        </Stack.Navigator>
-      </NavigationContainer>
-      <Overlays progress={noProgress} onCloseProgress={() => {}} />
-    </>,
-  );
+  const { store } = configureStore({ storage: createMemoryStorage() });
+  const stack = await openScreens(store, { HomeTabs: null, CalendarsListScreen });
   const params = {
     date,
     title: 'Medicine',

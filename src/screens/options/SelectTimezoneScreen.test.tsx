@@ -1,24 +1,16 @@
-import { NavigationContainer } from '@react-navigation/native';
-import { createNativeStackNavigator } from '@react-navigation/native-stack';
-import { fireEvent, render, screen } from '@testing-library/react-native';
+import { act, fireEvent, screen } from '@testing-library/react-native';
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
 import { setWorld } from '../../model/testing/world';
-import type { RouteParams } from '../../ui/routes/routeParams';
+import { configureStore } from '../../state/store';
+import { createMemoryStorage } from '../../state/testing/memoryStorage';
+import { openScreens } from '../../ui/testing/openScreens';
 import { SelectTimezoneScreen } from './SelectTimezoneScreen';
-
-const Stack = createNativeStackNavigator<RouteParams>();
 
 async function open(selectedTimezone: string | null) {
   const onSaveTimezone = vi.fn();
-  const params = { selectedTimezone, onSaveTimezone };
-  await render(
-    <NavigationContainer initialState={{ routes: [{ name: 'HomeTabs' }, { name: 'SelectTimezoneScreen', params }] }}>
-      <Stack.Navigator>
-        <Stack.Screen name="HomeTabs" component={() => null} />
-        <Stack.Screen name="SelectTimezoneScreen" component={SelectTimezoneScreen} />
-      </Stack.Navigator>
-    </NavigationContainer>,
-  );
+  const { store } = configureStore({ storage: createMemoryStorage() });
+  const stack = await openScreens(store, { HomeTabs: null, SelectTimezoneScreen });
+  await act(async () => stack.navigate('SelectTimezoneScreen', { selectedTimezone, onSaveTimezone }));
   return onSaveTimezone;
 }
 

@@ -1,6 +1,4 @@
-import { createNavigationContainerRef, NavigationContainer } from '@react-navigation/native';
-import { createNativeStackNavigator } from '@react-navigation/native-stack';
-import { act, fireEvent, render, screen } from '@testing-library/react-native';
+import { act, fireEvent, screen } from '@testing-library/react-native';
 import { beforeEach, expect, test, vi } from 'vitest';
 import { GlobalConfig } from '../../core/GlobalConfig';
 import { phone as system } from '../../core/phone';
@@ -13,8 +11,8 @@ import { createMemoryStorage } from '../../state/testing/memoryStorage';
 import { openDialogs } from '../../ui/dialogs/openDialogs';
 import { toasts } from '../../ui/dialogs/toastList';
 import { removeRoute, type OwnNavigation, type ScreenProps } from '../../ui/navigation/stack';
-import { Overlays } from '../../ui/Overlays';
-import type { RouteParams } from '../../ui/routes/routeParams';
+import { openScreens } from '../../ui/testing/openScreens';
+import { tap } from '../../ui/testing/tap';
 import { CriticalAlertsConfigurationScreen } from './CriticalAlertsConfigurationScreen';
 import { SelectAlarmRingtoneScreen } from './SelectAlarmRingtoneScreen';
 import { SelectCustomAlarmRingtoneScreen } from './SelectCustomAlarmRingtoneScreen';
@@ -82,14 +80,11 @@ vi.mock('../../platform/phone', () => ({
   },
 }));
 
-const Stack = createNativeStackNavigator<RouteParams>();
-const Nothing = () => null;
 const home: { stack?: OwnNavigation } = {};
 function Home({ navigation }: ScreenProps<'HomeTabs'>) {
   home.stack = navigation;
   return null;
 }
-const noProgress = { state: '', message: '', closeable: false } as const;
 const { store } = configureStore({ storage: createMemoryStorage() });
 GlobalConfig.store = store;
 
@@ -116,22 +111,14 @@ const settings: RingerSettings = {
 };
 
 async function openStack() {
-  const stack = createNavigationContainerRef<RouteParams>();
-  await render(
-    <>
-      <NavigationContainer ref={stack}>
-        <Stack.Navigator>
-          <Stack.Screen name="HomeTabs" component={Home} />
-          <Stack.Screen name="SelectRingerSettingsScreen" component={SelectRingerSettingsScreen} />
-          <Stack.Screen name="CriticalAlertsConfigurationScreen" component={CriticalAlertsConfigurationScreen} />
-          <Stack.Screen name="SelectAlarmRingtoneScreen" component={SelectAlarmRingtoneScreen} />
-          <Stack.Screen name="SelectCustomAlarmRingtoneScreen" component={SelectCustomAlarmRingtoneScreen} />
-          <Stack.Screen name="AlarmAlertScreen" component={Nothing} />
-        </Stack.Navigator>
-      </NavigationContainer>
-      <Overlays progress={noProgress} onCloseProgress={() => {}} />
-    </>,
-  );
+  const stack = await openScreens(store, {
+    HomeTabs: Home,
+    SelectRingerSettingsScreen,
+    CriticalAlertsConfigurationScreen,
+    SelectAlarmRingtoneScreen,
+    SelectCustomAlarmRingtoneScreen,
+    AlarmAlertScreen: null,
+  });
   const getNames = () => home.stack?.getState().routes.map(({ name }) => name) ?? [];
   return { stack, getNames };
 }
@@ -144,11 +131,6 @@ async function openSettings(given: Partial<RingerSettings> = {}) {
   return { ...opened, onSaveRingerSettings };
 }
 
-const tap = async (...labels: string[]) => {
-  for (const label of labels) {
-    await fireEvent.press(screen.queryByText(label) ?? screen.getByLabelText(label));
-  }
-};
 const tell = (event: string, payload?: unknown) => act(async () => void phone.tell(event, payload));
 const heard = () => [...phone.playing.values()];
 

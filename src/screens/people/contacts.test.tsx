@@ -1,12 +1,10 @@
-import { createNavigationContainerRef, NavigationContainer, StackActions } from '@react-navigation/native';
-import { createNativeStackNavigator } from '@react-navigation/native-stack';
-import { act, fireEvent, render, screen } from '@testing-library/react-native';
-import { Provider } from 'react-redux';
+import { StackActions } from '@react-navigation/native';
+import { act, fireEvent, screen } from '@testing-library/react-native';
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
 import { addHttpsCloudTask } from '../../cloud/TaskManager';
 import { GlobalConfig } from '../../core/GlobalConfig';
 import { StorageManager } from '../../platform/storage/StorageManager';
-import { setAuthenticatedWithFirebase, setConnectionStatus } from '../../state/actions/appState';
+import { setConnectionStatus } from '../../state/actions/appState';
 import {
   addContacts,
   addInvitedContact,
@@ -15,11 +13,10 @@ import {
   setContactsLastUpdatedAt,
 } from '../../state/actions/contacts';
 import { updateGroup } from '../../state/actions/groups';
-import { setUserInfo } from '../../state/actions/userInfo';
-import { configureStore, type Store } from '../../state/store';
-import { createMemoryStorage } from '../../state/testing/memoryStorage';
+import type { Store } from '../../state/store';
+import { openAnnasStore } from '../../state/testing/annasStore';
 import { openDialogs } from '../../ui/dialogs/openDialogs';
-import type { RouteParams } from '../../ui/routes/routeParams';
+import { openScreens, type OpenStack } from '../../ui/testing/openScreens';
 import { ContactDetailsScreen } from './ContactDetailsScreen';
 import { ContactListScreen } from './ContactListScreen';
 import { describeContacts } from './describeContacts';
@@ -34,8 +31,7 @@ vi.mock('../../device/ContactUtils', async (load) => ({
   refreshContacts: (from: string) => async () => void refreshed.push(from),
 }));
 
-const Stack = createNativeStackNavigator<RouteParams>();
-const stack = createNavigationContainerRef<RouteParams>();
+let stack: OpenStack;
 let store: Store;
 
 const byHand = (name: string) => ({ id: name, name, mobileNumber: `+1${name}`, source: 'quorel' as const });
@@ -43,12 +39,7 @@ const invited = (name: string) => ({ id: name, name, mobileNumber: `+1${name}` }
 
 beforeEach(() => {
   vi.useFakeTimers({ toFake: ['Date'], now: 1_000_000 });
-  GlobalConfig.uid = 'anna';
-  ({ store } = configureStore({ storage: createMemoryStorage() }));
-  GlobalConfig.store = store;
-  store.dispatch(setConnectionStatus(true));
-  store.dispatch(setAuthenticatedWithFirebase(true));
-  store.dispatch(setUserInfo({ name: 'Anna', mobileNumber: '2015550101', countryCode: '1', cca2: 'CA' }));
+  store = openAnnasStore();
 });
 
 afterEach(async () => {
@@ -61,20 +52,15 @@ afterEach(async () => {
   await StorageManager.removeData(['groupsMovedToContactsScreenAlertShown']);
 });
 
-const open = () =>
-  render(
-    <Provider store={store}>
-      <NavigationContainer ref={stack}>
-        <Stack.Navigator>
-          <Stack.Screen name="HomeTabs" component={ContactListScreen} />
-          <Stack.Screen name="ContactDetailsScreen" component={ContactDetailsScreen} />
-          <Stack.Screen name="EditContactNameScreen" component={EditContactNameScreen} />
-          <Stack.Screen name="InvitedContactDetailsScreen" component={InvitedContactDetailsScreen} />
-          <Stack.Screen name="AlertWithImageTextAndButtonsScreen" component={() => null} />
-        </Stack.Navigator>
-      </NavigationContainer>
-    </Provider>,
-  );
+const open = async () => {
+  stack = await openScreens(store, {
+    HomeTabs: ContactListScreen,
+    ContactDetailsScreen,
+    EditContactNameScreen,
+    InvitedContactDetailsScreen,
+    AlertWithImageTextAndButtonsScreen: null,
+  });
+};
 const getRoute = () => stack.getCurrentRoute()?.name;
 const press = async (label: string) => fireEvent.press(screen.queryByLabelText(label) ?? screen.getByText(label));
 
@@ -119,9 +105,9 @@ test('a search finds names by any part, and says when nobody can be found yet', 
 
 test('who has groups is told once where they are now', async () => {
   store.dispatch(updateGroup('band', { id: 'band', name: 'Band', creator: 'anna', members: {}, lastUpdatedAt: 1 }));
-  const first = await open();
+  await open();
   await vi.waitUntil(() => getRoute() === 'AlertWithImageTextAndButtonsScreen');
-  await first.unmount();
+  await screen.unmount();
   await open();
   await act(() => new Promise((done) => setTimeout(done, 50)));
   expect(getRoute()).toBe('HomeTabs');

@@ -1,19 +1,14 @@
-import { createNavigationContainerRef, NavigationContainer } from '@react-navigation/native';
-import { createNativeStackNavigator } from '@react-navigation/native-stack';
-import { act, fireEvent, render, screen } from '@testing-library/react-native';
-import { Provider } from 'react-redux';
+import { act, fireEvent, screen } from '@testing-library/react-native';
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
 import { addCloudTask, type TaskResult } from '../../cloud/TaskManager';
 import { GlobalConfig } from '../../core/GlobalConfig';
-import { setAuthenticatedWithFirebase, setConnectionStatus } from '../../state/actions/appState';
 import { resetProgress } from '../../state/actions/progress';
-import { setUserInfo } from '../../state/actions/userInfo';
-import { configureStore, type Store } from '../../state/store';
-import { createMemoryStorage } from '../../state/testing/memoryStorage';
+import type { Store } from '../../state/store';
+import { openAnnasStore } from '../../state/testing/annasStore';
 import { openDialogs } from '../../ui/dialogs/openDialogs';
 import { toasts } from '../../ui/dialogs/toastList';
-import { Overlays } from '../../ui/Overlays';
-import type { RouteParams } from '../../ui/routes/routeParams';
+import { openScreens, type OpenStack } from '../../ui/testing/openScreens';
+import { tap } from '../../ui/testing/tap';
 import { startInCountry } from '../../widgets/phoneNumber/enteredNumber';
 import { findProblems } from './newContact';
 import { NewContactScreen } from './NewContactScreen';
@@ -21,29 +16,12 @@ import { NewContactScreen } from './NewContactScreen';
 vi.mock('../../cloud/TaskManager', () => ({ addCloudTask: vi.fn() }));
 vi.mock('../../platform/network', () => ({ network: { isConnected: async () => false } }));
 
-const Stack = createNativeStackNavigator<RouteParams>();
-const noProgress = { state: '', message: '', closeable: false } as const;
-const stack = createNavigationContainerRef<RouteParams>();
+let stack: OpenStack;
 let store: Store;
 
 beforeEach(async () => {
-  GlobalConfig.uid = 'anna';
-  ({ store } = configureStore({ storage: createMemoryStorage() }));
-  GlobalConfig.store = store;
-  store.dispatch(setConnectionStatus(true));
-  store.dispatch(setAuthenticatedWithFirebase(true));
-  store.dispatch(setUserInfo({ name: 'Anna', mobileNumber: '2015550101', countryCode: '1', cca2: 'CA' }));
-  await render(
-    <Provider store={store}>
-      <NavigationContainer ref={stack}>
-        <Stack.Navigator>
-          <Stack.Screen name="HomeTabs" component={() => null} />
-          <Stack.Screen name="NewContactScreen" component={NewContactScreen} />
-        </Stack.Navigator>
-      </NavigationContainer>
-      <Overlays progress={noProgress} onCloseProgress={() => {}} />
-    </Provider>,
-  );
+  store = openAnnasStore();
+  stack = await openScreens(store, { HomeTabs: null, NewContactScreen });
 });
 
 afterEach(() => {
@@ -54,26 +32,21 @@ afterEach(() => {
   toasts.getItems().forEach(toasts.remove);
 });
 
-const press = async (...labels: string[]) => {
-  for (const label of labels) {
-    await fireEvent.press(screen.queryByLabelText(label) ?? screen.getByText(label));
-  }
-};
 const getRoute = () => stack.getCurrentRoute()?.name;
 const closeProgress = () => act(async () => void store.dispatch(resetProgress()));
 
 test('a contact is refused with all reasons, sent once, and kept in the form when that fails', async () => {
   await act(async () => stack.navigate('NewContactScreen'));
-  await press('Save');
+  await tap('Save');
   expect(openDialogs.getItems().map(({ message }) => message)).toEqual([
     'Contact name is required\nValid phone number is required',
   ]);
-  await press('OK');
+  await tap('OK');
 
   await fireEvent.changeText(screen.getByLabelText('Contact Name'), 'Dora');
   await fireEvent.changeText(screen.getByLabelText('Enter phone number of the contact'), '+(416) 555-0123');
   vi.mocked(addCloudTask).mockRejectedValueOnce({ status: 'failure', error: 'Not today' });
-  await press('Save');
+  await tap('Save');
   expect(store.getState().progress).toMatchObject({ state: 'error', message: 'Not today', closeable: true });
   expect(screen.getByDisplayValue('416 555 0123')).toBeTruthy();
   await closeProgress();
@@ -83,7 +56,7 @@ test('a contact is refused with all reasons, sent once, and kept in the form whe
     answer = () => resolve({ status: 'success' });
   });
   vi.mocked(addCloudTask).mockReturnValueOnce(answered);
-  await press('Save');
+  await tap('Save');
   await fireEvent(screen.getByLabelText('Enter phone number of the contact'), 'submitEditing');
   await act(async () => answer());
   expect(vi.mocked(addCloudTask).mock.calls).toHaveLength(2);

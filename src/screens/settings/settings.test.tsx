@@ -1,7 +1,5 @@
-import { createNavigationContainerRef, NavigationContainer, StackActions } from '@react-navigation/native';
-import { createNativeStackNavigator } from '@react-navigation/native-stack';
-import { act, fireEvent, render, screen } from '@testing-library/react-native';
-import { Provider } from 'react-redux';
+import { StackActions } from '@react-navigation/native';
+import { act, fireEvent, screen } from '@testing-library/react-native';
 import { beforeEach, expect, test, vi } from 'vitest';
 import type { ColorScheme } from '../../core/constants/options';
 import { GlobalConfig } from '../../core/GlobalConfig';
@@ -14,8 +12,9 @@ import { setUserSettings } from '../../state/actions/userSettings';
 import { configureStore } from '../../state/store';
 import { createMemoryStorage } from '../../state/testing/memoryStorage';
 import { openDialogs } from '../../ui/dialogs/openDialogs';
-import { Overlays } from '../../ui/Overlays';
 import type { RouteParams } from '../../ui/routes/routeParams';
+import { openScreens } from '../../ui/testing/openScreens';
+import { tap } from '../../ui/testing/tap';
 import { SelectAdvancedSettingsScreen } from './SelectAdvancedSettingsScreen';
 import { SelectNotificationSettingsScreen } from './SelectNotificationSettingsScreen';
 import { SettingsScreen } from './SettingsScreen';
@@ -37,43 +36,23 @@ vi.mock('../../platform/network', () => ({ network: { isConnected: async () => f
 const loadWebSession = vi.hoisted(() => vi.fn());
 vi.mock('../../sync/account/webCompanion', () => ({ loadWebSession }));
 
-const Stack = createNativeStackNavigator<RouteParams>();
-const Nothing = () => null;
-const noProgress = { state: '', message: '', closeable: false } as const;
-
 async function open() {
   const { store } = configureStore({ storage: createMemoryStorage() });
   store.dispatch(setUserInfo({ ...store.getState().userInfo, name: 'Anna' }));
-  const stack = createNavigationContainerRef<RouteParams>();
-  await render(
-    <Provider store={store}>
-      <NavigationContainer ref={stack}>
-        <Stack.Navigator>
-          <Stack.Screen name="HomeTabs" component={SettingsScreen} />
-          <Stack.Screen name="SelectAdvancedSettingsScreen" component={SelectAdvancedSettingsScreen} />
-          <Stack.Screen name="SelectNotificationSettingsScreen" component={SelectNotificationSettingsScreen} />
-          <Stack.Screen name="SelectRingerSettingsScreen" component={Nothing} />
-          <Stack.Screen name="EnterProfileInfoScreen" component={Nothing} />
-          <Stack.Screen name="AlarmAlertScreen" component={Nothing} />
-          <Stack.Screen name="QrCodeScanScreen" component={Nothing} />
-          <Stack.Screen name="ActiveWebSessionScreen" component={Nothing} />
-        </Stack.Navigator>
-      </NavigationContainer>
-      <Overlays progress={noProgress} onCloseProgress={() => {}} />
-    </Provider>,
-  );
+  const stack = await openScreens(store, {
+    HomeTabs: SettingsScreen,
+    SelectAdvancedSettingsScreen,
+    SelectNotificationSettingsScreen,
+    SelectRingerSettingsScreen: null,
+    EnterProfileInfoScreen: null,
+    AlarmAlertScreen: null,
+    QrCodeScanScreen: null,
+    ActiveWebSessionScreen: null,
+  });
   const getNames = () => (stack.getRootState()?.routes ?? []).map(({ name }) => name);
   return { store, stack, getNames };
 }
 
-const tap = async (...labels: string[]) => {
-  for (const label of labels) {
-    const found = (await screen.findAllByText(label)).at(-1);
-    if (found) {
-      await fireEvent.press(found);
-    }
-  }
-};
 const turn = (label: string, isOn: boolean) => fireEvent(screen.getByLabelText(label), 'valueChange', isOn);
 const isOn = (label: string): unknown => screen.getByLabelText(label).props.value;
 

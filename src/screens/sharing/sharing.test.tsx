@@ -1,7 +1,4 @@
-import { createNavigationContainerRef, NavigationContainer } from '@react-navigation/native';
-import { createNativeStackNavigator } from '@react-navigation/native-stack';
-import { act, fireEvent, render, screen } from '@testing-library/react-native';
-import { Provider } from 'react-redux';
+import { act, fireEvent, screen } from '@testing-library/react-native';
 import { afterEach, expect, test, vi } from 'vitest';
 import { GlobalConfig } from '../../core/GlobalConfig';
 import type { Alarm } from '../../model/records/alarm';
@@ -9,34 +6,19 @@ import { createTestAlarm } from '../../model/testing/alarms';
 import { setWorld } from '../../model/testing/world';
 import { configureStore } from '../../state/store';
 import { createMemoryStorage } from '../../state/testing/memoryStorage';
-import { Overlays } from '../../ui/Overlays';
-import type { RouteParams } from '../../ui/routes/routeParams';
+import { openScreens } from '../../ui/testing/openScreens';
 import { ShareAlarmScreen } from './ShareAlarmScreen';
 
 vi.mock('../../platform/network', () => ({ network: { isConnected: async () => false } }));
 const { share } = vi.hoisted(() => ({ share: vi.fn(async () => false) }));
 vi.mock('../../platform/share', () => ({ share: { share } }));
 
-const Stack = createNativeStackNavigator<RouteParams>();
-const Nothing = () => null;
-
 /** On a phone without a line. */
 async function open(changes: Partial<Alarm>) {
   setWorld('2026-06-10T15:00+02:00');
   GlobalConfig.uid = 'anna';
   const { store } = configureStore({ storage: createMemoryStorage() });
-  const stack = createNavigationContainerRef<RouteParams>();
-  await render(
-    <Provider store={store}>
-      <NavigationContainer ref={stack}>
-        <Stack.Navigator>
-          <Stack.Screen name="HomeTabs" component={Nothing} />
-          <Stack.Screen name="ShareAlarmScreen" component={ShareAlarmScreen} />
-        </Stack.Navigator>
-      </NavigationContainer>
-      <Overlays progress={{ state: '', message: '', closeable: false }} onCloseProgress={() => {}} />
-    </Provider>,
-  );
+  const stack = await openScreens(store, { HomeTabs: null, ShareAlarmScreen });
   await act(async () => stack.navigate('ShareAlarmScreen', { alarm: createTestAlarm(changes) }));
   return () => stack.getCurrentRoute()?.name === 'ShareAlarmScreen';
 }

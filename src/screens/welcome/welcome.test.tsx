@@ -1,7 +1,4 @@
-import { createNavigationContainerRef, NavigationContainer } from '@react-navigation/native';
-import { createNativeStackNavigator } from '@react-navigation/native-stack';
-import { act, fireEvent, render, screen } from '@testing-library/react-native';
-import { Provider } from 'react-redux';
+import { act, fireEvent, screen } from '@testing-library/react-native';
 import { afterEach, expect, test, vi } from 'vitest';
 import { GlobalConfig } from '../../core/GlobalConfig';
 import { getWelcomeAlarms, type WelcomeAlarm } from '../../model/alarm/welcomeAlarms';
@@ -9,6 +6,7 @@ import { setWorld } from '../../model/testing/world';
 import { configureStore } from '../../state/store';
 import { createMemoryStorage } from '../../state/testing/memoryStorage';
 import type { RouteParams } from '../../ui/routes/routeParams';
+import { openScreens } from '../../ui/testing/openScreens';
 import { WelcomeAlarmsListScreen } from './WelcomeAlarmsListScreen';
 
 const { load, logEvent } = vi.hoisted(() => ({ load: vi.fn<() => Promise<WelcomeAlarm[]>>(), logEvent: vi.fn() }));
@@ -21,24 +19,11 @@ vi.mock('../../ui/pickers/showPickers', async (original) => ({
   showTimePicker: (_: unknown, _time: number, onPicked: (time: number) => void) => onPicked(picked),
 }));
 
-const Stack = createNativeStackNavigator<RouteParams>();
-const Nothing = () => null;
-
 async function open(params: RouteParams['WelcomeAlarmsListScreen'] = {}) {
   setWorld('2026-06-10T06:00+02:00');
   GlobalConfig.uid = 'anna';
   const { store } = configureStore({ storage: createMemoryStorage() });
-  const stack = createNavigationContainerRef<RouteParams>();
-  await render(
-    <Provider store={store}>
-      <NavigationContainer ref={stack}>
-        <Stack.Navigator>
-          <Stack.Screen name="HomeTabs" component={Nothing} />
-          <Stack.Screen name="WelcomeAlarmsListScreen" component={WelcomeAlarmsListScreen} />
-        </Stack.Navigator>
-      </NavigationContainer>
-    </Provider>,
-  );
+  const stack = await openScreens(store, { HomeTabs: null, WelcomeAlarmsListScreen });
   await act(async () => stack.navigate('WelcomeAlarmsListScreen', params));
   return {
     stack,

@@ -1,15 +1,7 @@
 import { afterAll, afterEach, beforeAll, expect, test, vi } from 'vitest';
 import { createTestAlarm, createTestParticipant } from '../../model/testing/alarms';
 import { CODE, newNumber, openAgain, receiveCode, signUpWith } from '../testing/numbers';
-import {
-  closeBackend,
-  closePhones,
-  idOf,
-  openPhone,
-  startBackend,
-  type TestBackend,
-  type TestPhone,
-} from '../testing/phone';
+import { closeBackend, idOf, openPhone, startBackend, type TestBackend, type TestPhone } from '../testing/phone';
 import type { PhoneNumber } from './numberRequest';
 
 const HOUR = 3_600_000;
@@ -20,10 +12,7 @@ beforeAll(async () => {
   backend = await startBackend();
 });
 afterEach(() => vi.unstubAllGlobals());
-afterAll(async () => {
-  await closePhones();
-  await closeBackend(backend);
-});
+afterAll(() => closeBackend(backend));
 
 const alarmsOf = ({ store }: TestPhone) => store.getState().alarms.alarms.map(({ id }) => id);
 const stands = (uid: string): boolean => JSON.stringify(backend.database.root).includes(uid);

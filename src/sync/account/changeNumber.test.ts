@@ -2,15 +2,7 @@ import { afterAll, afterEach, beforeAll, expect, test, vi } from 'vitest';
 import { deleteAccount } from '../../../backend/handlers/account/deleteAccount';
 import { createTestAlarm, createTestParticipant } from '../../model/testing/alarms';
 import { CODE, newNumber, openAgain, receiveCode, openOwner } from '../testing/numbers';
-import {
-  closeBackend,
-  closePhones,
-  idOf,
-  openUser,
-  startBackend,
-  type TestBackend,
-  type TestPhone,
-} from '../testing/phone';
+import { closeBackend, idOf, openUser, startBackend, type TestBackend, type TestPhone } from '../testing/phone';
 import type { PhoneNumber } from './numberRequest';
 
 let backend: TestBackend;
@@ -19,10 +11,7 @@ beforeAll(async () => {
   backend = await startBackend();
 });
 afterEach(() => vi.unstubAllGlobals());
-afterAll(async () => {
-  await closePhones();
-  await closeBackend(backend);
-});
+afterAll(() => closeBackend(backend));
 
 const readAt = async (path: string): Promise<unknown> => (await backend.services.db.ref(path).get()).val();
 const alarmsOf = ({ store }: TestPhone) => store.getState().alarms.alarms.map(({ id }) => id);

@@ -9,7 +9,6 @@ import { createIPhone } from '../testing/iPhone';
 import { newNumber, openOwner, signUpWith } from '../testing/numbers';
 import {
   closeBackend,
-  closePhones,
   idOf,
   openPhone,
   openUser,
@@ -23,10 +22,7 @@ let backend: TestBackend;
 beforeAll(async () => {
   backend = await startBackend();
 });
-afterAll(async () => {
-  await closePhones();
-  await closeBackend(backend);
-});
+afterAll(() => closeBackend(backend));
 
 /** What is said on the new phone's line when it goes dead, and how often by then. */
 const steps: [string, string, number][] = [

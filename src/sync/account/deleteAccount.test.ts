@@ -3,15 +3,7 @@ import { finishDeletions } from '../../../backend/handlers/account/deleteAccount
 import type { Alarm } from '../../model/records/alarm';
 import { createTestAlarm, createTestParticipant } from '../../model/testing/alarms';
 import { newNumber, openOwner, signUpWith } from '../testing/numbers';
-import {
-  closeBackend,
-  closePhones,
-  idOf,
-  openUser,
-  startBackend,
-  type TestBackend,
-  type TestPhone,
-} from '../testing/phone';
+import { closeBackend, idOf, openUser, startBackend, type TestBackend, type TestPhone } from '../testing/phone';
 
 const MINUTE = 60_000;
 const inMinutes = (count: number): number => (Math.floor(Date.now() / MINUTE) + count) * MINUTE;
@@ -23,10 +15,7 @@ beforeAll(async () => {
   backend = await startBackend();
 });
 afterEach(() => vi.unstubAllGlobals());
-afterAll(async () => {
-  await closePhones();
-  await closeBackend(backend);
-});
+afterAll(() => closeBackend(backend));
 
 const read = async (place: string): Promise<unknown> => (await backend.services.db.ref(place).get()).val();
 const write = (changes: object): Promise<void> => backend.services.db.ref().update(changes);

@@ -3,17 +3,14 @@ import { deleteAccount } from '../../../backend/handlers/account/deleteAccount';
 import { announcePhone } from '../../../backend/handlers/account/moveAccount';
 import { addDueLooks } from '../../state/actions/alarms';
 import { createTestAlarm } from '../../model/testing/alarms';
-import { closeBackend, closePhones, idOf, openPhone, openUser, startBackend, type TestBackend } from '../testing/phone';
+import { closeBackend, idOf, openPhone, openUser, startBackend, type TestBackend } from '../testing/phone';
 
 let backend: TestBackend;
 
 beforeAll(async () => {
   backend = await startBackend();
 });
-afterAll(async () => {
-  await closePhones();
-  await closeBackend(backend);
-});
+afterAll(() => closeBackend(backend));
 
 /**
  * As in a real project, where the tokens that are out stay valid. Only the rules know that they are old, and not even they

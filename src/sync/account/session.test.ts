@@ -2,7 +2,7 @@ import { signOut } from 'firebase/auth';
 import { afterAll, beforeAll, beforeEach, expect, test, vi } from 'vitest';
 import { setAuthenticatedWithFirebase } from '../../state/actions/appState';
 import { setMuteAlarms } from '../../state/actions/userSettings';
-import { closeBackend, closePhones, openPhone, startBackend, type TestBackend, type TestPhone } from '../testing/phone';
+import { closeBackend, openPhone, startBackend, type TestBackend, type TestPhone } from '../testing/phone';
 
 let server: TestBackend;
 let phone: TestPhone;
@@ -22,7 +22,6 @@ beforeEach(() => {
 });
 afterAll(async () => {
   stop();
-  await closePhones();
   await closeBackend(server);
 });
 

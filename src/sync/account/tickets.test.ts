@@ -1,15 +1,7 @@
 import * as fs from 'node:fs';
 import { afterAll, beforeAll, expect, test, vi } from 'vitest';
 import { TICKET_TYPES } from '../../core/constants/account';
-import {
-  closeBackend,
-  closePhones,
-  idOf,
-  openUser,
-  startBackend,
-  type TestBackend,
-  type TestPhone,
-} from '../testing/phone';
+import { closeBackend, idOf, openUser, startBackend, type TestBackend, type TestPhone } from '../testing/phone';
 
 const { GENERAL_FEEDBACK, PROBLEM_REPORT, ACCOUNT_DELETION } = TICKET_TYPES;
 
@@ -20,10 +12,7 @@ beforeAll(async () => {
   backend = await startBackend();
   anna = await openUser(backend, 'Anna');
 });
-afterAll(async () => {
-  await closePhones();
-  await closeBackend(backend);
-});
+afterAll(() => closeBackend(backend));
 
 const file = (...ticket: Parameters<TestPhone['sync']['createSupportTicket']>) =>
   anna.store.dispatch(anna.sync.createSupportTicket(...ticket));

@@ -5,15 +5,7 @@ import { openCompanion } from '../../../backend/tests/companion';
 import { seal } from '../../core/ciphers/cipher';
 import { waitForTime } from '../../core/Utils';
 import { createTestAlarm, createTestParticipant } from '../../model/testing/alarms';
-import {
-  closeBackend,
-  closePhones,
-  idOf,
-  openUser,
-  startBackend,
-  type TestBackend,
-  type TestPhone,
-} from '../testing/phone';
+import { closeBackend, idOf, openUser, startBackend, type TestBackend, type TestPhone } from '../testing/phone';
 
 let backend: TestBackend;
 let phone: TestPhone;
@@ -30,10 +22,7 @@ beforeEach(async () => {
 afterEach(() => {
   clock.turned = 0;
 });
-afterAll(async () => {
-  await closePhones();
-  await closeBackend(backend);
-});
+afterAll(() => closeBackend(backend));
 
 const read = async (path: string): Promise<unknown> => (await backend.services.db.ref(path).get()).val();
 const open = () => openCompanion(backend, `session-${(opened += 1)}`);

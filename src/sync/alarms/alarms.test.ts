@@ -15,7 +15,6 @@ import {
 import { setRingOnEarphoneOnly } from '../../state/actions/userSettings';
 import {
   closeBackend,
-  closePhones,
   openPhone,
   startBackend,
   type TestBackend,
@@ -47,10 +46,7 @@ beforeAll(async () => {
   const contact = { id: idOf(anna), name: 'Anna', mobileNumber: '1', source: 'quorel' };
   await write({ [`userInfos/${idOf(ben)}/contacts/${idOf(anna)}`]: contact });
 });
-afterAll(async () => {
-  await closePhones();
-  await closeBackend(backend);
-});
+afterAll(() => closeBackend(backend));
 
 const read = async (place: string): Promise<unknown> => (await backend.services.db.ref(place).get()).val();
 const write = (changes: object) => backend.services.db.ref().update(changes);

@@ -4,15 +4,7 @@ import { makeAlarm } from '../../model/editor/makeAlarm';
 import { fillForm } from '../../model/editor/fillForm';
 import type { Alarm } from '../../model/records/alarm';
 import { createTestAlarm, createTestParticipant } from '../../model/testing/alarms';
-import {
-  closeBackend,
-  closePhones,
-  idOf,
-  openUser,
-  startBackend,
-  type TestBackend,
-  type TestPhone,
-} from '../testing/phone';
+import { closeBackend, idOf, openUser, startBackend, type TestBackend, type TestPhone } from '../testing/phone';
 
 const MINUTE = 60_000;
 const DAY = 24 * 60 * MINUTE;
@@ -26,10 +18,7 @@ beforeAll(async () => {
   anna = await openUser(backend, 'Anna');
   ben = await openUser(backend, 'Ben');
 });
-afterAll(async () => {
-  await closePhones();
-  await closeBackend(backend);
-});
+afterAll(() => closeBackend(backend));
 
 const readDate = async ({ id }: Alarm): Promise<unknown> =>
   (await backend.services.db.ref(`alarms/${id}/date`).get()).val();

@@ -3,16 +3,13 @@ import sharp from 'sharp';
 import { afterAll, beforeAll, expect, test, vi } from 'vitest';
 import type { Alarm } from '../../model/records/alarm';
 import { createTestAlarm } from '../../model/testing/alarms';
-import { closeBackend, closePhones, openPhone, startBackend, type TestBackend } from '../testing/phone';
+import { closeBackend, openPhone, startBackend, type TestBackend } from '../testing/phone';
 
 let backend: TestBackend;
 beforeAll(async () => {
   backend = await startBackend();
 });
-afterAll(async () => {
-  await closePhones();
-  await closeBackend(backend);
-});
+afterAll(() => closeBackend(backend));
 
 test('a photo is there for all who see it, and neither original nor copy takes it from the other', async () => {
   const phone = await openPhone(backend);

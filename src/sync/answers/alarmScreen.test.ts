@@ -4,7 +4,6 @@ import type { Alarm } from '../../model/records/alarm';
 import { createTestAlarm, createTestParticipant } from '../../model/testing/alarms';
 import {
   closeBackend,
-  closePhones,
   openPhone,
   startBackend,
   type TestBackend,
@@ -31,10 +30,7 @@ beforeAll(async () => {
   anna = await openReachableUser('Anna');
   ben = await openReachableUser('Ben');
 });
-afterAll(async () => {
-  await closePhones();
-  await closeBackend(backend);
-});
+afterAll(() => closeBackend(backend));
 
 const read = async (place: string): Promise<unknown> => (await backend.services.db.ref(place).get()).val();
 const waitFor = (check: () => unknown) => vi.waitFor(check);

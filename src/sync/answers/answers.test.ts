@@ -5,7 +5,6 @@ import { createTestAlarm, createTestParticipant } from '../../model/testing/alar
 import { markPendingActionAsSent } from '../../state/actions/pendingActions';
 import {
   closeBackend,
-  closePhones,
   nextMillisecond,
   openPhone,
   startBackend,
@@ -33,10 +32,7 @@ beforeAll(async () => {
   await vi.waitUntil(async () => await read(`userInfos/${idOf('cleo')}/deviceInfo/deviceToken`));
   cleo.leaveHome();
 });
-afterAll(async () => {
-  await closePhones();
-  await closeBackend(backend);
-});
+afterAll(() => closeBackend(backend));
 
 const read = async (place: string): Promise<unknown> => (await backend.services.db.ref(place).get()).val();
 const idOf = (name: Name): string => phones[name].GlobalConfig.uid ?? '';

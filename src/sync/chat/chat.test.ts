@@ -3,7 +3,6 @@ import { createTestAlarm, createTestParticipant } from '../../model/testing/alar
 import { makeAlarmConversationSelector } from '../../state/selectors/chats';
 import {
   closeBackend,
-  closePhones,
   idOf,
   nextMillisecond,
   openPhone,
@@ -33,10 +32,7 @@ beforeEach(async () => {
     (await backend.services.db.ref(`userInfos/${uid}/deviceInfo/deviceToken`).get()).exists();
   await vi.waitUntil(async () => (await Promise.all([anna, ben, cleo].map(findToken))).every(Boolean));
 });
-afterEach(async () => {
-  await closePhones();
-  await closeBackend(backend);
-});
+afterEach(() => closeBackend(backend));
 
 const place = (path: string) => backend.services.db.ref(`conversations/${path}`);
 const read = async (path: string): Promise<unknown> => (await place(path).get()).val();

@@ -5,7 +5,6 @@ import { getShownTasks } from '../../model/checklist/tasks';
 import { createChance } from '../../model/testing/chance';
 import {
   closeBackend,
-  closePhones,
   idOf,
   openPhone,
   openUser,
@@ -18,10 +17,7 @@ let backend: TestBackend;
 beforeEach(async () => {
   backend = await startBackend();
 });
-afterEach(async () => {
-  await closePhones();
-  await closeBackend(backend);
-});
+afterEach(() => closeBackend(backend));
 
 const read = async (place: string): Promise<unknown> => (await backend.services.db.ref(place).get()).val();
 const write = (changes: object) => backend.services.db.ref().update(changes);

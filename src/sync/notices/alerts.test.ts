@@ -1,6 +1,6 @@
 import { afterAll, beforeAll, expect, test, vi } from 'vitest';
 import { removeSystemAlert } from '../../state/actions/userInfo';
-import { closeBackend, closePhones, openPhone, startBackend, type TestBackend, type TestPhone } from '../testing/phone';
+import { closeBackend, openPhone, startBackend, type TestBackend, type TestPhone } from '../testing/phone';
 
 let backend: TestBackend;
 let phone: TestPhone;
@@ -11,10 +11,7 @@ beforeAll(async () => {
   await phone.store.dispatch(phone.sync.continueWithoutRegistration());
   await phone.openHome();
 });
-afterAll(async () => {
-  await closePhones();
-  await closeBackend(backend);
-});
+afterAll(() => closeBackend(backend));
 
 const place = () => backend.services.db.ref(`userInfos/${phone.GlobalConfig.uid}/alerts`);
 const left = (memberName: string) => ({

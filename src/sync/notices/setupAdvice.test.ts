@@ -1,15 +1,12 @@
 import { afterAll, beforeAll, expect, test, vi } from 'vitest';
 import { operations } from '../../../backend/handlers/table';
-import { closeBackend, closePhones, openPhone, openUser, startBackend, type TestBackend } from '../testing/phone';
+import { closeBackend, openPhone, openUser, startBackend, type TestBackend } from '../testing/phone';
 
 let backend: TestBackend;
 beforeAll(async () => {
   backend = await startBackend();
 });
-afterAll(async () => {
-  await closePhones();
-  await closeBackend(backend);
-});
+afterAll(() => closeBackend(backend));
 
 const titleOf = ({ store }: Awaited<ReturnType<typeof openPhone>>) =>
   store.getState().userSettings.additionalSetupInstructions.title;

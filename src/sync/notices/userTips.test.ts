@@ -1,14 +1,11 @@
 import { afterAll, beforeAll, expect, test } from 'vitest';
-import { closeBackend, closePhones, openPhone, startBackend, type TestBackend } from '../testing/phone';
+import { closeBackend, openPhone, startBackend, type TestBackend } from '../testing/phone';
 
 let backend: TestBackend;
 beforeAll(async () => {
   backend = await startBackend();
 });
-afterAll(async () => {
-  await closePhones();
-  await closeBackend(backend);
-});
+afterAll(() => closeBackend(backend));
 
 test('the first tip that waits for a save is shown once, and no other right after it', async () => {
   const { store, sync, GlobalConfig, openHome } = await openPhone(backend);

@@ -3,7 +3,6 @@ import { afterAll, beforeAll, expect, test, vi } from 'vitest';
 import { tellOfPictures } from '../../../backend/handlers/people/pictureStamps';
 import {
   closeBackend,
-  closePhones,
   openPhone,
   startBackend,
   type TestBackend,
@@ -27,10 +26,7 @@ let backend: TestBackend;
 beforeAll(async () => {
   backend = await startBackend();
 });
-afterAll(async () => {
-  await closePhones();
-  await closeBackend(backend);
-});
+afterAll(() => closeBackend(backend));
 
 async function reopen(phone: TestPhone): Promise<TestPhone> {
   await phone.persistor.written();

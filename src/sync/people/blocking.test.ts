@@ -2,15 +2,7 @@ import { afterAll, beforeAll, expect, test, vi } from 'vitest';
 import { AlarmCreationModes } from '../../core/constants/alarm';
 import type { Alarm } from '../../model/records/alarm';
 import { createTestAlarm, createTestParticipant } from '../../model/testing/alarms';
-import {
-  closeBackend,
-  closePhones,
-  idOf,
-  openUser,
-  startBackend,
-  type TestBackend,
-  type TestPhone,
-} from '../testing/phone';
+import { closeBackend, idOf, openUser, startBackend, type TestBackend, type TestPhone } from '../testing/phone';
 
 const MINUTE = 60_000;
 const inMinutes = (count: number): number => (Math.floor(Date.now() / MINUTE) + count) * MINUTE;
@@ -29,10 +21,7 @@ beforeAll(async () => {
   await vi.waitUntil(async () => (await read(`userInfos/${idOf(cleo)}/deviceInfo/deviceToken`)) !== null);
   cleo.leaveHome();
 });
-afterAll(async () => {
-  await closePhones();
-  await closeBackend(backend);
-});
+afterAll(() => closeBackend(backend));
 
 const read = async (place: string): Promise<unknown> => (await backend.services.db.ref(place).get()).val();
 const ringOf = (phone: TestPhone, { id }: Alarm): number | undefined => phone.alarmClock.rings.get(id)?.fireDate;

@@ -2,15 +2,7 @@ import { afterAll, beforeAll, expect, test, vi } from 'vitest';
 import type { Alarm } from '../../model/records/alarm';
 import type { Group } from '../../model/records/group';
 import { createTestAlarm, createTestParticipant } from '../../model/testing/alarms';
-import {
-  closeBackend,
-  closePhones,
-  idOf,
-  openUser,
-  startBackend,
-  type TestBackend,
-  type TestPhone,
-} from '../testing/phone';
+import { closeBackend, idOf, openUser, startBackend, type TestBackend, type TestPhone } from '../testing/phone';
 
 const MINUTE = 60_000;
 const inMinutes = (count: number): number => (Math.floor(Date.now() / MINUTE) + count) * MINUTE;
@@ -32,10 +24,7 @@ beforeAll(async () => {
   await anna.store.dispatch(anna.sync.addNewGroup({ ...family, members: [person(ben, 'Ben')] }));
   await vi.waitUntil(() => groupOf(anna) && groupOf(ben));
 });
-afterAll(async () => {
-  await closePhones();
-  await closeBackend(backend);
-});
+afterAll(() => closeBackend(backend));
 
 const read = async (place: string): Promise<unknown> => (await backend.services.db.ref(place).get()).val();
 const person = (phone: TestPhone, name: string) => ({ id: idOf(phone), name, mobileNumber: '' });

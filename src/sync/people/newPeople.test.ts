@@ -2,15 +2,7 @@ import { afterAll, beforeAll, expect, test, vi } from 'vitest';
 import { createNewGroup } from '../../model/groups/newGroup';
 import { createTestAlarm, createTestParticipant } from '../../model/testing/alarms';
 import { addBackupAlarm } from '../../state/actions/participantAlarms';
-import {
-  closeBackend,
-  closePhones,
-  startBackend,
-  type TestBackend,
-  type TestPhone,
-  openUser,
-  idOf,
-} from '../testing/phone';
+import { closeBackend, startBackend, type TestBackend, type TestPhone, openUser, idOf } from '../testing/phone';
 import { openAgain } from '../testing/numbers';
 
 let backend: TestBackend;
@@ -22,10 +14,7 @@ beforeAll(async () => {
   anna = await openUser(backend, 'Anna');
   ben = await openUser(backend, 'Ben');
 });
-afterAll(async () => {
-  await closePhones();
-  await closeBackend(backend);
-});
+afterAll(() => closeBackend(backend));
 
 const until = (isSo: () => boolean) => vi.waitUntil(isSo);
 const groupsOf = ({ store }: TestPhone) => store.getState().groups.groups;

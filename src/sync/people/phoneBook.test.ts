@@ -1,14 +1,6 @@
 import { afterAll, beforeAll, beforeEach, expect, test, vi } from 'vitest';
 import type { PhoneBookContact } from '../../platform/services';
-import {
-  closeBackend,
-  closePhones,
-  idOf,
-  openUser,
-  startBackend,
-  type TestBackend,
-  type TestPhone,
-} from '../testing/phone';
+import { closeBackend, idOf, openUser, startBackend, type TestBackend, type TestPhone } from '../testing/phone';
 
 const DAY = 24 * 3600_000;
 
@@ -38,10 +30,7 @@ beforeAll(async () => {
   await giveNumber(ben, '15123456781');
   await giveNumber(cleo, '15123456782');
 });
-afterAll(async () => {
-  await closePhones();
-  await closeBackend(backend);
-});
+afterAll(() => closeBackend(backend));
 
 const inBook = (givenName: string, ...numbers: string[]): PhoneBookContact => ({
   givenName,

@@ -7,7 +7,7 @@ import type { Alarm } from '../../model/records/alarm';
 import { session } from '../../model/session';
 import { createTestAlarm, createTestParticipant } from '../../model/testing/alarms';
 import { createAlarm, report } from '../../state/bench';
-import { closeBackend, closePhones, openPhone, startBackend, type TestBackend, type TestPhone } from './phone';
+import { closeBackend, openPhone, startBackend, type TestBackend, type TestPhone } from './phone';
 
 const COUNT = 500;
 const ROUNDS = 30;
@@ -110,7 +110,6 @@ test('two phones with 500 own alarms and 500 of others', { timeout: 120_000 }, a
   const workOfDone = await repeat('"Done" on one phone, until the other is silent', (round) => settle(`-new-${round}`));
   ben.leaveHome();
   const workWhenClosed = await repeat('the same in the background', (round) => settle(`${idOf(again)}-${round}`));
-  await closePhones();
   await closeBackend(backend);
 
   // Several times what they take: on a busy machine all work is slower, too.
@@ -173,6 +172,5 @@ test('a start after three years of forty daily alarms, each answered daily', { t
     report(`three years of forty answers a day: ${what} downloads`, size, 'KB');
     expect(size).toBeLessThan(200);
   }
-  await closePhones();
   await closeBackend(backend);
 });

@@ -85,6 +85,14 @@ function createAlarmClock() {
   return { rings, snoozes, sounding, calls, preferences, module };
 }
 
+/** Files of the app in whose place something is played, until the phones are closed. */
+const replaced = new Set<string>();
+function replace(name: string, content: object): void {
+  const file = `../../${name}`;
+  replaced.add(file);
+  vi.doMock(file, () => content);
+}
+
 const loadOperations = async () => ({
   ...(await import('../../device/phoneBookSync')),
   ...(await import('../account/account')),
@@ -164,20 +172,20 @@ export async function openPhone(
   const onSessionEnded = vi.fn<() => void>();
 
   vi.resetModules();
-  vi.doMock('../../cloud/surroundings', () => ({
+  replace('cloud/surroundings', {
     appName: name,
     authPersistence: [keepSignIn(storage.texts)],
     getBackendAddress: () => ({ host: 'localhost', port }),
     keepConnected: () => {},
-  }));
-  vi.doMock('../../platform/storage/StorageManager', () => ({ StorageManager: storage }));
+  });
+  replace('platform/storage/StorageManager', { StorageManager: storage });
   const device = {
     getMaker: () => 'Maker',
     getModel: () => 'Model',
     getSystemVersion: () => 34,
     getPackageId: () => 'app',
   };
-  vi.doMock('../../platform/device', () => ({ device }));
+  replace('platform/device', { device });
   const notifications = iPhone ?? createIPhone();
   const DeviceState = {
     getTimezone: async () => notifications.timezone,
@@ -188,10 +196,10 @@ export async function openPhone(
     getAcknowledgedAlarms: async () => untold.answers,
     getContactsDelta: async (...books: Parameters<typeof findPhoneBookChange>) => findPhoneBookChange(...books),
   };
-  vi.doMock('../../platform/phone', () => ({
+  replace('platform/phone', {
     modules: { AlarmManagerModule: alarmClock.module, DeviceState },
     isInFront: () => leaveHome !== undefined,
-  }));
+  });
   /** What is in the phone book, and whether the app may read it. */
   const phoneBook: { contacts: PhoneBookContact[]; permission: PermissionStatus } = {
     contacts: [],
@@ -199,14 +207,14 @@ export async function openPhone(
   };
   const getPermission = async (name: string) =>
     name === 'POST_NOTIFICATIONS' && notifications.mayRing ? 'granted' : phoneBook.permission;
-  vi.doMock('../../platform/permissions', () => ({ permissions: { check: getPermission, request: getPermission } }));
-  vi.doMock('../../platform/records/phoneBook', () => ({ phoneBook: { getAll: async () => phoneBook.contacts } }));
-  vi.doMock('../../platform/notifications/push', () => ({ push: { getToken: async () => name } }));
+  replace('platform/permissions', { permissions: { check: getPermission, request: getPermission } });
+  replace('platform/records/phoneBook', { phoneBook: { getAll: async () => phoneBook.contacts } });
+  replace('platform/notifications/push', { push: { getToken: async () => name } });
   let isSwitchedOff = false;
   const service = new Proxy(notifications.service, {
     get: (played, name) => (isSwitchedOff ? () => new Promise(() => {}) : Reflect.get(played, name)),
   });
-  vi.doMock('../../platform/notifications/plannedNotifications', () => ({ plannedNotifications: service }));
+  replace('platform/notifications/plannedNotifications', { plannedNotifications: service });
   const networkListeners = new Set<(isConnected: boolean) => void>();
   const network = {
     isConnected: async () => true,
@@ -215,31 +223,31 @@ export async function openPhone(
       return () => networkListeners.delete(listener);
     },
   };
-  vi.doMock('../../platform/network', () => ({ network }));
+  replace('platform/network', { network });
   const runs = { areWanted: false };
   const backgroundRun = { want: async (isWanted: boolean) => void (runs.areWanted = isWanted) };
-  vi.doMock('../../platform/start/backgroundRun', () => ({ backgroundRun }));
+  replace('platform/start/backgroundRun', { backgroundRun });
   /** The phone's own, which also show while the app is closed. */
   const toasts: string[] = [];
-  vi.doMock('../../platform/window/toast', () => ({ toast: { show: async (text: string) => toasts.push(text) } }));
+  replace('platform/window/toast', { toast: { show: async (text: string) => toasts.push(text) } });
   /** Notifications that the app has made itself. */
   const notices: string[] = [];
-  vi.doMock('../../platform/notifications/notices', () => ({
+  replace('platform/notifications/notices', {
     notices: { show: async (text: string) => notices.push(text) },
-  }));
+  });
   const showTransientAlert = ({ message }: { message: string }) => alerts.push(message);
-  vi.doMock('../../ui/dialogs/toastList', () => ({ showTransientAlert }));
+  replace('ui/dialogs/toastList', { showTransientAlert });
   let confirm = (): void => {};
-  vi.doMock('../../ui/dialogs/alerts', () => ({
+  replace('ui/dialogs/alerts', {
     showAlert(_title: string, message: string, buttons: AlertButton[] = []) {
       alerts.push(message);
       confirm = () => buttons.at(-1)?.onPress?.();
     },
-  }));
-  vi.doMock('../../ui/progress', () => ({
+  });
+  replace('ui/progress', {
     showProgress: (state: string) => progress.push(state),
     dismissProgress: () => progress.push('hidden'),
-  }));
+  });
 
   const { phone } = await import('../../core/phone');
   phone.os = iPhone ? 'ios' : 'android';
@@ -275,7 +283,11 @@ export async function openPhone(
       : handleRemoteNotification({ notification });
   phones.set(name, (notification) => {
     pushes.push(notification);
-    void receive(notification);
+    receive(notification).catch((error: unknown) => {
+      if (phones.has(name)) {
+        throw error; // else the phone was switched off meanwhile, and has no database any more
+      }
+    });
   });
   ends.add(() => store.dispatch(sync.unloadAppData()));
   const close = (): void => {
@@ -405,28 +417,14 @@ export async function closePhones(): Promise<void> {
   ends.clear();
   phones.clear();
   await Promise.all(getApps().map(deleteApp));
-  for (const name of ['cloud/surroundings', 'ui/dialogs/alerts', 'ui/dialogs/toastList', 'ui/progress']) {
-    vi.doUnmock(`../../${name}`);
-  }
-  for (const name of [
-    'StorageManager',
-    'device',
-    'phone',
-    'network',
-    'push',
-    'permissions',
-    'phoneBook',
-    'toast',
-    'notices',
-    'backgroundRun',
-  ]) {
-    vi.doUnmock(`../../platform/${name}`);
-  }
-  vi.doUnmock('../../platform/notifications/plannedNotifications');
+  replaced.forEach((file) => vi.doUnmock(file));
+  replaced.clear();
   vi.resetModules();
 }
 
+/** Closes the phones, too. */
 export async function closeBackend(backend: TestBackend): Promise<void> {
+  await closePhones();
   await backend.close();
   fs.rmSync(backend.folder, { recursive: true });
 }

@@ -7,7 +7,6 @@ import { toggleCategorizedAlarmView } from '../../state/actions/userSettings';
 import { ringerSettingsSelector } from '../../state/selectors/settings';
 import {
   closeBackend,
-  closePhones,
   idOf,
   openPhone,
   openUser,
@@ -24,10 +23,7 @@ beforeEach(async () => {
   await phone.store.dispatch(phone.sync.continueWithoutRegistration());
   await connect(phone);
 });
-afterEach(async () => {
-  await closePhones();
-  await closeBackend(backend);
-});
+afterEach(() => closeBackend(backend));
 
 async function connect({ store, sync }: TestPhone): Promise<void> {
   store.dispatch(setConnectionStatus(true));

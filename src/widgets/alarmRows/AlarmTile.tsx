@@ -1,6 +1,6 @@
 import { memo } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { colors, getColorForAlarmCategory } from '../../core/colorThemes';
+import { colors } from '../../core/colorThemes';
 import type { ACCEPT_ALARM, REJECT_ALARM } from '../../core/constants/alarm';
 import { I18n } from '../../core/I18n';
 import { ChatIcon } from '../../ui/controls/ChatIcon';
@@ -9,8 +9,9 @@ import { usePressedTile } from '../../ui/controls/pressedTile';
 import { Touchable } from '../../ui/controls/Touchable';
 import { Icon } from '../../ui/icons/Icon';
 import { MyText, SecondaryText } from '../../ui/texts/MyText';
-import { useColorScheme, useColorTheme } from '../../ui/theme';
+import { useColorTheme } from '../../ui/theme';
 import { BackupAvatarList } from './BackupAvatarList';
+import { CategoryBand } from './CategoryBand';
 import { ParticipantResponseSwitch } from './ParticipantResponseSwitch';
 import { TimeAndDate } from './TimeAndDate';
 import type { ShownRow } from './useRowState';
@@ -35,13 +36,6 @@ type AlarmTileProps = {
 function useTone(tone: ShownRow['tone']): string {
   const { textColor, darkTint } = useColorTheme();
   return { usual: textColor, off: darkTint, expired: colors.red }[tone];
-}
-
-function Band({ category }: Pick<ShownRow, 'category'>) {
-  const colorScheme = useColorScheme();
-  return category ? (
-    <View style={[styles.band, { backgroundColor: getColorForAlarmCategory(colorScheme, category) }]} />
-  ) : null;
 }
 
 /** One line: snoozed until when, or the answer given. It keeps its place, unless a question stands there. */
@@ -76,7 +70,7 @@ export const AlarmTile = memo(function AlarmTile({ row, handlers, showAlarmDate,
       pressedColor={usePressedTile()}
       style={tileStyle}
     >
-      <Band category={row.category} />
+      <CategoryBand category={row.category} />
       <View style={styles.main}>
         <MyText numberOfLines={1} style={[styles.name, { color }]}>
           {name}
@@ -105,15 +99,6 @@ export const AlarmTile = memo(function AlarmTile({ row, handlers, showAlarmDate,
 
 const styles = StyleSheet.create({
   tile: { gap: 10, paddingVertical: 10, paddingRight: 15, paddingLeft: 20 },
-  band: {
-    position: 'absolute',
-    top: 0,
-    bottom: 0,
-    left: 0,
-    width: 10,
-    borderTopLeftRadius: 10,
-    borderBottomLeftRadius: 10,
-  },
   main: { flex: 1 },
   name: { fontWeight: '500' },
   side: { alignItems: 'flex-end', justifyContent: 'space-between', minWidth: 56 },

@@ -1,5 +1,5 @@
 import { afterAll, afterEach, beforeAll, expect, test, vi } from 'vitest';
-import { closePhones, openPhone, startBackend, type TestBackend, type TestPhone } from '../../../sync/testing/phone';
+import { closeBackend, openPhone, startBackend, type TestBackend, type TestPhone } from '../../../sync/testing/phone';
 
 let server: TestBackend;
 let phone: TestPhone;
@@ -11,10 +11,7 @@ beforeAll(async () => {
   ({ getReason } = await import('../../../cloud/getReason'));
 });
 afterEach(() => vi.unstubAllGlobals());
-afterAll(async () => {
-  await closePhones();
-  await server.close();
-});
+afterAll(() => closeBackend(server));
 
 const number = { countryCode: '1', mobileNumber: '2015550123', cca2: 'US' };
 const signUp = () => phone.store.dispatch(phone.sync.registerWithCode(number, 'request', '1234'));

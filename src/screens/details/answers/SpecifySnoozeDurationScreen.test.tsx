@@ -1,7 +1,4 @@
-import { createNavigationContainerRef, NavigationContainer } from '@react-navigation/native';
-import { createNativeStackNavigator } from '@react-navigation/native-stack';
-import { act, fireEvent, render, screen } from '@testing-library/react-native';
-import { Provider } from 'react-redux';
+import { act } from '@testing-library/react-native';
 import { afterEach, expect, test, vi } from 'vitest';
 import { GlobalConfig } from '../../../core/GlobalConfig';
 import { createTestAlarm } from '../../../model/testing/alarms';
@@ -10,16 +7,14 @@ import { updateAlarms } from '../../../state/actions/alarms';
 import { listOwnAlarm } from '../../../state/selectors/alarms/listedAlarm';
 import { configureStore } from '../../../state/store';
 import { createMemoryStorage } from '../../../state/testing/memoryStorage';
-import { Overlays } from '../../../ui/Overlays';
-import type { RouteParams } from '../../../ui/routes/routeParams';
+import { openScreens } from '../../../ui/testing/openScreens';
+import { tap } from '../../../ui/testing/tap';
 import { openRowMenu } from '../../../widgets/rowMenu/openRowMenu';
 import { SpecifySnoozeDurationScreen } from './SpecifySnoozeDurationScreen';
 import { keepCount, snoozeUnits } from './snoozeUnits';
 
 vi.mock('../../../platform/network', () => ({ network: { isConnected: async () => false } }));
 
-const Stack = createNativeStackNavigator<RouteParams>();
-const noProgress = { state: '', message: '', closeable: false } as const;
 const alarm = createTestAlarm();
 const at = (time: string) => Date.parse(`2026-06-${time}+02:00`);
 
@@ -29,27 +24,10 @@ async function openMenu() {
   GlobalConfig.uid = 'anna';
   const { store } = configureStore({ storage: createMemoryStorage() });
   store.dispatch(updateAlarms([alarm]));
-  const stack = createNavigationContainerRef<RouteParams>();
-  await render(
-    <Provider store={store}>
-      <NavigationContainer ref={stack}>
-        <Stack.Navigator>
-          <Stack.Screen name="HomeTabs" component={() => null} />
-          <Stack.Screen name="SpecifySnoozeDurationScreen" component={SpecifySnoozeDurationScreen} />
-        </Stack.Navigator>
-      </NavigationContainer>
-      <Overlays progress={noProgress} onCloseProgress={() => {}} />
-    </Provider>,
-  );
+  const stack = await openScreens(store, { HomeTabs: null, SpecifySnoozeDurationScreen });
   await act(async () => store.dispatch(openRowMenu(listOwnAlarm(alarm), at('10T08:00'), stack)));
   return { store, stack };
 }
-
-const tap = async (...labels: string[]) => {
-  for (const label of labels) {
-    await fireEvent.press(await screen.findByText(label));
-  }
-};
 
 afterEach(() => {
   GlobalConfig.uid = undefined;

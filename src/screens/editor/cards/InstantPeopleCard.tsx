@@ -12,7 +12,7 @@ import { LabelText, MyText } from '../../../ui/texts/MyText';
 import { Card } from '../../../widgets/alarmFields/Card';
 import type { CardProps } from '../AlarmFields';
 import { openWithoutKeyboard } from './FormRow';
-import { listParticipants } from '../choices/people';
+import { listParticipants } from '../people/listParticipants';
 
 /** Who is alerted. Of a group the user can leave members out this once. */
 export function InstantPeopleCard({ form, change }: Pick<CardProps, 'form' | 'change'>) {

@@ -23,9 +23,9 @@ import { ConnectionName } from '../../../ui/people/ConnectionName';
 import { LabelText, MyText, SecondaryText } from '../../../ui/texts/MyText';
 import { Card } from '../../../widgets/alarmFields/Card';
 import type { CardProps } from '../AlarmFields';
-import { chooseBuddy, chooseInterval, choosePeople } from '../choices/choosePeople';
+import { chooseBuddy, chooseInterval, choosePeople } from '../people/choosePeople';
 import { FormRow, openWithoutKeyboard } from './FormRow';
-import { hasPeople, listParticipants } from '../choices/people';
+import { hasPeople, listParticipants } from '../people/listParticipants';
 import { SlideIn } from './SlideIn';
 
 /** In a personal alarm each has a time of their own, in a group alarm all have the same. */

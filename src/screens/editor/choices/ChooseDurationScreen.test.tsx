@@ -1,6 +1,4 @@
-import { createNavigationContainerRef, NavigationContainer } from '@react-navigation/native';
-import { createNativeStackNavigator } from '@react-navigation/native-stack';
-import { act, fireEvent, render, screen } from '@testing-library/react-native';
+import { act, screen } from '@testing-library/react-native';
 import { afterEach, expect, test, vi } from 'vitest';
 import type { Alarm } from '../../../model/records/alarm';
 import { createTestAlarm } from '../../../model/testing/alarms';
@@ -9,30 +7,14 @@ import { updateAlarms } from '../../../state/actions/alarms';
 import { configureStore } from '../../../state/store';
 import { createMemoryStorage } from '../../../state/testing/memoryStorage';
 import { toasts } from '../../../ui/dialogs/toastList';
-import type { ChooseDurationParams, RouteParams } from '../../../ui/routes/routeParams';
+import type { ChooseDurationParams } from '../../../ui/routes/routeParams';
+import { openScreens } from '../../../ui/testing/openScreens';
+import { tap } from '../../../ui/testing/tap';
 import { choosePreReminder } from '../../../widgets/duration/choosePreReminder';
 import { ChooseDurationScreen } from './ChooseDurationScreen';
 
-const Stack = createNativeStackNavigator<RouteParams>();
-
-async function openHome() {
-  const stack = createNavigationContainerRef<RouteParams>();
-  await render(
-    <NavigationContainer ref={stack}>
-      <Stack.Navigator>
-        <Stack.Screen name="HomeTabs" component={() => null} />
-        <Stack.Screen name="ChooseDurationScreen" component={ChooseDurationScreen} />
-      </Stack.Navigator>
-    </NavigationContainer>,
-  );
-  return stack;
-}
-
-const tap = async (...labels: string[]) => {
-  for (const label of labels) {
-    await fireEvent.press(screen.queryByText(label) ?? screen.getByLabelText(label));
-  }
-};
+const openHome = ({ store } = configureStore({ storage: createMemoryStorage() })) =>
+  openScreens(store, { HomeTabs: null, ChooseDurationScreen });
 
 afterEach(() => vi.restoreAllMocks());
 
@@ -61,9 +43,10 @@ test.each<[what: string, Alarm, expected: number, refusals: number]>([
   ['one that repeats takes any', createTestAlarm(pinned), 4_200_000, 0],
 ])('%s', async (_, alarm, expected, refusals) => {
   setWorld('2026-06-10T08:00+02:00', 'anna', 'Asia/Tokyo');
-  const { store } = configureStore({ storage: createMemoryStorage() });
+  const opened = configureStore({ storage: createMemoryStorage() });
+  const { store } = opened;
   store.dispatch(updateAlarms([alarm]));
-  const stack = await openHome();
+  const stack = await openHome(opened);
   await act(async () => store.dispatch(choosePreReminder(alarm, once.date, stack)));
   const shown = toasts.getItems().length;
   await tap('+ 1h', '+ 10m');

@@ -1,6 +1,5 @@
-import { createNavigationContainerRef, NavigationContainer } from '@react-navigation/native';
-import { createNativeStackNavigator } from '@react-navigation/native-stack';
-import { fireEvent, render, screen } from '@testing-library/react-native';
+import { StackActions } from '@react-navigation/native';
+import { act, fireEvent, screen } from '@testing-library/react-native';
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
 import { changeRepetition } from '../../../model/editor/changeDate';
 import { fillForm } from '../../../model/editor/fillForm';
@@ -9,8 +8,11 @@ import { findPrevAndNextDates } from '../../../model/repeat/engine';
 import { createTestAlarm } from '../../../model/testing/alarms';
 import { setWorld } from '../../../model/testing/world';
 import { formatDate } from '../../../model/time/texts';
+import { configureStore } from '../../../state/store';
+import { createMemoryStorage } from '../../../state/testing/memoryStorage';
 import { openDialogs } from '../../../ui/dialogs/openDialogs';
 import type { RouteName, RouteParams } from '../../../ui/routes/routeParams';
+import { openScreens } from '../../../ui/testing/openScreens';
 import { CustomRepetitionScreen } from '../CustomRepetitionScreen';
 import {
   SelectHourlyRepetitionScreen,
@@ -26,21 +28,15 @@ vi.mock('../../../ui/pickers/showPickers', () => {
   return { showTimePicker: pick, showHourPicker: pick, showHoursAndMinutesPicker: pick };
 });
 
-const Stack = createNativeStackNavigator<RouteParams>();
-
 async function open<Name extends RouteName>(name: Name, params: RouteParams[Name]) {
-  const stack = createNavigationContainerRef<RouteParams>();
-  const state = { routes: [{ name: 'HomeTabs' as const }, { name, params }] };
-  await render(
-    <NavigationContainer ref={stack} initialState={state}>
-      <Stack.Navigator>
-        <Stack.Screen name="HomeTabs" component={() => null} />
-        <Stack.Screen name="CustomRepetitionScreen" component={CustomRepetitionScreen} />
-        <Stack.Screen name="SelectHoursAndMinutesRepetitionScreen" component={SelectHoursAndMinutesRepetitionScreen} />
-        <Stack.Screen name="SelectHourlyRepetitionScreen" component={SelectHourlyRepetitionScreen} />
-      </Stack.Navigator>
-    </NavigationContainer>,
-  );
+  const { store } = configureStore({ storage: createMemoryStorage() });
+  const stack = await openScreens(store, {
+    HomeTabs: null,
+    CustomRepetitionScreen,
+    SelectHoursAndMinutesRepetitionScreen,
+    SelectHourlyRepetitionScreen,
+  });
+  await act(async () => stack.dispatch(StackActions.push(name, params)));
   return { isOpen: () => stack.getCurrentRoute()?.name === name };
 }
 

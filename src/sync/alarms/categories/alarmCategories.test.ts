@@ -1,15 +1,7 @@
 import { get, ref } from 'firebase/database';
 import { afterAll, beforeAll, expect, test, vi } from 'vitest';
 import { createTestAlarm } from '../../../model/testing/alarms';
-import {
-  closeBackend,
-  closePhones,
-  idOf,
-  openUser,
-  startBackend,
-  type TestBackend,
-  type TestPhone,
-} from '../../testing/phone';
+import { closeBackend, idOf, openUser, startBackend, type TestBackend, type TestPhone } from '../../testing/phone';
 
 let backend: TestBackend;
 let phone: TestPhone;
@@ -18,10 +10,7 @@ beforeAll(async () => {
   backend = await startBackend();
   phone = await openUser(backend, 'Anna');
 });
-afterAll(async () => {
-  await closePhones();
-  await closeBackend(backend);
-});
+afterAll(() => closeBackend(backend));
 
 /** As the phone's own client knows it. */
 const readHere = async (place: string): Promise<unknown> => (await get(ref(phone.database, place))).val();

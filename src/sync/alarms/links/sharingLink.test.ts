@@ -1,16 +1,13 @@
 import { afterAll, beforeAll, expect, test, vi } from 'vitest';
 import { createAlarmObject } from '../../../model/alarm/storedForm';
 import { createTestAlarm } from '../../../model/testing/alarms';
-import { closeBackend, closePhones, idOf, openUser, startBackend, type TestBackend } from '../../testing/phone';
+import { closeBackend, idOf, openUser, startBackend, type TestBackend } from '../../testing/phone';
 
 let backend: TestBackend;
 beforeAll(async () => {
   backend = await startBackend();
 });
-afterAll(async () => {
-  await closePhones();
-  await closeBackend(backend);
-});
+afterAll(() => closeBackend(backend));
 
 const read = (place: string): unknown => backend.database.read(place.split('/'), 'backend');
 

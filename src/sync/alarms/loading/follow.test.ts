@@ -1,14 +1,6 @@
 import { afterAll, beforeAll, expect, test, vi } from 'vitest';
 import { createTestAlarm } from '../../../model/testing/alarms';
-import {
-  closeBackend,
-  closePhones,
-  idOf,
-  openPhone,
-  openUser,
-  startBackend,
-  type TestBackend,
-} from '../../testing/phone';
+import { closeBackend, idOf, openPhone, openUser, startBackend, type TestBackend } from '../../testing/phone';
 import type * as reads from './changesByRead';
 
 vi.mock('./changesByRead', async (load) => {
@@ -26,10 +18,7 @@ let backend: TestBackend;
 beforeAll(async () => {
   backend = await startBackend();
 });
-afterAll(async () => {
-  await closePhones();
-  await closeBackend(backend);
-});
+afterAll(() => closeBackend(backend));
 
 test('an alarm that cannot be read keeps no other from ringing on a new phone', async () => {
   const phone = await openUser(backend, 'Anna');

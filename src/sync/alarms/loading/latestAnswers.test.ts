@@ -5,7 +5,6 @@ import type { Alarm } from '../../../model/records/alarm';
 import { createTestAlarm } from '../../../model/testing/alarms';
 import {
   closeBackend,
-  closePhones,
   idOf,
   openPhone,
   openUser,
@@ -60,10 +59,7 @@ beforeAll(async () => {
   await write({ 'alarmActions/-daily/alarmStatusChanges': { b: { timestamp: 1, status: false }, a: lastSwitch } });
 });
 
-afterAll(async () => {
-  await closePhones();
-  await closeBackend(backend);
-});
+afterAll(() => closeBackend(backend));
 
 test('a new phone reads the answers of four weeks, or from the last occurrence on, and the last switch', async () => {
   const { deviceUid } = anna.storage.texts;

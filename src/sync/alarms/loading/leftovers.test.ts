@@ -3,14 +3,7 @@ import { afterAll, beforeAll, expect, test, vi } from 'vitest';
 import type { Alarm } from '../../../model/records/alarm';
 import { createTestAlarm } from '../../../model/testing/alarms';
 import { removeLocalAlarm } from '../../../state/actions/alarms';
-import {
-  closeBackend,
-  closePhones,
-  openPhone,
-  startBackend,
-  type TestBackend,
-  type TestPhone,
-} from '../../testing/phone';
+import { closeBackend, openPhone, startBackend, type TestBackend, type TestPhone } from '../../testing/phone';
 
 let backend: TestBackend;
 let anna: TestPhone;
@@ -21,10 +14,7 @@ beforeAll(async () => {
   await anna.store.dispatch(anna.sync.continueWithoutRegistration());
   await anna.openHome();
 });
-afterAll(async () => {
-  await closePhones();
-  await closeBackend(backend);
-});
+afterAll(() => closeBackend(backend));
 
 const uid = () => anna.GlobalConfig.uid ?? '';
 const ringing = () => [...anna.alarmClock.rings.keys()].toSorted();

@@ -1,15 +1,7 @@
 import { afterAll, beforeAll, expect, test, vi } from 'vitest';
 import type { Alarm } from '../../../model/records/alarm';
 import { createTestAlarm, createTestParticipant } from '../../../model/testing/alarms';
-import {
-  closeBackend,
-  closePhones,
-  idOf,
-  openUser,
-  startBackend,
-  type TestBackend,
-  type TestPhone,
-} from '../../testing/phone';
+import { closeBackend, idOf, openUser, startBackend, type TestBackend, type TestPhone } from '../../testing/phone';
 
 const HOUR = 3_600_000;
 const date = Math.floor(Date.now() / HOUR + 3) * HOUR;
@@ -23,10 +15,7 @@ beforeAll(async () => {
   anna = await openUser(backend, 'Anna');
   ben = await openUser(backend, 'Ben');
 });
-afterAll(async () => {
-  await closePhones();
-  await closeBackend(backend);
-});
+afterAll(() => closeBackend(backend));
 
 const write = (changes: object) => backend.services.db.ref().update(changes);
 const read = async (place: string): Promise<unknown> => (await backend.services.db.ref(place).get()).val();

@@ -1,14 +1,11 @@
 import { afterAll, expect, test, vi } from 'vitest';
 import { createTestAlarm } from '../../../model/testing/alarms';
-import { closeBackend, closePhones, idOf, openUser, startBackend } from '../../testing/phone';
+import { closeBackend, idOf, openUser, startBackend } from '../../testing/phone';
 
 const MINUTE = 60_000;
 
 const backend = await startBackend();
-afterAll(async () => {
-  await closePhones();
-  await closeBackend(backend);
-});
+afterAll(() => closeBackend(backend));
 
 test('a refresh sets what the phone has lost, takes away what is no alarm, and leaves a snooze of which only it knows', async () => {
   const anna = await openUser(backend, 'Anna');

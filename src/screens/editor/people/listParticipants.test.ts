@@ -14,8 +14,7 @@ import { createTestAlarm, createTestParticipant } from '../../../model/testing/a
 import { setWorld } from '../../../model/testing/world';
 import { formatDate } from '../../../model/time/texts';
 import { mergeEdit } from '../../../model/writes/mergeEdit';
-import { listParticipants } from './people';
-import { getWindowToEdit } from './repetitions';
+import { listParticipants } from './listParticipants';
 
 afterEach(() => vi.restoreAllMocks());
 
@@ -133,12 +132,4 @@ test.each<[what: string, opened: Alarm, steps: Step[], rings: string[], changes?
   expect(showForm(form, stored, shown)).toEqual(rings);
   const saved = makeAlarm(form, { name: 'Anna', formattedMobileNumberWithCC: '' }, { shown, stored });
   expect(findRings(saved, stored)).toEqual(rings.toSorted());
-});
-
-test.each([
-  ['everyNHours', '8:0:20:0:2:every_mon', '8:0:20:0:120:every_mon'],
-  ['hoursAndMinutes', '8:0:18:0:150:', '8:0:18:0:150:'],
-  ['months', '3', ''],
-] as const)('%s "%s" is edited as "%s"', (repeatType, repeat, expected) => {
-  expect(getWindowToEdit({ repeatType, repeat })).toBe(expected);
 });

@@ -1,7 +1,4 @@
-import { createNavigationContainerRef, NavigationContainer } from '@react-navigation/native';
-import { createNativeStackNavigator } from '@react-navigation/native-stack';
-import { act, fireEvent, render, screen } from '@testing-library/react-native';
-import { Provider } from 'react-redux';
+import { act, fireEvent, screen } from '@testing-library/react-native';
 import { afterEach, expect, test, vi } from 'vitest';
 import { GlobalConfig } from '../../../core/GlobalConfig';
 import type { AlarmGroup, AlarmParticipant, AlarmType } from '../../../model/records/alarm';
@@ -13,16 +10,12 @@ import { configureStore } from '../../../state/store';
 import { createMemoryStorage } from '../../../state/testing/memoryStorage';
 import { openDialogs } from '../../../ui/dialogs/openDialogs';
 import { toasts } from '../../../ui/dialogs/toastList';
-import { Overlays } from '../../../ui/Overlays';
 import type { RouteParams } from '../../../ui/routes/routeParams';
+import { openScreens } from '../../../ui/testing/openScreens';
 import { ReorderParticipantsScreen } from './ReorderParticipantsScreen';
 import { SelectBackupsScreen } from './SelectBackupsScreen';
 import { SelectBuddyAlarmRecipientScreen } from './SelectBuddyAlarmRecipientScreen';
 import { SelectGroupAlarmParticipantsScreen } from './SelectGroupAlarmParticipantsScreen';
-
-const Stack = createNativeStackNavigator<RouteParams>();
-const Nothing = () => null;
-const noProgress = { state: '', message: '', closeable: false } as const;
 
 const person = (name: string) => ({ id: name.toLowerCase(), name, mobileNumber: '' });
 const band = {
@@ -46,23 +39,15 @@ async function open(hasContacts = true) {
   store.dispatch(addInvitedContact(person('Dora')));
   store.dispatch(addBlockedContacts(['carl']));
   store.dispatch(updateGroup('band', band));
-  const stack = createNavigationContainerRef<RouteParams>();
-  await render(
-    <Provider store={store}>
-      <NavigationContainer ref={stack}>
-        <Stack.Navigator>
-          <Stack.Screen name="HomeTabs" component={Nothing} />
-          <Stack.Screen name="SelectBackupsScreen" component={SelectBackupsScreen} />
-          <Stack.Screen name="SelectGroupAlarmParticipantsScreen" component={SelectGroupAlarmParticipantsScreen} />
-          <Stack.Screen name="SelectBuddyAlarmRecipientScreen" component={SelectBuddyAlarmRecipientScreen} />
-          <Stack.Screen name="ReorderParticipantsScreen" component={ReorderParticipantsScreen} />
-          <Stack.Screen name="ChangeGroupMembersConfigScreen" component={Nothing} />
-          <Stack.Screen name="NewAlarmScreen" component={Nothing} />
-        </Stack.Navigator>
-      </NavigationContainer>
-      <Overlays progress={noProgress} onCloseProgress={() => {}} />
-    </Provider>,
-  );
+  const stack = await openScreens(store, {
+    HomeTabs: null,
+    SelectBackupsScreen,
+    SelectGroupAlarmParticipantsScreen,
+    SelectBuddyAlarmRecipientScreen,
+    ReorderParticipantsScreen,
+    ChangeGroupMembersConfigScreen: null,
+    NewAlarmScreen: null,
+  });
   return stack;
 }
 
