@@ -1,6 +1,6 @@
 /** Times of the production build in a real browser, served by a backend of its own. */
 import { chromium as browsers, type Frame, type Page } from '@playwright/test';
-import { spawnSync } from 'node:child_process';
+import { execSync } from 'node:child_process';
 import fs from 'node:fs';
 import os from 'node:os';
 import path from 'node:path';
@@ -78,12 +78,7 @@ const measureTabs = (app: Frame): Promise<number[]> =>
 
 export async function bench(): Promise<void> {
   needChromium();
-  if (!fs.existsSync('dist/web/index.html')) {
-    spawnSync('expo export -p web --output-dir dist/web && node scripts/compress.ts dist/web', {
-      shell: true,
-      stdio: 'ignore',
-    });
-  }
+  execSync('expo export -p web --output-dir dist/web && node scripts/compress.ts dist/web', { stdio: 'pipe' });
   const folder = fs.mkdtempSync(path.join(os.tmpdir(), 'quorel-'));
   const house = await startHouse({ folder, port: 0, build: 'dist/web', scenario: 'friends' });
   const browser = await browsers.launch({ executablePath: chromium(), args: ['--disable-gpu'] });
