@@ -246,12 +246,15 @@ test('a closed phone rings for a push though the line that it still has from bef
 });
 
 test('who answers without a line wakes nobody else once the phone has one, though nobody opens the app', async () => {
+  await startProcess(); // the line of the test before is dead
+  await ben.openHome();
   const once = { repeatType: '', repeat: '' } as const;
   const backupContacts = [createTestParticipant(idOf(anna), { order: 1, responseStatus: 'Accept' })];
   const own = createTestAlarm({ id: '-own', date: tomorrow, creator: idOf(ben), backupContacts, ...once });
   ben.store.dispatch(ben.sync.addAlarm(own));
   await vi.waitUntil(() => anna.alarmClock.rings.has('-own'));
   await vi.waitUntil(() => ben.store.getState().pendingActions.pendingActions.length === 0);
+  anna.leaveHome();
   ben.leaveHome();
   await startProcess();
   ben.setNetwork(false);
@@ -263,7 +266,7 @@ test('who answers without a line wakes nobody else once the phone has one, thoug
   await ben.fetch();
   expect(ben.runs.areWanted).toBe(false);
   await vi.waitUntil(() => !anna.alarmClock.rings.has('-own'));
-  await ben.openHome();
+  await Promise.all([anna.openHome(), ben.openHome()]);
 });
 
 /** The call gets this instead of an answer, so many times. */
