@@ -138,14 +138,14 @@ test('a browser that was logged out is let in no more, though its token runs on'
 
 test("only members change what lists show of a group's picture, and users their own", async () => {
   server.database.write([], { 'users/anna/name': 'Anna', 'userInfos/anna/groups/-us/id': '-us' }, 'backend');
-  const findShown = async (owner: string, uploadedBy: string, place: string) => {
+  const findShown = async (owner: string, uploadedBy: string | undefined, place: string) => {
     const data = { name: `images/${owner}/avatarFullImage.jpg`, metadata: { uploadedBy } };
     await Reflect.get(functions, 'storeThumbnail').run({ data });
     return server.database.read([...place.split('/'), 'images', 'avatarThumbnailUrl'], 'backend');
   };
   expect(await findShown('-us', 'eve', 'groups/-us')).toBe(null);
   expect(await findShown('-us', 'anna', 'groups/-us')).toBe('address');
-  expect(await findShown('anna', 'anna', 'userInfos/anna')).toBe('address');
+  expect(await findShown('anna', undefined, 'userInfos/anna')).toBe('address'); // as earlier releases store it
 });
 
 test('keys that stop phones go from all pages of the database, once', async () => {

@@ -161,7 +161,7 @@ function filesOfUpload({ name, bucket: bucketName, generation }: StorageObjectDa
 async function isByOutsider(db: Database, { name, metadata }: StorageObjectData): Promise<boolean> {
   const [, owner = ''] = name.split('/');
   const uploader = metadata?.uploadedBy;
-  return uploader !== owner && !(isKey(uploader) && (await read(db, userGroupPath(uploader, owner))));
+  return owner.startsWith('-') && !(isKey(uploader) && (await read(db, userGroupPath(uploader, owner))));
 }
 
 let connected: Services | undefined;
