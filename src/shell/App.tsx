@@ -13,6 +13,7 @@ import { SafeArea } from '../platform/window/SafeArea';
 import { StorageManager } from '../platform/storage/StorageManager';
 import type { RootState } from '../state/rootReducer';
 import { updateColorScheme } from '../sync/user/appearance';
+import { HearingEachChange } from '../ui/frames/HearingEachChange';
 import { Overlays } from '../ui/Overlays';
 import { useIsPhoneDark } from '../ui/phoneAppearance';
 import { dismissProgress } from '../ui/progress';
@@ -98,7 +99,9 @@ export function App() {
               <AppScreens initialRouteName="InitialStartupScreen" />
             </NavigationContainer>
             <StatusBarGround color={statusBarColor} />
-            <ProgressAndDialogs />
+            <HearingEachChange>
+              <ProgressAndDialogs />
+            </HearingEachChange>
           </View>
         </Theme>
       </Provider>
