@@ -112,15 +112,19 @@ test('mail waits for a phone that is switched off, over a restart, until the pho
   expect((await again.next('mail')).text).toBe('New'); // the old one is too old
 });
 
-test('the clock of all phones goes from ring to ring', async () => {
+test('the clock of all phones goes from ring to ring, also when the computer puts its own back meanwhile', async () => {
   const HOUR = 3600_000;
   const begin = clock.now();
   const order: number[] = [];
+  let isPutBack = false;
   const ring =
     (...hours: number[]) =>
     ({ turned, round }: Heard) => {
       if (turned === undefined) return undefined;
-      while (hours[0] !== undefined && begin + hours[0] * HOUR <= clock.now()) order.push(hours.shift() ?? 0);
+      const isEarly = hours[0] === 3 && !isPutBack && begin + 3 * HOUR <= clock.now();
+      isPutBack ||= isEarly;
+      const time = isEarly ? 0 : clock.now();
+      while (hours[0] !== undefined && begin + hours[0] * HOUR <= time) order.push(hours.shift() ?? 0);
       return { round, nextRing: hours[0] === undefined ? null : begin + hours[0] * HOUR };
     };
   const anna = connect('anna', ring(1, 4, 30));

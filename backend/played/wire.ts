@@ -73,13 +73,23 @@ export function wire(options: { folder: string; phones: Phones }): Wire {
       ),
     );
 
+  /** To a ring of some phones, which know a later one afterwards. */
+  const turnToNext = async (next: number): Promise<void> => {
+    clock.turned = next - Date.now();
+    await agree();
+    if ([...lines].some(({ nextRing }) => nextRing === next)) {
+      // It has not rung: this computer's own clock was put back a little meanwhile.
+      clock.turned = Math.max(clock.turned, next - Date.now());
+      await agree();
+    }
+  };
+
   /** Goes from ring to ring, so that each comes at its own minute and what follows from it happens in between. */
   const turn = async (time: number): Promise<void> => {
     await agree();
     while (clock.now() < time) {
       const rings = [...lines].map((line) => line.nextRing).filter((ring) => ring > clock.now());
-      clock.turned = Math.min(time, ...rings) - Date.now();
-      await agree();
+      await turnToNext(Math.min(time, ...rings));
     }
   };
   let turning = Promise.resolve();
