@@ -1,6 +1,6 @@
 import { expect } from '@playwright/test';
 import { openForm } from './forms.ts';
-import { alarmIn, openApp, openPhones, press, tap, test } from './house.ts';
+import { alarmIn, isFree, openApp, openPhones, press, tap, test } from './house.ts';
 
 const mayNotRing = 'Your alarms may not ring';
 const ofMakers = [
@@ -32,7 +32,7 @@ for (const { name, maker, title, summary, button, byShortcut } of ofMakers) {
     await expect(app.getByText(title, { exact: true })).toBeVisible();
     await expect(app.getByText(/^Alarm set for/)).toBeVisible();
     for (const answer of ['Done', 'Later'])
-      await app.getByRole('button', { name: answer, exact: true }).click({ trial: true, timeout: 1000 });
+      expect(await isFree(app.getByRole('button', { name: answer, exact: true }))).toBe(true);
     if (button) {
       await press(app, button);
       await expect(phone.getByRole('region', { name: maker === 'vivo' ? maker : 'Quorel' })).toBeVisible();

@@ -1,7 +1,7 @@
 import { expect, type Frame, type Locator } from '@playwright/test';
 import { makeMedicine } from './forms.ts';
 import { openFriends } from './friends.ts';
-import { alarmIn, openApp, press, test, type House } from './house.ts';
+import { alarmIn, isFree, openApp, press, test, type House } from './house.ts';
 
 const setOffline = (phone: Frame, offline: boolean) =>
   phone.evaluate((to) => window.phone.set({ offline: to }), offline);
@@ -42,7 +42,7 @@ test('friends write to each other about an alarm', async ({ page, newHouse }) =>
   await expect(bens.getByText('Anna Berg is typing...')).toBeHidden();
 
   await expect(dotIn(cleos)).toBeVisible();
-  await cleos.getByRole('button', { name: 'Search' }).click({ trial: true, timeout: 2000 }); // the notice lies over itself only
+  expect(await isFree(cleos.getByRole('button', { name: 'Search' }))).toBe(true); // the notice lies over itself only
   await press(cleos, 'VIEW');
   await expect(messageIn(cleos, 'Anna Berg', 'Who has the key?')).toBeVisible();
   await press(cleos, 'Back');

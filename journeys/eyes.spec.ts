@@ -2,7 +2,7 @@
 import { expect, type Frame, type Page } from '@playwright/test';
 import { makeMedicine, makeRehearsal, openForm, openRow, pick, repeatDaily, save } from './forms.ts';
 import { openAnnas } from './friends.ts';
-import { alarmIn, openPhones, press, tap, test, turnSwitch, turnToRing, type House } from './house.ts';
+import { alarmIn, isFree, openPhones, press, tap, test, turnSwitch, turnToRing, type House } from './house.ts';
 
 const SMALL = { width: 320, height: 480 };
 
@@ -178,7 +178,7 @@ test('a passing notice lies over nothing that can be tapped', async ({ page, new
     for (const name of names) {
       const options = { name, exact: true };
       const place = app.getByRole('button', options).or(app.getByRole('tab', options));
-      await place.click({ trial: true, timeout: 1000 });
+      expect(await isFree(place)).toBe(true);
     }
     for (const message of Object.values(messages)) await tap(app.getByText(message));
   };

@@ -65,6 +65,13 @@ const WORK = '//*[@role="alert"]//*[@role="progressbar"]';
 export const tap = (target: Locator): Promise<void> =>
   target.locator(`xpath=self::*[not(${WORK})]`).dispatchEvent('click');
 
+/** Nothing lies over it at this moment. */
+export const isFree = (target: Locator): Promise<boolean> =>
+  target.evaluate((control) => {
+    const { x, y, width, height } = control.getBoundingClientRect();
+    return control.contains(document.elementFromPoint(x + width / 2, y + height / 2));
+  });
+
 export function press(place: Frame | Locator, name: string): Promise<void> {
   const options = { name, exact: true };
   return tap(place.getByRole('button', options).or(place.getByRole('menuitem', options)));
