@@ -60,7 +60,7 @@ export const accountTexts: Translated<typeof english> = {
   invalidQrCodeScanned: 'Der gescannte QR-Code ist ungültig.',
   invalidUid: 'Dieses Benutzerkonto gibt es nicht mehr. Die Quorel-App auf diesem Gerät wurde zurückgesetzt.',
   unknownAccount:
-    'Der Server von Quorel kennt Ihr Konto nicht mehr. Ihre Alarme klingeln auf diesem Handy weiter. Löschen und neu beginnen?',
+    'Der Server von Quorel kennt Ihr Konto nicht mehr. Ihre Alarme klingeln auf diesem Telefon weiter. Löschen und neu beginnen?',
   loggedInUsingEmail: 'Angemeldet mit der E-Mail-Adresse {{email}}.',
   loggingOut: 'Sie werden abgemeldet.',
   logOut: 'Abmelden',

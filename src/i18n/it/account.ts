@@ -57,7 +57,7 @@ export const accountTexts: Translated<typeof english> = {
   invalidQrCodeScanned: 'Il codice QR scansionato non è valido.',
   invalidUid: "Questo account utente non esiste più. L'applicazione Quorel su questo dispositivo è stata reimpostata.",
   unknownAccount:
-    'Il server di Quorel non conosce più il tuo account. Le tue sveglie suonano ancora su questo telefono. Eliminarle e ricominciare?',
+    'Il server di Quorel non conosce più il tuo account. I tuoi allarmi suonano ancora su questo telefono. Eliminarli e ricominciare?',
   loggedInUsingEmail: "Accesso effettuato con l'e-mail {{email}}.",
   loggingOut: 'Disconnessione.',
   logOut: 'Esci',

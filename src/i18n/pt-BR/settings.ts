@@ -48,7 +48,7 @@ export const settingsTexts: Translated<typeof english> = {
   announceAlarmName: 'Anunciar título do alarme',
   ttsHelperText:
     'O título do alarme será anunciado quando o alarme tocar. Para ouvir uma prévia, toque no botão de reprodução ao lado do título do alarme.',
-  pickASong: 'Escolher música do celular',
+  pickASong: 'Escolher música do telefone',
   fetchMusicFromPhone: 'Procurando músicas disponíveis.',
   noMusicAlert: 'Nenhum arquivo de música encontrado.',
   alarmWillRingWithRandomRingtone: 'Um toque aleatório será escolhido para o alarme.',
@@ -132,11 +132,11 @@ export const settingsTexts: Translated<typeof english> = {
   permissionDeniedToAccessPhotosIos:
     'Quorel não tem permissão para acessar as fotos.\n\nVá para Configurações > Quorel e permita o acesso às fotos.',
   earlierPhoneRings:
-    'O Quorel não tem permissão para tocar neste celular. Enquanto isso, os alarmes só tocam no anterior, se você ainda o usa. Toque para corrigir.',
+    'O Quorel não tem permissão para tocar neste telefone. Enquanto isso, os alarmes só tocam no anterior, se você ainda o usa. Toque para corrigir.',
   earlierPhoneRingsForWrongDate:
-    'A data deste celular está errada. Até você corrigi-la, os alarmes só tocam no anterior, se você ainda o usa.',
+    'A data deste telefone está errada. Até você corrigi-la, os alarmes só tocam no anterior, se você ainda o usa.',
   storageIsFull:
-    'O armazenamento deste celular está cheio. O que você mudar agora pode se perder. Libere espaço, por favor.',
+    'O armazenamento deste telefone está cheio. O que você mudar agora pode se perder. Libere espaço, por favor.',
   requiredPermissionsDisabledWarningAndroid:
     'O Quorel não tem as permissões necessárias para tocar alarmes. Toque para corrigir.',
   requiredPermissionsDisabledWarningIos:
