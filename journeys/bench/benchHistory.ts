@@ -13,9 +13,10 @@ function addAlarm({ database }: Pick<House, 'database'>): () => void {
   const times = { date, firstAlarmDate: date, historyStartDate: date - 1 };
   const rule = { repeatType: 'everyMHoursNMinutes', repeat: '0:5' } as const;
   const alarm = createAlarm('-often', { ...times, ...rule, name: 'Often', creator: 'user-anna', backupContacts: [] });
-  const entries = { 'alarms/-often': createAlarmObject(alarm), 'userInfos/user-anna/alarms/-often': date };
-  database.write([], entries, 'backend');
-  return () => database.write([], Object.fromEntries(Object.keys(entries).map((place) => [place, null])), 'backend');
+  const listed = 'userInfos/user-anna/alarms/-often';
+  database.write([], { 'alarms/-often': createAlarmObject(alarm), [listed]: date }, 'backend');
+  const deleted = { 'alarms/-often/isDeleted': true, 'alarms/-often/lastUpdatedAt': Date.now(), [listed]: null };
+  return () => database.write([], deleted, 'backend');
 }
 
 /** From the tap on the menu's entry until the rows are painted. */
