@@ -48,7 +48,7 @@ export const settingsTexts: Translated<typeof english> = {
   announceAlarmName: 'Anunciar título do alarme',
   ttsHelperText:
     'O título do alarme será anunciado quando o alarme tocar. Para ouvir uma prévia, toque no botão de reprodução ao lado do título do alarme.',
-  pickASong: 'Escolher música do telefone',
+  pickASong: 'Escolher música do celular',
   fetchMusicFromPhone: 'Procurando músicas disponíveis.',
   noMusicAlert: 'Nenhum arquivo de música encontrado.',
   alarmWillRingWithRandomRingtone: 'Um toque aleatório será escolhido para o alarme.',
