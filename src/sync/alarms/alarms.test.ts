@@ -651,11 +651,13 @@ test('an opened app follows others while a long queue of its own is still on its
   ben.store.dispatch(addUpdateRingOnEarphoneOnlySoftPendingAction(true));
   ben.setNetwork(true);
   await write({ [`alarms/${id}/date`]: date + HOUR });
-  const written = vi.spyOn(ben.persistor, 'written').mockImplementation(() => waitForTime(150).then(() => true)); // a slow line
+  const { promise: isFree, resolve: goOn } = Promise.withResolvers<boolean>();
+  const written = vi.spyOn(ben.persistor, 'written').mockReturnValue(isFree); // none of it gets through
   const opened = ben.openHome();
   await vi.waitUntil(() => ringOf(ben, id) === date + HOUR + LATER);
   expect(queueOf(ben)).not.toEqual([]);
   written.mockRestore();
+  goOn(true);
   await opened;
   await vi.waitFor(() => expect(queueOf(ben)).toEqual([]));
   expect(ben.store.getState().userSettings.ringOnEarphoneOnly).toBe(true);
