@@ -641,6 +641,8 @@ test('an alarm follows its creator to another time zone, on closed phones too, u
 
 test('an opened app follows others while a long queue of its own is still on its way', async () => {
   const { id, date } = await addAndWait();
+  await until(() => read(`alarms/${id}/backups/contacts/${idOf(ben)}/deliveredOn`).then(Boolean));
+  await until(() => ben.store.getState().pendingActions.softPendingActions.length === 0); // nothing waits for this alarm
   ben.leaveHome();
   ben.setNetwork(false);
   const list = { creator: idOf(ben), items: [], lastUpdatedAt: 1, showCompletedItems: true };
