@@ -1,12 +1,6 @@
 import { logError } from '../core/LogUtils.ts';
-import {
-  readStoredCopy,
-  removeStoredCopy,
-  writeChanges,
-  type Entries,
-  type StoredState,
-  type StoreStorage,
-} from './storedCopy.ts';
+import { writeChanges } from './storedChanges.ts';
+import { readStoredCopy, removeStoredCopy, type Entries, type StoredState, type StoreStorage } from './storedCopy.ts';
 
 type Store = {
   getState(): StoredState;
