@@ -69,8 +69,10 @@ test('tasks are kept on the tab and on pages of their own', async ({ page, newHo
   await expectTasks(again, 'Sun hat', 'Passport');
   await add(again, ...'12345678');
   await page.setViewportSize({ width: 400, height: 480 });
-  await again.getByRole('checkbox', { name: 'Passport' }).scrollIntoViewIfNeeded();
-  await expect(again.getByRole('checkbox', { name: '8' })).not.toBeInViewport();
+  await expect(async () => {
+    await again.getByRole('checkbox', { name: 'Passport' }).scrollIntoViewIfNeeded(); // the list may still be on its way to 8
+    await expect(again.getByRole('checkbox', { name: '8' })).not.toBeInViewport({ timeout: 500 });
+  }).toPass();
   await add(again, 'Book');
   await expect(again.getByRole('checkbox', { name: 'Book' })).toBeInViewport({ ratio: 1 });
   const stored = () => JSON.stringify(newHouse.database.read(['checklists'], 'backend'));
