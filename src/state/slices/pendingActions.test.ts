@@ -166,8 +166,8 @@ const offline: Row[] = [
       queue.addUpdateParticipantAlarmRingerSettingsSoftPendingAction({ ...a, name: 'Changed since' }),
     ],
     left: [
-      { name: 'updateParticipantAlarmRingerSettings', alarm: a },
       { name: 'updateParticipantAlarmRingerSettings', alarm: b },
+      { name: 'updateParticipantAlarmRingerSettings', alarm: a },
     ],
   },
   {

@@ -44,9 +44,14 @@ export const keepLatestForAlarm: Rule = (queue, entry) => {
   return [...queue.filter((queued) => !isOutdated(queued)), entry];
 };
 
-/** What is written is as the phone has it by then: one entry is enough, with the alarm as it was before all changes. */
-export const keepFirstForAlarm: Rule = (queue, entry) =>
-  queue.some(isAbout(entry.name, alarmIdOf(entry))) ? queue : [...queue, entry];
+/**
+ * What is written is as the phone has it by then: one entry is enough, with the alarm as it was before all changes. It
+ * goes after an edit that was made in between, which would have the last word.
+ */
+export const keepFirstForAlarm: Rule = (queue, entry) => {
+  const earlier = queue.find(isAbout(entry.name, alarmIdOf(entry)));
+  return [...queue.filter((queued) => queued !== earlier), earlier ? { ...earlier, key: entry.key } : entry];
+};
 
 /** The latest change of this kind is the only one written. */
 export const keepLatest: Rule = (queue, entry) => [...queue.filter(({ name }) => name !== entry.name), entry];
@@ -140,7 +145,7 @@ export function updateCategory(queue: SoftPendingAction[], update: PendingAction
   if (earlier?.name !== 'updateAlarmCategory') {
     return [...remaining, update];
   }
-  const merged = { ...update, alarmCategory: { ...earlier.alarmCategory, ...alarmCategory } };
+  const merged = { ...update, key: earlier.key, alarmCategory: { ...earlier.alarmCategory, ...alarmCategory } };
   return remaining.map((queued) => (queued === earlier ? merged : queued));
 }
 
@@ -199,8 +204,9 @@ const findAddition = (queue: HardPendingAction[], checklistId: string) =>
 const findEdit = (queue: HardPendingAction[], checklistId: string) =>
   queue.find((queued) => queued.name === 'editChecklist' && queued.checklistId === checklistId);
 
+/** With the key of the old one: by their keys the two queues are put in order. */
 const putInPlace = (queue: HardPendingAction[], old: HardPendingAction, entry: HardPendingAction) =>
-  queue.map((queued) => (queued === old ? entry : queued));
+  queue.map((queued) => (queued === old ? { ...entry, key: old.key } : queued));
 
 /** Of several edits one is written, from the list as the backend knows it. A long list is not kept for each of them. */
 export function editChecklist(

@@ -25,6 +25,11 @@ const category = { id: 'home', name: 'Home', color: 'blue', source: 'user' } as 
 const createCategory = () => queue.addCreateAlarmCategorySoftPendingAction('home', category);
 const categorise = (alarm: typeof a) => () => queue.addAddAlarmToAlarmCategorySoftPendingAction('home', alarm.id);
 
+const list = { id: 'L', creator: 'anna', items: [], lastUpdatedAt: 1, showCompletedItems: true };
+const renameList = (name: string) => () => queue.addEditChecklistPendingAction({ ...list, name }, list);
+const renameCategory = (name: string) => () => queue.addUpdateAlarmCategorySoftPendingAction('home', { name });
+const remind = (alarm: typeof a) => () => queue.addUpdateAlarmPreReminderSoftPendingAction(alarm);
+
 const say = (alarm: typeof a) => () => queue.addAddMessageSoftPendingAction(alarm.id, 'Hi');
 
 const clock = vi.spyOn(session, 'now');
@@ -81,6 +86,21 @@ test.each<[string, (() => SliceAction)[], string[]]>([
     'an alarm, in either queue, in the order of what was done with it',
     [snooze(a), edit(a), snooze(b), remove(c)],
     ['startSnoozeForCreator A', 'editAlarm A', 'startSnoozeForCreator B', 'deleteAlarm C'],
+  ],
+  [
+    'the same, though a list is changed before and after it',
+    [renameList('Food'), edit(a), snooze(a), renameList('Tea')],
+    ['editChecklist', 'editAlarm A', 'startSnoozeForCreator A'],
+  ],
+  [
+    'the same, though a category is changed before and after it',
+    [renameCategory('Work'), snooze(a), edit(a), renameCategory('Sport')],
+    ['updateAlarmCategory', 'startSnoozeForCreator A', 'editAlarm A'],
+  ],
+  [
+    'how an alarm rings after an edit that would undo it',
+    [remind(a), edit(a), remind(a)],
+    ['editAlarm A', 'updateAlarmPreReminderDuration A'],
   ],
   [
     'new alarms before all else, and many deletions last',
