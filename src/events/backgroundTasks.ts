@@ -150,4 +150,8 @@ export const handleNewTimezone = (): Promise<void> =>
  * The phone starts the closed app for what it has left over, an iPhone also from time to time: that one does not tell it of
  * rings that have passed.
  */
-export const handleBackgroundFetch = (): Promise<void> => runTask(async () => scheduleExistingAlarms());
+export const handleBackgroundFetch = (): Promise<void> =>
+  runTask(async (dispatch) => {
+    scheduleExistingAlarms();
+    await dispatch(followPhoneTimezone()); // an alarm may have waited for a ring that nobody has answered
+  });

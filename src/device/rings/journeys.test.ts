@@ -6,7 +6,7 @@ import { createTestAlarm } from '../../model/testing/alarms';
 import { getFormattedDateAsStringInTimezone } from '../../model/time/texts';
 import { getInstant, getWallTime } from '../../model/time/zones';
 import { createIPhone } from '../../sync/testing/iPhone';
-import { closeBackend, openUser, startBackend, type TestBackend, type TestPhone } from '../../sync/testing/phone';
+import { closeBackend, idOf, openUser, startBackend, type TestBackend, type TestPhone } from '../../sync/testing/phone';
 
 const MINUTE = 60_000;
 const DAY = 24 * 60 * MINUTE;
@@ -29,6 +29,10 @@ const kinds: Record<string, Partial<Alarm>> = {
   'Every hour': every('1:0'),
   'Every 3 hours': every('3:0'),
   'Every 8 hours': every('8:0'),
+  'Every 4 hours from 7 to 23': {
+    repeatType: 'everyNHours',
+    repeat: '7:0:23:0:4:every_sun,every_mon,every_tue,every_wed,every_thu,every_fri,every_sat',
+  },
   Daily: { repeatType: 'days', repeat: '1' },
   Weekly: { repeatType: 'days', repeat: '7' },
 };
@@ -115,6 +119,15 @@ test.each([
     'tomorrow 07:00, in 2 days 07:00',
     'tomorrow 07:00, in 2 days 07:00',
   ],
+  // Over the date line the next one is near, and the old moment in the night.
+  [
+    'Daily, at 07:00',
+    'done 07:01, Los Angeles 10:00, done 07:01, Tokyo 15:00',
+    'tomorrow 07:00, in 2 days 07:00',
+    'tomorrow 07:00, in 2 days 07:00',
+  ],
+  // One that rings several times a day would never come along, and ring all night.
+  ['Every 4 hours from 7 to 23, at 15:00', 'done 15:01, Tokyo 09:50', '11:00, 15:00', '11:00, 15:00'],
   ['Weekly, at 07:00', 'Tokyo 13:50', '14:00, in 7 days 14:00', 'in 7 days 07:00, in 14 days 07:00'],
   [
     'Daily, at 00:30',
@@ -225,4 +238,23 @@ test('the answer to a ring that the journey has moved since is filed under its n
   await anna.handleAlarmAction({ alarm: { ...alarm, eventType: 'alarmDoneEvent' } });
   const answers = anna.store.getState().alarmActions.alarmAcknowledgements['-late'];
   expect(Object.keys(answers ?? {})).toEqual([expect.stringMatching(/07:00/)]);
+});
+
+test('an alarm goes by the new clocks after the ring for which it has waited, though nobody answers that', async () => {
+  const eva = await openUser(backend, 'Eva');
+  await eva.travel(HOME);
+  vi.setSystemTime(findNext('06:40', HOME));
+  const date = findNext('07:00', HOME);
+  const time = { date, dateString: getFormattedDateAsStringInTimezone(date, HOME), creatorTimezone: HOME };
+  eva.store.dispatch(
+    eva.sync.addAlarm(createTestAlarm({ id: '-ignored', creator: idOf(eva), ...time, ...kinds.Daily })),
+  );
+  await vi.waitUntil(() => eva.store.getState().pendingActions.pendingActions.length === 0);
+  eva.leaveHome();
+  await eva.travel('Europe/Istanbul');
+  const getState = () => [eva.alarmClock.rings.get('-ignored')?.fireDate, eva.runs.areWanted];
+  expect(getState()).toEqual([date, true]);
+  vi.setSystemTime(date + MINUTE);
+  await eva.fetch();
+  expect(getState()).toEqual([findNext('07:00', 'Europe/Istanbul'), false]);
 });

@@ -14,6 +14,7 @@ import { alarmFieldPath, alarmPath } from '../paths.ts';
 import type { Alarm } from '../records/alarm.ts';
 import type { AlarmAcknowledgements } from '../records/alarmActions.ts';
 import type { Stay } from '../records/pendingAction.ts';
+import { isHourlyRepetition } from '../repeat/repeatStrings.ts';
 import { getBuddyInterval } from '../rings/distances.ts';
 import { getOccurrenceAfter, previousAndNext } from '../rings/occurrences.ts';
 import { isSettled } from '../rings/rings.ts';
@@ -93,21 +94,19 @@ const ringsByPause = ({ repeatType }: Alarm): boolean => repeatType === RepeatTy
 
 /**
  * The journey leaves out the next ring: a daily medicine would pause for almost two days, one of every eight hours for
- * fifteen. Such an alarm comes along after that ring. An iPhone rings daily ones by the clock that it shows, and may have
- * done so already.
+ * fifteen. Such an alarm comes along after that ring, unless the one after it is near: nobody is woken at 2:00 who has come
+ * over the date line. An iPhone rings daily ones by the clock that it shows, and may have done so already.
  */
 export function isTooEarly(move: Move, answers: Acknowledgements, time: number): boolean {
   const { before, after } = move;
   const next = getOccurrenceAfter(before, time);
-  if (next === undefined) {
-    return false;
+  if (next === undefined || isHourlyRepetition(before.repeatType)) {
+    return false; // what rings several times a day would always leave one out, and ring all night
   }
-  if (!ringsByPause(before)) {
-    const isToRing = phone.os === 'android' && before.status && !isSettled(findCountingAnswerIn(before, answers), next);
-    return isToRing && findOccurrenceThere(next, move) <= time;
-  }
+  const isToRing = phone.os === 'android' && before.status && !isSettled(findCountingAnswerIn(before, answers), next);
+  const mayBeLeftOut = ringsByPause(before) || (isToRing && findOccurrenceThere(next, move) <= time);
   const following = getOccurrenceAfter({ ...before, endDate: 0 }, next) ?? next;
-  return (getOccurrenceAfter(after, time) ?? Infinity) - next > (following - next) / 2;
+  return mayBeLeftOut && (getOccurrenceAfter(after, time) ?? Infinity) - next > (following - next) / 2;
 }
 
 const findFollowing = (alarm: Alarm, occurrence: number): number => getOccurrenceAfter(alarm, occurrence) ?? Infinity;
