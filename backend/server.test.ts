@@ -227,6 +227,22 @@ test('writes what a phone left for its end before that phone is back, also when 
   relay.close();
 });
 
+test('tells whoever is back on a new line only what has changed meanwhile', async () => {
+  const own = `userSettings/${annaId}`;
+  await anna.write(own, { same: 'before', other: 'before' });
+  const seen: unknown[] = [];
+  for (const name of ['same', 'other'])
+    D.onValue(anna.at(`${own}/${name}`), (snapshot) => void seen.push(snapshot.val()));
+  await vi.waitUntil(() => seen.length === 2);
+  const told = vi.spyOn(WebSocket.prototype, 'send');
+  anna.goOffline();
+  await server.services.db.ref(`${own}/other`).set('after');
+  anna.goOnline();
+  await vi.waitUntil(() => seen.at(-1) === 'after');
+  expect(told.mock.calls.filter(([text]) => String(text).includes('before'))).toEqual([]);
+  told.mockRestore();
+});
+
 test('stops telling whoever may no longer read, a query too', async () => {
   const group = newId(anna);
   const own = server.services.db.ref(`userInfos/${benId}/groups/${group}`);

@@ -95,7 +95,8 @@ export class Database {
     for (const { path } of writes) this.onWritten(path);
   }
 
-  listen(listener: Listener): void {
+  /** `known`: the fingerprint of what its client still holds from an earlier line. It hears only of another value. */
+  listen(listener: Listener, known?: string): void {
     let spot = this.#spots;
     for (const key of listener.path) {
       let next = spot.below.get(key);
@@ -105,7 +106,8 @@ export class Database {
     const value = getAt(this.root, listener.path);
     const keys = listener.query ? select(value, listener.query) : [];
     spot.here.set(listener, { listener, keys });
-    listener.changed(listener.path, JSON.stringify(listener.query ? pick(value, keys) : value));
+    const selected = listener.query ? pick(value, keys) : value;
+    if (!known || fingerprint(selected) !== known) listener.changed(listener.path, JSON.stringify(selected));
   }
 
   unlisten(listener: Listener): void {

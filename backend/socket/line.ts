@@ -199,7 +199,7 @@ export class Line {
       },
     };
     this.#listeners.set(name, listener);
-    this.#database.listen(listener);
+    this.#database.listen(listener, body.h);
   }
 
   #drop(name: string): void {

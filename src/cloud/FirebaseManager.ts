@@ -10,6 +10,7 @@ import {
 } from 'firebase/database';
 import { debug } from '../core/debug';
 import { logError } from '../core/LogUtils';
+import { noteSign } from './keepTrying';
 
 type Handler = (snapshot: DataSnapshot) => void;
 type Listener = { reference: Query; event: EventName; handler: Handler };
@@ -51,6 +52,7 @@ function nameListener(reference: Query, event: EventName): string {
 function reportFirstFailure(handler: Handler, reference: Query): Handler {
   let hasFailed = false;
   return (snapshot) => {
+    noteSign();
     try {
       handler(snapshot);
     } catch (error) {

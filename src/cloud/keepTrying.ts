@@ -5,8 +5,33 @@ const LOOK_INTERVAL = 10_000;
 /** Each just short of some looks. Hidden windows look once a minute, and then try each time. */
 const FIRST_ATTEMPT = 9_000;
 const LONGEST_ATTEMPT = 55_000;
+/** So long may an open line be silent while somebody waits for an answer. One long record may take more on a slow line. */
+const FIRST_SILENCE = 25_000;
+const LONGEST_SILENCE = 200_000;
 
 let begunAt = Date.now();
+let heardAt = 0;
+let questions = 0;
+let silence = FIRST_SILENCE;
+
+/** Something has arrived, perhaps only what the app has just written: the answer may be behind it. */
+export function noteSign(): void {
+  heardAt = Date.now();
+}
+
+/** A line may die without a word, which the client learns only minutes later: meanwhile nothing that is sent arrives. */
+export function expectAnswer(answer: Promise<unknown>): void {
+  if (questions === 0) {
+    noteSign();
+  }
+  questions += 1;
+  const end = (): void => {
+    questions -= 1;
+    silence = FIRST_SILENCE;
+    noteSign();
+  };
+  answer.then(end, end);
+}
 
 /** Begins a new line at once, whatever has become of the old one. */
 export function reconnect(database: Database): void {
@@ -40,7 +65,11 @@ export function keepTrying(database: Database): void {
   setInterval(() => {
     const isClockTurned = !isTimeSure();
     const isOverdue = Math.abs(Date.now() - begunAt) > attempt;
-    if (isConnected ? isClockTurned : isOverdue) {
+    const isSilent = isConnected && questions > 0 && Math.abs(Date.now() - Math.max(begunAt, heardAt)) > silence;
+    if (isSilent) {
+      silence = Math.min(2 * silence, LONGEST_SILENCE);
+    }
+    if (isConnected ? isClockTurned || isSilent : isOverdue) {
       reconnect(database);
       attempt = Math.min(2 * attempt, LONGEST_ATTEMPT);
     }

@@ -47,6 +47,17 @@ test('a phone whose network does not lead to the backend counts as offline, unti
   stop();
 });
 
+test('whoever waits on a line that has died without a word has a new one within a minute', async () => {
+  slowDown = hurryTime();
+  const line = await openBadLine(backend);
+  const { sync, database } = await openPhone(line.backend);
+  (await import('../../cloud/keepTrying')).keepTrying(database);
+  await sync.waitForAnswer();
+  line.forgetLines();
+  const answer = sync.waitForAnswer().then(() => 'answered');
+  await expect(Promise.race([answer, waitForTime(60_000)])).resolves.toBe('answered');
+});
+
 test('who asks a while after somebody else does not take that answer, which is older, for a new one', async () => {
   slowDown = hurryTime();
   const line = await openBadLine(backend, 3000);

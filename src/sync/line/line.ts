@@ -3,7 +3,7 @@ import { get, onValue } from 'firebase/database';
 import { database } from '../../cloud/firebase';
 import { databaseRef } from '../../cloud/database';
 import { Refusal } from '../../cloud/getReason';
-import { connectNow, reconnect } from '../../cloud/keepTrying';
+import { connectNow, expectAnswer, reconnect } from '../../cloud/keepTrying';
 import { I18n } from '../../core/I18n';
 import { waitForTime } from '../../core/Utils';
 import { network } from '../../platform/network';
@@ -81,6 +81,7 @@ export function waitForAnswer(): Promise<void> {
     };
     const answer: Promise<void> = get(databaseRef('anybodyThere')).then(end, end);
     asked = { at: Date.now(), answer };
+    expectAnswer(answer);
   }
   return asked.answer;
 }

@@ -22,15 +22,16 @@ export async function openBadLine(backend: TestBackend, delay = 0) {
   const carry = (from: Socket, to: Socket, isAnswer: boolean): void => {
     let before = waitForTime(GREETINGS * delay).then(() => whole);
     const begun = forgotten;
+    const isForgotten = () => begun < forgotten;
     from.on('data', (data) => {
       overhear(data.toString('latin1'));
-      if (begun < forgotten || (areAnswersLost && isAnswer)) {
+      if (isForgotten() || (areAnswersLost && isAnswer)) {
         return;
       }
       const arrival = waitForTime(delay);
       before = before.then(() => arrival.then(() => whole)).then(() => void to.write(data));
     });
-    from.on('error', () => {}).on('close', () => void before.then(() => to.destroy()));
+    from.on('error', () => {}).on('close', () => void before.then(() => isForgotten() || to.destroy()));
   };
   const server = createServer({ noDelay: true }, (phone) => {
     if (isGone) {
@@ -49,7 +50,7 @@ export async function openBadLine(backend: TestBackend, delay = 0) {
     cut(time: number): void {
       whole = waitForTime(time);
     },
-    /** Nothing ever arrives again on the lines that are open, and nobody notices. New ones work. */
+    /** Nothing ever arrives again on the lines that are open, not even their end, and nobody notices. New ones work. */
     forgetLines(): void {
       forgotten += 1;
     },
