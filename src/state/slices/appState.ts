@@ -30,8 +30,8 @@ export type AppState = {
   areChecklistsRead: boolean;
   /** What has changed last is not on the phone: it is lost if the app ends before the backend has it. */
   isStorageFull: boolean;
-  /** The account has yet to leave the phone before this one: until it does, that one rings. */
-  isOnEarlierPhone: boolean;
+  /** The account has yet to leave the phone before this one: until it does, that one rings. Unknown at first. */
+  isOnEarlierPhone?: boolean;
   /** The phone's day, once the home screen stands: with a new one all lists ask anew where their alarms stand. */
   today?: number;
 };
@@ -52,7 +52,6 @@ const initialState: AppState = {
   appUpdateAvailable: false,
   areChecklistsRead: false,
   isStorageFull: false,
-  isOnEarlierPhone: false,
 };
 
 const setFields = (state: AppState, { payload }: { payload: Partial<AppState> }) => withChanges(state, payload);

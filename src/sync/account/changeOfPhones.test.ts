@@ -135,6 +135,34 @@ test.each(['Android', 'iPhone', 'iPhone whose clock is days ahead'])(
   },
 );
 
+test('what its user sets and answers on a next phone that may not ring yet reaches the old one, though it is closed', async () => {
+  const number = newNumber();
+  const old = await openOwner(backend, number, 'Anna');
+  const uid = idOf(old);
+  await vi.waitUntil(async () => (await backend.services.db.ref(`userInfos/${uid}/deviceInfo`).get()).exists());
+  old.leaveHome();
+  const fresh = await openPhone(backend);
+  fresh.notifications.mayRing = false;
+  await signUpWith(backend, fresh, number);
+  await fresh.openHome();
+  await vi.waitUntil(() => fresh.store.getState().appState.isOnEarlierPhone);
+
+  const flight = createTestAlarm({ id: '-flight', creator: uid, date: Date.now() + 3_600_000, ...once });
+  fresh.store.dispatch(fresh.sync.addAlarm(flight));
+  await vi.waitUntil(() => old.alarmClock.rings.has('-flight'));
+  fresh.store.dispatch(fresh.sync.deleteAlarm(flight.id));
+  await vi.waitUntil(() => !old.alarmClock.rings.has('-flight'));
+
+  fresh.setLine(false);
+  await vi.waitUntil(() => !fresh.store.getState().appState.isConnected);
+  fresh.store.dispatch(fresh.sync.addAlarm({ ...flight, id: '-train' }));
+  await fresh.persistor.written();
+  await fresh.close();
+  const again = await openPhone(backend, fresh.storage.texts);
+  await again.fetch(); // it has not heard yet that there is another phone
+  await vi.waitUntil(() => old.alarmClock.rings.has('-train'));
+});
+
 test('an app that was ended before it could say that it rings says so with its next sign-in', async () => {
   const number = newNumber();
   const old = await openOwner(backend, number, 'Anna');

@@ -10,6 +10,7 @@ import { showTransientAlert } from '../../ui/dialogs/toastList';
 import { markSnoozeAsRefused } from '../alarms/snoozes/refusedSnooze';
 import { isRefusal } from '../line/refusal';
 import { subjectsOf } from './order';
+import { getPushesToEarlierPhone } from './tellEarlierPhone';
 import { withSharedTimes } from './times';
 import { writers } from './writers';
 
@@ -45,7 +46,9 @@ export const writeChange =
   (entry: PendingAction, isCurrent: () => boolean, isLastAttempt = false): AsyncAction<Promise<Outcome>> =>
   async (dispatch) => {
     try {
-      return { news: (await dispatch(write(entry.name, await withSharedTimes(entry)))) ?? undefined };
+      const toEarlierPhone = await dispatch(getPushesToEarlierPhone(entry)); // once written, the entry must not wait
+      const { connect = [], pushes = [] } = (await dispatch(write(entry.name, await withSharedTimes(entry)))) ?? {};
+      return { news: { connect, pushes: [...pushes, ...toEarlierPhone] } };
     } catch (error) {
       if (isUnanswered(error)) {
         return 'unanswered';
