@@ -310,7 +310,9 @@ describe('a snooze', () => {
 const answer = (user: string, occurrence: string, response: OccurrenceResponse, time = '10 08:32') =>
   addAlarmAcknowledgementAction(createTestAlarm(), at(occurrence), user, at(time), response);
 
-test.each<[what: string, answers: SliceAction[], snooze: string | undefined]>([
+const ofCleo = { backupContacts: [ben, { ...cleo, ...snoozed('10 08:31', 10) }] };
+
+test.each<[what: string, changes: SliceAction[], snooze: string | undefined, main?: string]>([
   ['as long as nobody answers', [], '10 08:41'],
   ["the creator's answer ends it", [answer('anna', '10 08:00', 'Done')], undefined],
   ['one to another occurrence does not', [answer('anna', '09 08:00', 'Done')], '10 08:41'],
@@ -326,16 +328,25 @@ test.each<[what: string, answers: SliceAction[], snooze: string | undefined]>([
     [answer('anna', '10 08:00', 'Done'), answer('anna', '10 08:00', 'Undone', '10 08:33')],
     '10 08:41',
   ],
-])('a snooze, with the app open and closed: %s', async (_, answers, expected) => {
+  [
+    "it does not return with the creator's journey",
+    [
+      answer('anna', '10 08:00', 'Done'),
+      others({ ...ofCleo, date: at('09 14:00'), creatorTimezone: 'America/New_York' }),
+    ],
+    undefined,
+    '11 14:30',
+  ],
+])('a snooze, with the app open and closed: %s', async (_, changes, expected, main = '11 08:30') => {
   now('10 08:31', 'cleo');
   for (const isOpen of [true, false]) {
     const app = await start();
     app.store.dispatch(others());
-    app.store.dispatch(others({ backupContacts: [ben, { ...cleo, ...snoozed('10 08:31', 10) }] }));
+    app.store.dispatch(others(ofCleo));
     await app.persistor.written();
     const { store, persistor } = isOpen ? app : await start(followRings);
-    answers.forEach((change) => store.dispatch(change));
-    expect(shown()).toEqual(['11 08:30', expected]);
+    changes.forEach((change) => store.dispatch(change));
+    expect(shown()).toEqual([main, expected]);
     store.dispatch(removeBackupAlarm('alarm-1'));
     store.dispatch(removeAlarmAcknowledgementActions('alarm-1'));
     await persistor.written();

@@ -225,6 +225,34 @@ test.each([
   ]);
 });
 
+test.each([
+  ['Daily', 'snoozed, done, New York', 'no'],
+  ['In 20 minutes', 'snoozed, done, New York', 'no'],
+  ['Daily', 'snoozed, Tokyo, done', 'no'],
+  ['Daily', 'snoozed, New York', 'a'],
+  // The answer to the ring before has the clock time that the snoozed one has there.
+  ['Every hour', 'done, next ring, snoozed, London', 'a'],
+])('%s, at 14:00 in Berlin; then %s: %s snooze is left', async (kind, journey, expected) => {
+  const id = `-row${(rows += 1)}`;
+  vi.setSystemTime(findNext('13:40', HOME));
+  const date = findNext('14:00', HOME);
+  const time = { date, dateString: getFormattedDateAsStringInTimezone(date, HOME), creatorTimezone: HOME };
+  const { store, sync, alarmClock } = anna;
+  store.dispatch(sync.addAlarm(createTestAlarm({ id, creator: idOf(anna), ...time, ...kinds[kind] })));
+  vi.setSystemTime(date);
+  const steps: Record<string, () => unknown> = {
+    snoozed: () => store.dispatch(sync.snoozeCreatorAlarm(id, 20 * MINUTE)),
+    done: () => store.dispatch(sync.markAlarmAsAcknowledged(id)),
+    'next ring': () => vi.setSystemTime(alarmClock.rings.get(id)?.fireDate ?? NaN),
+    ...Object.fromEntries(Object.entries(places).map(([place, zone]) => [place, () => anna.travel(zone)])),
+  };
+  for (const step of journey.split(', ')) {
+    vi.setSystemTime(Date.now() + MINUTE);
+    await steps[step]?.();
+  }
+  expect(alarmClock.snoozes.has(id) ? 'a' : 'no').toBe(expected);
+});
+
 test('the answer to a ring that the journey has moved since is filed under its new time', async () => {
   vi.setSystemTime(findNext('06:40', HOME));
   const date = findNext('07:00', HOME);

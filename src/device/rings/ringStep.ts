@@ -10,7 +10,7 @@ import {
   type FindCountingAnswer,
   type Ring,
 } from '../../model/rings/rings.ts';
-import { snoozeAfterChange } from '../../model/rings/runningSnooze.ts';
+import { findOwnSnooze, snoozeAfterChange } from '../../model/rings/runningSnooze.ts';
 import { findLastRung, isMoved, ringAfterChange } from '../../model/rings/underWay.ts';
 import { session } from '../../model/session.ts';
 import { toPhoneTime } from '../../model/time/sharedTime.ts';
@@ -117,7 +117,10 @@ export function createRingStep({ alarmClock, ringsUnderWay, keepRingsUnderWay }:
       return;
     }
     const now = withAnswers(situation);
-    const isEnded = before && last && isRingEnded(before, now.findCountingAnswer, last.findCountingAnswer);
+    // After its creator's journey the answers belong to other moments: nobody has given one, or taken one back.
+    const hasTravelled = before !== undefined && before.alarm.creatorTimezone !== alarm.creatorTimezone;
+    const isEnded =
+      before && last && !hasTravelled && isRingEnded(before, now.findCountingAnswer, last.findCountingAnswer);
     if (isEnded || hasMoved) {
       alarmClock.cancelNotifications(alarm.id);
       told.delete(alarm.id);
@@ -132,6 +135,9 @@ export function createRingStep({ alarmClock, ringsUnderWay, keepRingsUnderWay }:
       alarmClock.scheduleNotification(ring?.date, alarm, info, { cancelSnooze: false });
     });
 
+    if (hasTravelled && findOwnSnooze(before.alarm).start === findOwnSnooze(alarm).start) {
+      return; // the phone has snoozed it, or is done with it
+    }
     const holdsSnooze = before?.ringsHere && !isPhoneEmpty && !isEnded;
     // Another rule clears all answers, and takes none back: whoever had done with the ring sleeps on.
     const answered = withAnswers({ ...situation, answers: situation.answers ?? before?.answers });

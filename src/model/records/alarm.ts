@@ -164,8 +164,9 @@ export type AlarmOwnership = ValueOf<typeof AlarmCategories>;
 export type SnoozedRing = {
   /** Of the snooze. */
   start: number;
-  /** The creator's time of the ring that was snoozed. */
+  /** The creator's time of the ring that was snoozed, and where that was: a journey may have followed. */
   occurrence: number;
+  timezone?: string | undefined;
   /** Nobody was there: the phone snoozed by itself, and goes on until the alarm rings for the next occurrence. */
   isAutomatic?: boolean | undefined;
   /** The backend has refused the snooze: only this phone knows of it. */

@@ -3,6 +3,7 @@ import type { Alarm } from '../records/alarm.ts';
 import { session } from '../session.ts';
 import { shaveSecondsFromDate } from '../time/days.ts';
 import { changeParticipants } from '../writes/answers.ts';
+import { findOccurrenceNow } from '../writes/timezone.ts';
 import { getRingDistance, isRingAnswered, ringsAround, type FindCountingAnswer, type Ring } from './rings.ts';
 import { isMoved } from './underWay.ts';
 
@@ -40,7 +41,8 @@ function findSnoozedRing(alarm: Alarm, start: number): Ring | undefined {
   if (alarm.snoozed?.start !== start) {
     return ringsAround(alarm, userId, start).last;
   }
-  const { occurrence } = alarm.snoozed;
+  const { occurrence: rung, timezone } = alarm.snoozed;
+  const occurrence = timezone === alarm.creatorTimezone ? rung : findOccurrenceNow(alarm, rung, timezone);
   return { date: Math.min(occurrence + getRingDistance(alarm, userId), start), occurrence };
 }
 

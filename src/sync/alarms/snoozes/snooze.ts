@@ -51,7 +51,8 @@ function findSnoozedRing(
   const snoozed =
     (occurrence && findRungOccurrence(alarm, occurrence, stays)) ??
     ringsAround(alarm, session.userId(), start).last?.occurrence;
-  return snoozed === undefined ? undefined : { start, occurrence: snoozed, isAutomatic };
+  const { creatorTimezone: timezone } = alarm;
+  return snoozed === undefined ? undefined : { start, occurrence: snoozed, timezone, isAutomatic };
 }
 
 export const keepSnooze =
