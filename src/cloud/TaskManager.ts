@@ -1,3 +1,4 @@
+import { FirebaseError } from 'firebase/app';
 import {
   get,
   off,
@@ -25,7 +26,7 @@ import { session } from '../model/session';
 import { isReplyOf, type CloudReply } from './cloudFunctions';
 import { databaseRef, newKey } from './database';
 import { database, firstLine } from './firebase';
-import { functions } from './FirebaseProxy';
+import { auth, functions } from './FirebaseProxy';
 import { reconnect } from './keepTrying';
 
 const WAIT_LIMIT = 30_000;
@@ -71,6 +72,15 @@ function askForTime(): Promise<unknown> {
   return newLine;
 }
 
+/** By the phone's clock the sign-in still holds, by the backend's it has run out: one of them was turned. */
+async function renewSignIn(failure: unknown): Promise<void> {
+  const user = auth().currentUser;
+  if (!user || !(failure instanceof FirebaseError) || failure.code !== 'functions/unauthenticated') {
+    throw failure;
+  }
+  await user.getIdToken(true);
+}
+
 /**
  * Calls a function of the backend. Rejects with the reply when the function reports a failure (`errorCode`, `error`),
  * and with the client's error when it could not be called. Fills in who asks on the given parameters.
@@ -86,7 +96,7 @@ export async function addHttpsCloudTask<Name extends CloudFunctionName>(
     const cipher = createRequestCipher(deviceUid, phone.build.cipherKey, session.sharedNow());
     return (await call(Object.assign(parameters, getSender(), { cipher }))).data;
   };
-  let reply = await ask();
+  let reply = await ask().catch((failure: unknown) => renewSignIn(failure).then(ask));
   if (hasBadCredential(reply)) {
     await askForTime(); // the phone's clock may have been put right since the line was opened
     reply = await ask();

@@ -69,6 +69,15 @@ test('calls get through after the clock of the phone was put right, though its l
   expect(idOf(phone)).not.toBe('');
 });
 
+test('a call gets through though the sign-in has run out by the clock of the backend alone', async () => {
+  await openUser(backend, 'Anna');
+  const { addHttpsCloudTask } = await import('../cloud/TaskManager');
+  const look = vi.spyOn(backend.tokens, 'user').mockReturnValueOnce(null);
+  const reply = await addHttpsCloudTask('findDeletedAlarms', { alarmIds: '["-walk"]' });
+  look.mockRestore();
+  expect(reply.deletedAlarmIds).toEqual(['-walk']);
+});
+
 test.each([
   { hours: [[0.1, -1, 48]], what: 'off' },
   { hours: [[-1, 48, -0.1]], what: 'off' },
