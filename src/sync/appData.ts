@@ -16,6 +16,7 @@ import { loadAlarms } from './alarms/loading/follow';
 import { removeLeftovers } from './alarms/loading/leftovers';
 import { loadRecentlyDeletedAlarms } from './alarms/loading/recentlyDeleted';
 import { followPhoneTimezone, updateTimezoneAndHandleTimezoneChangeIfNeeded } from './alarms/timezone';
+import { followChatsAgain } from './chat/messages';
 import { loadAlerts } from './notices/alerts';
 import { loadChecklists } from './checklists/follow';
 import { loadConnections } from './people/connections';
@@ -134,6 +135,7 @@ export const loadAppData = (): AsyncAction => (dispatch) => {
   stops.push(dispatch(loadPictures()));
   dispatch(loadGroups());
   dispatch(loadAlerts());
+  dispatch(followChatsAgain());
 };
 
 /** What the store holds stays. */

@@ -1,6 +1,7 @@
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
 import { createTestAlarm, createTestParticipant } from '../../model/testing/alarms';
 import { makeAlarmConversationSelector } from '../../state/selectors/chats';
+import { openBadLine } from '../testing/badLine';
 import {
   closeBackend,
   idOf,
@@ -36,11 +37,15 @@ afterEach(() => closeBackend(backend));
 
 const place = (path: string) => backend.services.db.ref(`conversations/${path}`);
 const read = async (path: string): Promise<unknown> => (await place(path).get()).val();
-const open = ({ store, sync }: TestPhone) => store.dispatch(sync.loadLatestConversationMessagesForAlarm(ID));
 const scrollBack = ({ store, sync }: TestPhone) => store.dispatch(sync.loadEarlierConversationMessagesForAlarm(ID));
 const say = ({ store, sync }: TestPhone, text: string) =>
   store.dispatch(sync.addMessageToAlarmConversation(ID, { text }));
 const chatOf = ({ store }: TestPhone) => makeAlarmConversationSelector()(store.getState(), { alarmId: ID });
+/** The answer may be to a question that was asked just before, and the messages come after it. */
+const open = async (phone: TestPhone): Promise<void> => {
+  await phone.store.dispatch(phone.sync.loadLatestConversationMessagesForAlarm(ID));
+  await vi.waitUntil(() => chatOf(phone).loadEarlier !== undefined);
+};
 const textsOf = (phone: TestPhone) => chatOf(phone).messages.map(({ text }) => text);
 const unseenOf = (phone: TestPhone) => chatOf(phone).unseenMessages ?? 0;
 const typingFor = ({ store }: TestPhone) => store.getState().conversations.alarms[ID]?.currentlyTypingUsers;
@@ -72,6 +77,24 @@ test('three people talk: each sees all at once, and is told of what the others w
   cleo.store.dispatch(cleo.sync.enterChat(ID));
   say(anna, 'Umbrella');
   await vi.waitFor(() => expect([ben, cleo].map(unseenOf)).toEqual([1, 0]));
+});
+
+test('an open chat goes on when the backend has ended the sign-in, as for each new browser', async () => {
+  await open(ben);
+  await backend.services.endSignIns(idOf(ben));
+  await vi.waitUntil(() => !ben.sync.isAppDataLoaded());
+  await vi.waitUntil(ben.sync.isAppDataLoaded);
+  say(anna, 'Rain');
+  await vi.waitFor(() => expect(textsOf(ben)).toEqual(['Rain']));
+});
+
+test('two messages at the same moment, and all after them, are seen in an open chat', async () => {
+  ben.store.dispatch(ben.sync.enterChat(ID));
+  const unseen = `unseenMessages/${ID}/${idOf(ben)}`;
+  for (const counts of [[1, 2], [1]]) {
+    for (const count of counts) backend.database.write(['conversations'], { [unseen]: count }, 'backend');
+    await vi.waitFor(async () => expect(await read(unseen)).toBeNull());
+  }
 });
 
 /** Written long ago, from `first` to `last`. */
@@ -181,6 +204,22 @@ test('a line that dies while somebody writes takes the typing mark, and loses no
   await vi.waitFor(() => expect(typingFor(anna)).toEqual([idOf(ben)]));
   ben.store.dispatch(ben.sync.resetUserCurrentlyTyping(ID));
   await vi.waitFor(() => expect(typingFor(anna)).toEqual([]));
+});
+
+test('a chat that was read over a dead line counts as read once there is a new one', async () => {
+  await ben.persistor.written();
+  await ben.close();
+  const line = await openBadLine(backend);
+  const again = await openPhone(line.backend, { ...ben.storage.texts, uid: idOf(ben) });
+  await again.openHome();
+  say(anna, 'Hello');
+  await vi.waitFor(() => expect(unseenOf(again)).toBe(1));
+  line.forgetLines();
+  again.store.dispatch(again.sync.enterChat(ID))();
+  again.setLine(false);
+  again.setLine(true);
+  await vi.waitFor(async () => expect(await read(`unseenMessages/${ID}/${idOf(ben)}`)).toBeNull());
+  await vi.waitFor(() => expect(unseenOf(again)).toBe(0));
 });
 
 test('an app killed while typing leaves no mark, and its message arrives once when it is opened again', async () => {

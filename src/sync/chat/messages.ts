@@ -80,6 +80,13 @@ const follow =
     });
   };
 
+/** A sign-in that ends takes all listeners away, also that of a chat which is open. */
+export const followChatsAgain = (): AsyncAction => (dispatch) => {
+  for (const alarmId of followed.keys()) {
+    dispatch(follow(alarmId));
+  }
+};
+
 /**
  * From now on the store has the newest messages, also after a line that was lost. Settles once they are there, or do not
  * come for now.

@@ -134,7 +134,8 @@ export const loadAlarms =
           dispatch(updateUnseenMessagesForAlarm(alarm.id, count));
         }
         if (count > 0 && isCurrentChat(alarm.id)) {
-          dispatch(resetUnseenMessagesForAlarm(alarm.id));
+          // Not at once: the client breaks at a transaction that begins while it gives up the one before.
+          queueMicrotask(() => dispatch(resetUnseenMessagesForAlarm(alarm.id)));
         }
       });
     };
