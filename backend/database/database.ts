@@ -78,9 +78,11 @@ export class Database {
     });
     if (doOverlap(writes)) throw new Denied('paths overlap');
     // The fingerprint comes before the rules, which may compare with what the transaction saw ("more than before").
-    // Whoever may not read the place is not told whether a guess was right.
-    if (hash !== undefined && fingerprint(getAt(this.root, base)) !== hash) {
-      throw this.mayRead(base, who) ? new Stale() : new Denied();
+    // Whoever may not read the place saw nothing, is not told whether a guess was right, and has nobody wait for a look.
+    if (hash !== undefined) {
+      const before = getAt(this.root, base);
+      if ((before !== null || hash !== '') && !this.mayRead(base, who)) throw new Denied();
+      if (fingerprint(before) !== hash) throw new Stale();
     }
     if (who !== 'backend' && !this.#rules.canWrite(this.root, writes, who, now)) throw new Denied();
     return writes;

@@ -49,22 +49,27 @@ export class Journal {
   /** `uid`: whose writes they are, if not the backend's own. */
   append(writes: Write[], uid?: string): void {
     const text = `${JSON.stringify(writes.map(({ path: to, value }) => [to.join('/'), value]))}\n`;
-    try {
-      this.#room.take(text, writes, uid);
-    } catch (error) {
-      if (error instanceof Full) this.#sayFull(error);
-      throw error;
-    }
     const line = Buffer.from(text);
     try {
-      for (let done = 0; done < line.length;) done += fs.writeSync(this.#file, line, done);
+      this.#room.take(text, writes, uid);
+      this.#write(line);
     } catch (error) {
-      fs.ftruncateSync(this.#file, this.#size); // a full disk must not leave half a line before the next write
+      if (error instanceof Full) this.#sayFull(error);
       throw error;
     }
     this.#size += line.length;
     this.#unsynced = true;
     if (this.#room.isSnapshotDue && !this.#compacting) setImmediate(() => void this.compact());
+  }
+
+  #write(line: Buffer): void {
+    try {
+      for (let done = 0; done < line.length;) done += fs.writeSync(this.#file, line, done);
+    } catch (error) {
+      fs.ftruncateSync(this.#file, this.#size); // a full disk must not leave half a line before the next write
+      // Phones keep what they could not send until there is room. Any other error they would take for a refusal.
+      throw new Full(`The disk takes no more: ${String(error)}`, { cause: error });
+    }
   }
 
   /** Once a minute: whoever floods it is refused a thousand times in that. */

@@ -7,16 +7,24 @@ import { setAt } from './tree.ts';
 
 const folder = fs.mkdtempSync(path.join(os.tmpdir(), 'quorel-room-'));
 let open: () => Journal;
+let isDiskFull = false;
+
+function writeSync(file: number, data: Buffer, offset: number): number {
+  if (isDiskFull) throw new Error('ENOSPC');
+  return fs.writeSync(file, data, offset);
+}
 
 /** On a machine with so little memory that a database of 1 MB fills it. */
 beforeAll(async () => {
   vi.resetModules();
   vi.doMock('node:v8', () => ({ getHeapStatistics: () => ({ heap_size_limit: 11_000_000 }) }));
+  vi.doMock('node:fs', () => ({ ...fs, writeSync }));
   const { Journal: Small } = await import('./journal.ts');
   open = () => new Small(folder);
 });
 afterAll(() => {
   vi.doUnmock('node:v8');
+  vi.doUnmock('node:fs');
   vi.resetModules();
   fs.rmSync(folder, { recursive: true });
 });
@@ -50,6 +58,20 @@ test('a user who floods the database is refused alone, and nobody fills it beyon
   for (let key = 0; key < 30; key++) expect(write('anna', `${key}`, null)).toBe(true);
   await journal.compact();
   expect(write('anna')).toBe(true);
+  await journal.close();
+  said.mockRestore();
+});
+
+test('a full disk refuses a change for now, as a full database does: phones send it again', async () => {
+  const said = vi.spyOn(console, 'error').mockReturnValue();
+  const journal = open();
+  isDiskFull = true;
+  expect(() => journal.append([{ path: ['a', 'new'], value: 1 }])).toThrow(
+    expect.objectContaining({ constructor: expect.objectContaining({ name: 'Full' }) }),
+  );
+  expect(said.mock.calls.flat()).toEqual([expect.stringMatching(/MB. The disk takes no more/)]);
+  isDiskFull = false;
+  journal.append([{ path: ['a', 'new'], value: 1 }]);
   await journal.close();
   said.mockRestore();
 });

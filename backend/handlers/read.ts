@@ -10,14 +10,23 @@ export async function read(db: Database, path: string): Promise<unknown> {
   return (await db.ref(path).get()).val();
 }
 
+/** In bytes, as the official client counts them. It writes no longer path. */
+const LONGEST_PATH = 767;
+
+const isTooLong = (path: string, value: unknown): boolean =>
+  Buffer.byteLength(path) > LONGEST_PATH ||
+  (isBranch(value) && Object.entries(value).some(([key, child]) => isTooLong(`${path}/${key}`, child)));
+
 /**
  * The place holds what `convert` makes of it. The first attempt starts from nothing, and everybody else would read what
- * it makes of that, had it not been told to keep it to itself: an alarm would be gone for a moment. An error, or a number
- * that is none, would stop the client in the middle of its work, and no transaction of anybody would ever end again.
+ * it makes of that, had it not been told to keep it to itself: an alarm would be gone for a moment. An error, a number
+ * that is none, or a path that is too long, would stop the client in the middle of its work, and no transaction of anybody
+ * would ever end again.
  */
 export async function change(db: Database, path: string, convert: (before: unknown) => unknown) {
   let failure: unknown;
-  const attempt = (before: unknown): unknown => {
+  let hasLongPath = false;
+  const make = (before: unknown): unknown => {
     failure = undefined;
     try {
       const after = convert(before);
@@ -27,19 +36,25 @@ export async function change(db: Database, path: string, convert: (before: unkno
       return undefined;
     }
   };
+  const attempt = (before: unknown): unknown => {
+    const after = make(before);
+    hasLongPath = isTooLong(path, after);
+    return hasLongPath ? undefined : after;
+  };
   try {
     const result = await db.ref(path).transaction(attempt, undefined, false);
     if (failure !== undefined) throw failure;
-    return result;
+    if (!hasLongPath) return result;
   } catch (error) {
     if (!(error instanceof Error && error.message === 'maxretry')) throw error;
-    // Somebody writes there without end, perhaps to keep out what others change: then the changed fields alone are written.
-    const before = await read(db, path);
-    const after = attempt(before);
-    if (!isBranch(before) || !isBranch(after)) throw error;
-    await db.ref().update(createDifference(path, before, after));
-    return { committed: true, snapshot: await db.ref(path).get() };
   }
+  // Somebody writes there without end, or has written what the client can't, perhaps to keep out what others change: then
+  // the changed fields alone are written.
+  const before = await read(db, path);
+  const after = make(before);
+  if (!isBranch(before) || !isBranch(after)) throw new Error(`${path} could not be changed.`);
+  await db.ref().update(createDifference(path, before, after));
+  return { committed: true, snapshot: await db.ref(path).get() };
 }
 
 /** The ids in a list. */

@@ -9,15 +9,16 @@ export const isPicture = ({ contentType }: Given): boolean =>
 
 /**
  * Pictures lie under images/OWNER/FILE, where the owner is a user, a group or an alarm. `uploader`: of the picture
- * that is there now. The photo of a new alarm comes before the alarm itself.
+ * that is there now. The photo of a new alarm comes before the alarm itself. Whoever makes a group or an alarm names its
+ * id, which may be that of something else.
  */
 export function mayChange(root: Value, uid: string, name: string, uploader: string | undefined): boolean {
   const [folder, owner, file, ...more] = split(name);
   if (folder !== 'images' || !owner || !file || more.length > 0) return false;
   if (owner === uid) return true;
-  if (getAt(root, ['userInfos', uid, 'groups', owner]) !== null) return true;
+  if (getAt(root, ['users', owner]) !== null) return false;
+  if (!/^alarmPhotoFullImage(-[\w-]+)?\.jpg$/.test(file))
+    return getAt(root, ['userInfos', uid, 'groups', owner]) !== null;
   const alarm = getAt(root, ['alarms', owner]);
-  if (alarm !== null) return childOf(alarm, 'creator') === uid;
-  const isUser = getAt(root, ['users', owner]) !== null;
-  return !isUser && /^alarmPhotoFullImage(-[\w-]+)?\.jpg$/.test(file) && (uploader ?? uid) === uid;
+  return alarm === null ? (uploader ?? uid) === uid : childOf(alarm, 'creator') === uid;
 }

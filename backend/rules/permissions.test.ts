@@ -369,6 +369,12 @@ test.each<[string, string | null, Record<string, unknown>]>([
   ['an alarm that stops the phones of others', 'ben', { 'alarms/hasOwnProperty': { creator: 'ben' } }],
   ['an answer that does', 'ben', { 'alarmActions/personal/alarmAcknowledgements/hasOwnProperty/ben/a': answer }],
   ['a field that does', 'anna', { 'alarms/personal/hasOwnProperty': 1 }],
+  ['an alarm below whose id nobody can write', 'ben', { [`alarms/${'x'.repeat(700)}`]: { creator: 'ben' } }],
+  [
+    'a participant whom nobody can take out',
+    'anna',
+    { [`alarms/personal/backups/contacts/${'x'.repeat(700)}`]: { order: 3 } },
+  ],
   ['a picture that does', 'ben', { 'userInfos/ben/images/hasOwnProperty': 1 }],
   ["a member's picture that does", 'ben', { 'groups/family/images/hasOwnProperty': 1 }],
 ])('keeps out: %s', (_, uid, values) => expect(mayWrite(uid, values)).toBe(false));

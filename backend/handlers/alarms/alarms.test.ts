@@ -391,6 +391,14 @@ test('nobody keeps a change out of a record by writing into it without end', asy
   expect(await readAt('alarms/alarm-1')).toMatchObject({ name: 'New', notes: `${count}` });
 });
 
+test('nobody stops the changes of all others by a field whose path is too long for the official client', async () => {
+  await save();
+  const place = ['alarms', 'alarm-1', 'x'.repeat(768)];
+  server.database.write(place, { '': 1 }, { uid: ids.anna, token: {} });
+  await change(db(), 'alarms/alarm-1', (before) => before && { ...before, name: 'New' });
+  expect(await readAt('alarms/alarm-1/name')).toBe('New');
+}, 20_000);
+
 test('an organisation learns who answered the alarm of its incident, and when first', async () => {
   const incident = { enterpriseAccountId: 'acme', alertId: 'fire', incidentId: 'one' };
   await save({ enterpriseAlertIncident: incident });

@@ -38,7 +38,7 @@ function findAddress(attributes: string): string | undefined {
 
 /** Comments, script and style with all they hold, and tags, whose attributes may hold a ">". */
 const MARKUP =
-  /<!--[^]*?(?:-->|$)|<(script|style)\b[^]*?(?:<\/\1\s*>|$)|<[!?][^<>]*>|<(?<end>\/?)(?<tag>[a-z][^\s/<>]*)(?<attributes>(?:"[^"]*"|'[^']*'|[^'"<>])*)>/gi;
+  /<!--[^]*?(?:-->|$)|<(script|style)\b[^]*?(?:<\/\1\s*>|$)|<[!?][^<>]*>|<(?<end>\/?)(?<tag>[a-z][^\s/<>]*)(?<attributes>(?:[\s/](?:"[^"]*"|'[^']*'|[^'"<>])*)?)>/gi;
 
 /** Takes HTML apart. Of a tag only its name is left, and of a link an address that is safe to open. */
 export function readMarkup(html: string): MarkupToken[] {

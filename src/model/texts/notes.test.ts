@@ -54,5 +54,6 @@ test('notes made to be slow are read at once', () => {
     readNotes(part.repeat(30_000));
     readNotes(`<div>${part.repeat(30_000)}`);
   }
+  readNotes(`<div><a${'('.repeat(100_000)}`);
   expect(process.threadCpuUsage().user - begin).toBeLessThan(2_000_000);
 });
