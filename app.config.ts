@@ -2,7 +2,7 @@
 import fs from 'node:fs';
 import path from 'node:path';
 import type { ConfigContext, ExpoConfig } from 'expo/config';
-import { withAndroidManifest, withDangerousMod } from 'expo/config-plugins';
+import { AndroidConfig, withAndroidManifest, withAndroidStyles, withDangerousMod } from 'expo/config-plugins';
 import { settingsTexts as de } from './src/i18n/de/settings.ts';
 import { settingsTexts as en } from './src/i18n/en/settings.ts';
 import { settingsTexts as es } from './src/i18n/es/settings.ts';
@@ -80,6 +80,18 @@ function withDataLeftBehind(config: ExpoConfig): ExpoConfig {
   });
 }
 
+/** While it starts, Android 11 and older would show a drawing of Expo's template, stretched over the whole screen. */
+const withPlainStart = (config: ExpoConfig): ExpoConfig =>
+  withAndroidStyles(config, (project) => {
+    project.modResults = AndroidConfig.Styles.assignStylesValue(project.modResults, {
+      add: true,
+      parent: { name: 'Theme.App.SplashScreen', parent: 'AppTheme' },
+      name: 'android:windowBackground',
+      value: '?android:colorBackground',
+    });
+    return project;
+  });
+
 export default function readConfig({ config }: Pick<ConfigContext, 'config'>): Config {
   const { dynamicLinkDomain } = readBuildSettings();
   const {
@@ -87,5 +99,5 @@ export default function readConfig({ config }: Pick<ConfigContext, 'config'>): C
     slug = '',
     ...rest
   } = withLanguages(dynamicLinkDomain ? withLinks(config, dynamicLinkDomain) : config);
-  return withDataLeftBehind({ name, slug, ...rest });
+  return withPlainStart(withDataLeftBehind({ name, slug, ...rest }));
 }

@@ -34,7 +34,6 @@ test('Android lets the app do what it asks for, and no more', () => {
     'READ_CONTACTS',
     'READ_EXTERNAL_STORAGE',
     'READ_MEDIA_AUDIO',
-    'RECEIVE_SMS',
     'REQUEST_IGNORE_BATTERY_OPTIMIZATIONS',
     'SCHEDULE_EXACT_ALARM',
     'SYSTEM_ALERT_WINDOW',
@@ -45,6 +44,11 @@ test('Android lets the app do what it asks for, and no more', () => {
     'WRITE_EXTERNAL_STORAGE',
   ]);
   expect(declared.filter(isRemoved).map(([, name]) => name)).toEqual(['RECORD_AUDIO', 'WRITE_CONTACTS']);
+});
+
+test('nothing of the template is seen while the app starts', () => {
+  const styles = read('android/app/src/main/res/values/styles.xml');
+  expect(/<style name="Theme.App.SplashScreen"[^]*?<\/style>/.exec(styles)?.[0]).not.toContain('@drawable');
 });
 
 test("the app's data stay on the phone that they belong to", () => {

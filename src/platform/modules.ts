@@ -7,11 +7,17 @@
  * Of an Android phone it has to bring all of `Modules` but `CriticalAlertModule`, and
  * - the tasks of `index.ts` but `BackgroundFetchHandler`: it starts them by their names, also while the app is closed.
  *   `TimezoneChangeHandler` follows each change of the phone's clock, too;
- * - all rings anew after the phone was started or its clock turned, and after the app was updated. `app.json` declares what
- *   the app asks its user for; what the native layer needs for itself (to start with the phone, to ring as a service in
- *   the foreground, to wake the screen) it declares beside it;
+ * - after each ring of a repeating alarm the next one: where nobody answers, the app is not started, and sets none.
+ *   `getNextRingFromPayload` says when it comes. Or the phone starts `TimezoneChangeHandler`, which sets all anew;
+ * - all rings anew after the phone was started or its clock turned, after the app was updated, and once exact alarms are
+ *   allowed again. Phones start anew at night, for an update, and nobody unlocks them before the alarm: the rings are kept
+ *   where they can be read by then. `app.json` declares what the app asks its user for; what the native layer needs for
+ *   itself (to start with the phone, to ring as a service in the foreground, to wake the screen) it declares beside it;
  * - the soonest rings first: Android lets an app hold 500 alarms at a time, and refuses all others;
+ * - the `message` of each push as a notification while the app is not in front;
  * - the app's own sounds, as resources in `raw`.
+ *
+ * `phone/` plays all of this in the browser, and shows what each task is told and what each event carries.
  *
  * Of an iPhone Expo knows most of this (`iphone.ts`, `iphoneModules.ts`). Its native layer has to bring
  * - `CriticalAlertModule` and `ShortcutModule`, of `DeviceState` `endApp` and `isBackgroundRefreshEnabled`, of
@@ -78,7 +84,10 @@ export type RingRequest = NotificationInfo & {
 };
 
 export type AlarmManagerModule = {
-  /** In place of the one that the phone holds for this alarm; so does a snooze. */
+  /**
+   * In place of the one that the phone holds for this alarm; so does a snooze. One that is due by now comes all the same:
+   * the app takes it for past already.
+   */
   scheduleAlarm(ring: RingRequest): void;
   scheduleSnoozeAlarm(ring: RingRequest): void;
   ringInstantAlarm(ring: RingRequest): void;
@@ -90,7 +99,7 @@ export type AlarmManagerModule = {
   endRing(alarmId: string): void;
   /** Both rings of the alarm go, and if it sounds at present it stops. */
   cancelAlarm(alarmId: string): void;
-  /** The next ring goes. What sounds goes on, and a snooze stays. */
+  /** The next ring goes. What sounds or waits for its turn goes on, and a snooze stays. */
   cancelOnlyAlarm(alarmId: string): void;
   cancelSnoozeAlarm(alarmId: string): void;
   cancelAllAlarms(): void;
@@ -144,7 +153,9 @@ export type DeviceState = {
   requestPermissionToScheduleExactAlarm(askAtOnce: boolean): Promise<boolean>;
   isScreenLocked(): Promise<boolean>;
   clearAllNotifications(): Promise<void>;
+  /** The app has come to the front. A ring that nobody has answered goes on all the same. */
   stopAlarmRingerService(): Promise<void>;
+  /** The app listens from now on. Until then the phone rings by itself, and holds back what else it has to tell. */
   emitPendingAppEvents(): Promise<void>;
   areNotificationsEnabled(): Promise<boolean>;
   isAlarmNotificationChannelPopupEnabled(): Promise<boolean>;
@@ -183,6 +194,7 @@ export type AudioManager = {
 export type UserVerificationModule = {
   /** The number that the user picked, in international form; fails when nobody picked one. */
   requestPhoneNumbers(): Promise<string>;
+  /** With the system's own reader of codes: Google's store refuses apps that declare `RECEIVE_SMS` for that. */
   startListeningForOtp(): void;
   stopListeningForOtp(): void;
 };
@@ -214,7 +226,9 @@ export type AppUpdateModule = {
 export type CriticalAlertModule = {
   /**
    * A notification whose sound the phone plays at `criticalVolume`, muted or not. One with a `clockTime` gets a calendar
-   * trigger without a time zone. It is listed and removed like the others: `request` in its `userInfo` is its JSON text.
+   * trigger. Its calendar is that of ISO 8601: an iPhone in Thailand counts other years, and would wait for this one for
+   * ever. Its time zone is `autoupdatingCurrent`, which follows the phone. It is listed and removed like the others:
+   * `request` in its `userInfo` is its JSON text.
    */
   addCriticalRequest(notification: PlannedNotification): Promise<void>;
 };
