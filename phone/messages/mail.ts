@@ -41,7 +41,8 @@ export function makeMail(parts: Surroundings) {
   const push = async (data: PushData): Promise<void> => {
     if (isInFront() && app.emit('remoteNotificationReceived', { ...data, foreground: true }, false)) return;
     if (data.message) {
-      const id = `push ${data.type} ${String(data.alarmId ?? '')}`;
+      // What others have said about the same alarm stays: one of them may have declined.
+      const id = ['push', data.type, data.alarmId, data.participantName].join(' ');
       notify({
         id,
         title: 'Quorel',

@@ -135,7 +135,7 @@ export const settingsTexts: Translated<typeof english> = {
   permissionDeniedToAccessPhotosIos:
     'Quorel hat keine Berechtigung, auf Fotos zuzugreifen.\n\nGehen Sie zu Einstellungen > Quorel und erlauben Sie den Zugriff auf Fotos.',
   earlierPhoneRings:
-    'Quorel darf auf diesem Telefon nicht klingeln. Bis dahin klingeln Alarme nur auf Ihrem bisherigen, falls Sie es noch verwenden. Tippen Sie, um das zu beheben.',
+    'Quorel darf auf diesem Telefon nicht klingeln. Bis Sie das ändern, klingeln Alarme nur auf Ihrem bisherigen, falls Sie es noch verwenden. Tippen Sie, um das zu beheben.',
   earlierPhoneRingsForWrongDate:
     'Das Datum dieses Telefons ist falsch. Bis Sie es richtig stellen, klingeln Alarme nur auf Ihrem bisherigen, falls Sie es noch verwenden.',
   storageIsFull:

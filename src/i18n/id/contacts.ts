@@ -18,7 +18,7 @@ export const contactsTexts: Translated<typeof english> = {
   quorelContact: 'Ditambahkan secara manual',
   phoneContact: 'Ditambahkan dari kontak ponsel',
   mobileNumber: 'Nomor Telepon',
-  groupsInCommon: 'Grup Bersama',
+  groupsInCommon: 'Kelompok Bersama',
   deleteContact: 'Hapus Kontak',
   confirmDeleteContact: 'Anda tidak akan dapat menambahkannya ke alarm Anda.',
   confirmBlockContactTitle: 'Konfirmasi Blokir Kontak',

@@ -155,7 +155,7 @@ export const peopleTexts: Translated<typeof english> = {
   unblockingContact: 'Membuka blokir {{name}} dan memulihkan alarm.',
   updatingGroupName: 'Memperbarui informasi grup.',
   viewingAlarmsInCommon: 'Alarm bersama dengan {{name}}',
-  viewingGroupsInCommon: 'Grup bersama dengan {{contactName}}',
+  viewingGroupsInCommon: 'Kelompok bersama dengan {{contactName}}',
   viewMember: 'Lihat {{memberName}}',
   whyCreateNewGroup:
     'Grup adalah kumpulan kontak yang dapat ditambahkan sebagai peserta alarm Anda.\n\nAnda belum membuat grup.',

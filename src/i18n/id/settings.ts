@@ -132,7 +132,7 @@ export const settingsTexts: Translated<typeof english> = {
   permissionDeniedToAccessPhotosIos:
     'Quorel tidak memiliki izin untuk mengakses foto.\n\nBuka Pengaturan > Quorel dan izinkan akses ke foto.',
   earlierPhoneRings:
-    'Quorel belum diizinkan berdering di ponsel ini. Sampai saat itu, alarm hanya berdering di ponsel Anda sebelumnya, jika masih digunakan. Ketuk untuk memperbaiki.',
+    'Quorel belum diizinkan berdering di ponsel ini. Sampai diizinkan, alarm hanya berdering di ponsel Anda sebelumnya, jika masih digunakan. Ketuk untuk memperbaiki.',
   earlierPhoneRingsForWrongDate:
     'Tanggal di ponsel ini salah. Sampai Anda memperbaikinya, alarm hanya berdering di ponsel Anda sebelumnya, jika masih digunakan.',
   storageIsFull:

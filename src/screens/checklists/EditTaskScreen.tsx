@@ -22,7 +22,14 @@ export function EditTaskScreen({ navigation, route }: ScreenProps<'EditTaskScree
   return (
     <OverlayPanel label={title} onEscape={close}>
       <BigText style={{ alignSelf: 'stretch', padding: 10 }}>{title}</BigText>
-      <TaskField text={text} onChange={setText} onSubmit={save} autoFocus style={{ alignSelf: 'stretch' }} />
+      <TaskField
+        label={title}
+        text={text}
+        onChange={setText}
+        onSubmit={save}
+        autoFocus
+        style={{ alignSelf: 'stretch' }}
+      />
       <PanelButtons label={I18n.t('save')} disabled={!mayBeSaved(text)} onPress={() => save(text)} onCancel={close} />
     </OverlayPanel>
   );

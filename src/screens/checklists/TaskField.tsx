@@ -9,6 +9,8 @@ const MIN_HEIGHT = 40;
 const MAX_HEIGHT = 120;
 
 type TaskFieldProps = {
+  /** Read out. */
+  label?: string;
   text: string;
   onChange: (text: string) => void;
   /** A line was ended at the end of the text. */
@@ -19,7 +21,14 @@ type TaskFieldProps = {
 };
 
 /** What is to be done, in one line or more. */
-export function TaskField({ text, onChange, onSubmit, style, ...props }: TaskFieldProps) {
+export function TaskField({
+  label = I18n.t('typeToAddTask'),
+  text,
+  onChange,
+  onSubmit,
+  style,
+  ...props
+}: TaskFieldProps) {
   const { textColor } = useColorTheme();
   const [contentHeight, setContentHeight] = useState(0);
   const change = (typed: string) => {
@@ -33,7 +42,7 @@ export function TaskField({ text, onChange, onSubmit, style, ...props }: TaskFie
   return (
     <ThemedTextInput
       {...props}
-      aria-label={I18n.t('typeToAddTask')}
+      aria-label={label}
       placeholder={I18n.t('typeToAddTask')}
       multiline
       submitBehavior="newline"

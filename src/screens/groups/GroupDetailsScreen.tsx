@@ -114,6 +114,7 @@ function GroupDetails({ group, navigation, close }: DetailsProps) {
       <IconWithText
         imageSource="ic_add"
         label={I18n.t('addMembers')}
+        labelStyle={styles.addMembers}
         onPress={() => dispatch(chooseNewMembers(page))}
       />
     </>
@@ -161,6 +162,8 @@ const styles = StyleSheet.create({
   head: { flexDirection: 'row', alignItems: 'center', gap: 10, padding: 10 },
   name: { flex: 1, minHeight: 48, justifyContent: 'center' },
   memberName: { flex: 1, marginLeft: 10 },
+  /** Begins where the names do. */
+  addMembers: { marginLeft: 10 },
   wide: { maxWidth: '100%' },
   separator: { marginLeft: 48 },
   leave: { marginTop: 25, marginBottom: 100 },

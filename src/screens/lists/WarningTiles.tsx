@@ -71,5 +71,5 @@ export function WarningTiles({ navigation }: { navigation: NavigationHandle }) {
 const styles = StyleSheet.create({
   /** As high as its text. */
   tile: { flexGrow: 0, flexShrink: 0, flexBasis: 'auto', minHeight: 48, alignItems: 'center' },
-  text: { flex: 1, marginVertical: 10, marginHorizontal: 15 },
+  text: { flex: 1, marginVertical: 10, marginHorizontal: 15, fontWeight: 'bold' },
 });

@@ -1,13 +1,12 @@
 import { useNavigation } from '@react-navigation/native';
 import { useLayoutEffect } from 'react';
-import { View } from 'react-native';
 import { logEvent } from '../../cloud/FirebaseProxy';
 import { UserAnalyticsEvents } from '../../core/constants/analytics';
 import { I18n } from '../../core/I18n';
-import { CommonStyles } from '../CommonStyles';
 import { ActionButton } from '../controls/ActionButton';
 import { MediumText } from '../texts/MyText';
 import { useColorTheme } from '../theme';
+import { ScreenContainer } from './ScreenContainer';
 
 type EntityNotFoundProps = {
   /** What is missing, in the user's language. */
@@ -26,9 +25,9 @@ export function EntityNotFound({ entityType, goBack }: EntityNotFoundProps) {
   }, [navigation]);
 
   return (
-    <View style={CommonStyles.sceneContainer}>
+    <ScreenContainer>
       <MediumText style={{ color: darkTint, margin: 20 }}>{I18n.t('entityNotFound', { entityType })}</MediumText>
       <ActionButton label={I18n.t('goBack')} onPress={goBack} />
-    </View>
+    </ScreenContainer>
   );
 }

@@ -12,10 +12,15 @@ type AvatarWithInitialsProps = {
   containerStyle?: StyleProp<ViewStyle>;
 };
 
-/** Names in other scripts than Latin stand there whole, and smaller when they are long. */
-function getFontSize(length: number, diameter: number): number {
-  const usual = length === 1 ? diameter / 1.7 : (diameter - 5) / 2;
-  return length <= 2 ? usual : Math.max(Math.min(usual, (1.6 * diameter) / length), diameter / 5);
+/** Signs and emojis: the first of a word says nothing, and of some emojis it is only a part. */
+const NO_LETTERS = /[!-/:-@\u2000-\u2bff]|\ufe0f|[\ud83c-\ud83e]./g;
+
+/** Whole names in other scripts than Latin would be cut to scraps that look alike: of them, too, the first letters. */
+function getLetters(name: string): string[] {
+  const initials = getNameInitials(name.normalize('NFC'));
+  const text = initials.replace(NO_LETTERS, '').trim() || initials;
+  const letters = [...text];
+  return letters.length <= 2 ? letters : text.split(/\s+/, 2).flatMap((word) => [...word].slice(0, 1));
 }
 
 /** The initials of a name on a disc, for the eye only. They keep their size, whatever the phone's font size. */
@@ -26,13 +31,13 @@ export function AvatarWithInitials({
   backgroundColor = colors.transparent,
   containerStyle,
 }: AvatarWithInitialsProps) {
-  const initials = getNameInitials(name);
-  const fontSize = getFontSize(initials.length, size);
+  const letters = getLetters(name);
+  const fontSize = letters.length === 1 ? size / 1.7 : (size - 5) / 2;
   return (
     <View aria-hidden style={containerStyle}>
       <View style={[styles.disc, { width: size, height: size, borderRadius: size / 2, backgroundColor }]}>
         <MyText maxFontSizeMultiplier={1} numberOfLines={1} style={[styles.initials, { color, fontSize }]}>
-          {initials}
+          {letters.join('').toUpperCase()}
         </MyText>
       </View>
     </View>
