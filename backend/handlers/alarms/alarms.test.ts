@@ -318,9 +318,15 @@ test('a picture that changes a hundred times is told of twice, and a time beyond
   await db()
     .ref(`connections/${ids.ben}`)
     .set({ [ids.cleo]: { name: 'Cleo' }, [ids.dora]: { name: 'Dora' } });
-  expect(await clients.ben.call('followPictures', {})).toEqual({ status: 'success' });
   const stamps = `userInfos/${ids.ben}/pictureStamps`;
-  expect(await readAt(stamps)).toEqual({ [ids.cleo]: 0, [ids.dora]: 5 });
+  const heard: unknown[] = [];
+  db()
+    .ref(stamps)
+    .on('value', (list) => heard.push(list.val()));
+  await vi.waitUntil(() => heard.length === 1);
+  expect(await clients.ben.call('followPictures', {})).toEqual({ status: 'success' });
+  db().ref(stamps).off();
+  expect(heard).toEqual([null, { [ids.cleo]: 0, [ids.dora]: 5 }]); // all in one piece: there may be a thousand
 
   const written = vi.spyOn(server.database, 'onWritten');
   const tellOfPicture = tellOfPictures(db());

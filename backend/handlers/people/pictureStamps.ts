@@ -18,13 +18,15 @@ const listPath = (uid: string): string => userInfoFieldPath(uid, 'pictureStamps'
 const readStamp = async (db: Database, uid: string): Promise<number> =>
   getPictureStamp(readAvatarImages(await read(db, userInfoFieldPath(uid, 'images'))) ?? {});
 
-async function tell(db: Database, uid: string, readers: string[]): Promise<void> {
-  let stamp: number;
+/** The readers' lists say when the pictures of these people were changed. */
+async function tell(db: Database, people: string[], readers: string[]): Promise<void> {
+  const readStamps = () => inTurns(people, (uid) => readStamp(db, uid));
+  let stamps: number[];
   do {
-    stamp = await readStamp(db, uid);
-    const entries = readers.map((reader) => [childPath(listPath(reader), uid), stamp]);
-    await db.ref().update(Object.fromEntries(entries));
-  } while (stamp !== (await readStamp(db, uid))); // of two changes in a row, the first may be told last
+    stamps = await readStamps();
+    const listFor = (reader: string) => people.map((uid, place) => [childPath(listPath(reader), uid), stamps[place]]);
+    await db.ref().update(Object.fromEntries(readers.flatMap(listFor)));
+  } while (String(stamps) !== String(await readStamps())); // of two changes in a row, the first may be told last
 }
 
 /**
@@ -39,7 +41,7 @@ export function tellOfPictures(db: Database): (uid: string) => Promise<void> {
     try {
       do {
         underway.set(uid, false);
-        await tell(db, uid, await readKeys(db, readersPath(uid)));
+        await tell(db, [uid], await readKeys(db, readersPath(uid)));
       } while (underway.get(uid));
     } finally {
       underway.delete(uid);
@@ -57,6 +59,9 @@ export function findUntoldPictures(root: Value): string[] {
   });
 }
 
+/** The phone looks through all whom it knows at each piece of news. */
+const TOLD_AT_ONCE = 500;
+
 /** Puts all contacts and connections into the caller's list who are not there yet. */
 export const followPictures: Operation = {
   async run(_data, { uid }, { db }) {
@@ -67,7 +72,8 @@ export const followPictures: Operation = {
     ];
     const missing = [...new Set(shown)].filter((person) => !known.has(person));
     await db.ref().update(Object.fromEntries(missing.map((person) => [childPath(readersPath(person), uid), true])));
-    await inTurns(missing, (person) => tell(db, person, [uid]));
+    for (let first = 0; first < missing.length; first += TOLD_AT_ONCE)
+      await tell(db, missing.slice(first, first + TOLD_AT_ONCE), [uid]);
     return success();
   },
 };
