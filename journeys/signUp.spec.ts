@@ -198,11 +198,10 @@ test('with a number that has an account, which leaves its old phone', async ({ p
   await sendCode(app);
   await enterCode(app, await readCode(old));
   await expectAlert(app, 'Congratulations, all data has been restored from backup.');
-  await expect(app.getByText(/alarms ring only on your previous one/)).toBeVisible();
+  await app.getByText(/alarms ring only on your previous one/).click();
   await isHome(oldApp);
-  await phone.evaluate(() => window.phone.app.home());
-  await allowRinging(phone);
-  await openApp(phone);
+  await app.getByText('Allow Notifications').click();
+  await press(phone, 'Allow');
   await expectAlert(oldApp, 'You have installed Quorel on a different device using the same number.');
 });
 

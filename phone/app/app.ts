@@ -60,6 +60,8 @@ export function makeApp({
   let isUsed = false;
   let shown = Promise.withResolvers<void>();
   let wasInFront = false;
+  /** What the system asks over it. */
+  let questions = 0;
   let listeners = new Map<string, Listener[]>();
   let runners = new Map<string, (data: unknown) => Promise<unknown>>();
   /** Events that nobody has listened to yet. */
@@ -119,11 +121,11 @@ export function makeApp({
     return all.map(tell).includes(true);
   };
 
-  const isInFront = (): boolean => state === 'open' && !isCovered();
+  const isInFront = (): boolean => state === 'open' && !isCovered() && questions === 0;
   const tellState = (): void => {
     if (isInFront() === wasInFront) return;
     wasInFront = !wasInFront;
-    if (!wasInFront) frame?.blur(); // or keys still reach what nobody sees
+    if (!wasInFront && questions === 0) frame?.blur(); // or keys still reach what nobody sees
     emit('appState', wasInFront ? 'active' : 'background', false);
   };
 
@@ -198,6 +200,17 @@ export function makeApp({
     close,
     /** After something has covered or uncovered it. */
     tellState,
+    /** As on a real phone the app hears that it is not in front meanwhile, and that it is again once the answer counts. */
+    async leaveFor<Answer>(question: Promise<Answer>): Promise<Answer> {
+      questions += 1;
+      tellState();
+      const answer = await question;
+      setTimeout(() => {
+        questions -= 1;
+        tellState();
+      });
+      return answer;
+    },
 
     open(): void {
       if (state === 'open') return;

@@ -11,7 +11,7 @@ import type { SettingsStore } from '../settings.ts';
 import type { Shade } from '../screens/shade.ts';
 
 type Parts = {
-  app: Pick<App, 'close'>;
+  app: Pick<App, 'close' | 'leaveFor'>;
   settings: SettingsStore;
   alarms: AlarmClock;
   shade: Shade;
@@ -43,7 +43,7 @@ export function makeDeviceState(parts: Parts): DeviceState {
     (name: PermissionName) =>
     async (askAtOnce: boolean): Promise<boolean> => {
       if (!askAtOnce || settings.now.permissions[name] === 'granted') openPermissions(name);
-      else if (await askToAllow(name)) settings.set({ permissions: { [name]: 'granted' } });
+      else if (await askToAllow(app, name)) settings.set({ permissions: { [name]: 'granted' } });
       return true;
     };
   const findScreen = (packageName: string, className: string, fallbacks: SettingsComponent[]) =>

@@ -55,7 +55,7 @@ async function refuseUpdate(): Promise<never> {
 
 export function makeModules(parts: Parts) {
   const { memory, settings, app, alarms, iphone, messages, shortcuts, verification, crashes } = parts;
-  const permissions = makePermissions(settings, parts.isInFront);
+  const permissions = makePermissions(settings, app, parts.isInFront);
   const plannedNotifications = makeNotificationService(iphone, permissions, parts.shade);
   return {
     AlarmManagerModule: alarms.module,

@@ -8,13 +8,13 @@ import type { Dispatch } from '../../state/store';
 import { endWebSession } from '../../sync/account/webCompanion';
 import { ActionButton } from '../../ui/controls/ActionButton';
 import { showAlert } from '../../ui/dialogs/alerts';
+import { HearingEachChange } from '../../ui/frames/HearingEachChange';
 import { Tile, TilePage } from '../../ui/frames/TilePage';
 import { push, removeRoute, type ScreenProps } from '../../ui/navigation/stack';
 import { MyText, SecondaryText } from '../../ui/texts/MyText';
 import { useWebSession } from './useWebSession';
 
-/** The browser that is signed in beside this phone. */
-export function ActiveWebSessionScreen({ navigation, route }: ScreenProps<'ActiveWebSessionScreen'>) {
+function ActiveWebSession({ navigation, route }: ScreenProps<'ActiveWebSessionScreen'>) {
   const dispatch = useDispatch<Dispatch>();
   const [isLoggingOut, setIsLoggingOut] = useState(false);
   const { browser, platform, lastActive } = useWebSession(route.params.activeSession, isLoggingOut, navigation);
@@ -58,6 +58,13 @@ export function ActiveWebSessionScreen({ navigation, route }: ScreenProps<'Activ
     </TilePage>
   );
 }
+
+/** The browser that is signed in beside this phone. The next one ends the phone's own sign-in, too, for a moment. */
+export const ActiveWebSessionScreen = (props: ScreenProps<'ActiveWebSessionScreen'>) => (
+  <HearingEachChange>
+    <ActiveWebSession {...props} />
+  </HearingEachChange>
+);
 
 const styles = StyleSheet.create({
   text: { padding: 15 },

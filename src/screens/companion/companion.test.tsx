@@ -112,8 +112,10 @@ test('the page follows the session, and opens the scanner once it has ended else
   await go(StackActions.pop());
   expect(getNames()).toEqual([PAGE, SCANNER]);
   await go(StackActions.pop());
+  played.tell = undefined; // a sign-in that ends takes the listener away, however soon the next one follows
   for (const isSignedIn of [false, true])
     await act(async () => store.dispatch(setAuthenticatedWithFirebase(isSignedIn)));
+  expect(played.tell).toBeDefined();
   await tell(false, null);
   expect(getNames()).toEqual([PAGE]);
 
