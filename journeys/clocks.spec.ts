@@ -57,6 +57,8 @@ test('who turns the clock ahead to hear an alarm, and back again, is woken by it
   await turnAhead(ring - (await now()) + 1000);
   await press(anna, 'Done');
   await expectHeld({ anna: ['+1 08:00 Medicine'] }); // by then it is the next day there
+  // The phone has moved on by itself: nobody turns the clock back before the app has heard of the answer, too.
+  await expect.poll(() => newHouse.database.read(['alarmActions'], 'backend')).toBeTruthy();
   await turnAhead(0);
   await expectHeld({ anna: ['+1 08:00 Medicine'] });
   const reopened = await openApp(anna);

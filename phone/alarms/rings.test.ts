@@ -205,10 +205,13 @@ function sleepThrough(
   return rung;
 }
 
-test('an alarm that nobody answers snoozes as often as it may, then stays as missed', () => {
+test.each([
+  ['twice, then stays as missed', 2, [0, 6, 12], ['tablets']],
+  ['without end', -1, [0, 6, 12, 18, 24], []],
+])('an alarm that nobody answers snoozes as often as it may: %s', (_, autoSnoozeCount, rung, missed) => {
   const phone = ringingPhone();
-  phone.rings.put(request({ autoSnooze: 'true' }), 'main');
-  expect([sleepThrough(phone, 60), phone.missed]).toEqual([[0, 6, 12], ['tablets']]);
+  phone.rings.put(request({ autoSnooze: 'true', autoSnoozeCount }), 'main');
+  expect([sleepThrough(phone, 30), phone.missed]).toEqual([rung, missed]);
 });
 
 const HOURLY = {

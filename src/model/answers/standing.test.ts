@@ -22,6 +22,8 @@ const buddy = createTestAlarm({
 const once = { date: occurrence, repeatType: '', repeat: '' } as const;
 const unreminded = { recipientAlarmInterval: 'noReminder' } as const;
 const snoozed = { lastSnoozeByCreatorOn: at('08:05'), lastSnoozeByCreatorFor: 600_000 };
+/** Nobody was there. */
+const snoozedByItself = { ...snoozed, snoozed: { start: at('08:05'), occurrence, isAutomatic: true } };
 
 type Answer = [userId: string, response: OccurrenceResponse, rescheduleAlarm?: boolean];
 const annaUndid: Answer = ['anna', 'Undone'];
@@ -67,6 +69,15 @@ test.each<Row>([
   ['anna', '07:59', 'personal', personal, [], '08:00 ahead', 'Done Skip'],
   ['anna', '08:00', 'personal', personal, [], '08:00 rang expired', 'Done Skip snooze'],
   ['anna', '08:06', 'personal', { ...personal, ...snoozed }, [], '08:00 rang expired snoozed', 'Done Skip snooze'],
+  [
+    'anna',
+    '08:06',
+    'slept on',
+    { ...personal, ...snoozedByItself },
+    [],
+    '08:00 rang expired snoozed',
+    'Done Skip snooze',
+  ],
   ['anna', '07:00', 'personal', personal, [['anna', 'Skip']], '08:00 ahead Skip by anna settled undo', 'Done Skip'],
   ['anna', '09:00', 'personal', personal, [['anna', 'Done']], '08:00 rang Done by anna settled', 'Done Skip'],
   ['anna', '09:00', 'personal, off', { ...personal, status: false }, [], '08:00 rang', 'enableAlarm'],

@@ -17,6 +17,7 @@ test('a ring tells the phone whose it is, for which occurrence, and how it sound
     backupContacts: [createTestParticipant('ben', { order: 2, ...own })],
     ringerSettings: { ...getDefaultRingerSettings(), volume: 90, vibrate: false },
     preReminderDuration: 5 * MINUTE,
+    endDate: OCCURRENCE + 1000 * MINUTE,
   });
   expect(getParticipantAlarmNotificationInfo(alarm, OCCURRENCE + 30 * MINUTE, 'Mum')).toMatchObject({
     type: 'backupAlarm',
@@ -24,6 +25,7 @@ test('a ring tells the phone whose it is, for which occurrence, and how it sound
     date: alarm.date,
     alarmDate: OCCURRENCE + 30 * MINUTE,
     occurrenceDate: OCCURRENCE,
+    alarmEndDate: OCCURRENCE + 1000 * MINUTE,
     cascadingAlarmInterval: 15 * MINUTE,
     volume: 30,
     vibrate: 'true',

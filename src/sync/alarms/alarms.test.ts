@@ -11,6 +11,7 @@ import {
   addChangeTimezonePendingAction,
   addMarkAlarmAsDeliveredSoftPendingAction,
   addUpdateRingOnEarphoneOnlySoftPendingAction,
+  markPendingActionAsSent,
 } from '../../state/actions/pendingActions';
 import { setRingOnEarphoneOnly } from '../../state/actions/userSettings';
 import {
@@ -224,6 +225,32 @@ test('a day without a line: every change arrives once and in order, also if the 
   expect(await read('checklists/-list/creator')).toBe(idOf(anna));
   expect(Object.keys((await read(`alarmActions/${switched.id}/alarmStatusChanges`)) ?? {})).toHaveLength(1);
   expect(ringOf(anna, edited.id)).toBe(edited.date);
+});
+
+test('a closed phone hears of an edit also if the first attempt ended between its write and its pushes', async () => {
+  const { id, date } = await addAndWait();
+  ben.leaveHome();
+  anna.setLine(false);
+  await until(() => !anna.store.getState().appState.isConnected);
+  edit(anna, id, { date: date + HOUR });
+  queueOf(anna).forEach((entry) => anna.store.dispatch(markPendingActionAsSent(entry.id)));
+  await write({ [`alarms/${id}`]: createAlarmObject(findOwn(anna, id)) });
+  anna.setLine(true);
+  await waitForRing(ben, id, date + HOUR + LATER);
+  await ben.openHome();
+});
+
+test('an answer given in advance that waits for a line silences nobody once the alarm was switched on anew', async () => {
+  const { id, date } = await addAndWait();
+  ben.setLine(false);
+  await until(() => !ben.store.getState().appState.isConnected);
+  await ben.store.dispatch(ben.sync.skipPersonalParticipantAlarm(id, date));
+  expect(ringOf(ben, id)).not.toBe(date + LATER);
+  anna.store.dispatch(anna.sync.updateAlarmStatus(id, false));
+  anna.store.dispatch(anna.sync.updateAlarmStatus(id, true));
+  await waitUntilSent(anna);
+  ben.setLine(true);
+  await waitForRing(ben, id, date + LATER);
 });
 
 test.each([

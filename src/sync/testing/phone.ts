@@ -294,6 +294,10 @@ export async function openPhone(
     leaveHome?.();
     leaveHome = undefined;
   };
+  const setNetwork = (isThere: boolean): void => {
+    network.isConnected = async () => isThere;
+    store.dispatch(setConnectionStatus(isThere));
+  };
 
   return {
     sync,
@@ -323,10 +327,7 @@ export async function openPhone(
     /** What the phone says of its network. */
     network,
     /** The phone loses its network, or has it again, and the store knows. */
-    setNetwork(isThere: boolean): void {
-      network.isConnected = async () => isThere;
-      store.dispatch(setConnectionStatus(isThere));
-    },
+    setNetwork,
     /**
      * The phone is without a line, or has one again. Not `goOffline`, after which the app opens another line as soon as it
      * has something to send or a push arrives.
@@ -380,6 +381,7 @@ export async function openPhone(
     /** As when the phone is switched off: what is stored stays, in `storage.texts`. */
     async close() {
       close();
+      setNetwork(false); // or its queue would go on without a database
       isSwitchedOff = true;
       phones.delete(name);
       await deleteApp(firebaseApp);
