@@ -215,7 +215,7 @@ test('what the app covers is no stop for the keyboard, and the app hears only wh
     around.connect(window).listen('appState', (state) => void states.push(state));
     around.app.home();
     around.app.open();
-    around.modules.DeviceState.openAppSettings();
+    void around.modules.DeviceState.openAppSettings();
     around.app.home();
     return states;
   });

@@ -11,6 +11,10 @@ export const quick: Step[] = [
   { name: 'types of the phone', command: 'tsc --noEmit -p phone' },
   { name: 'types of the journeys', command: 'tsc --noEmit -p journeys' },
   { name: 'lint', command: 'oxlint --deny-warnings src backend phone scripts journeys' },
+  {
+    name: 'promises (`await` them, or say `void`)',
+    command: 'oxlint --type-aware -A all -D typescript/no-floating-promises src backend phone scripts journeys',
+  },
   { name: 'format (`npx oxfmt` mends it)', command: 'oxfmt --check .' },
   { name: 'floors', command: 'node scripts/floors.ts' },
 ];

@@ -43,9 +43,14 @@ const sources = ['src', 'phone', 'backend'].flatMap((folder) =>
     .filter((name) => /\.tsx?$/.test(name) && !/\.test\.tsx?$|(^|\/)testing\//.test(name))
     .map((name) => path.join(folder, name)),
 );
+/** Macs and Windows take two names for one if only capitals tell them apart, and an import may find the other file. */
+const stems = new Set(sources.map((file) => file.replace(/(\.\w+)?\.tsx?$/, '')));
+const alike = [...Map.groupBy(stems, (stem) => stem.toLowerCase()).values()].filter((names) => names.length > 1);
+
 const readme = fs.readFileSync(path.join(root, 'README.md'), 'utf8');
 const faults = [
   ...sources.flatMap(faultsOf),
+  ...alike.map((names) => `${names.join(' and ')} are one name on a Mac and on Windows`),
   ...Object.entries(house.floors)
     .map(([folder, what]) => `| \`${folder}/\` | ${what} |`)
     .filter((row) => !readme.includes(row))

@@ -1,6 +1,6 @@
 import { showAlert, showPrompt } from './dialogs/alerts';
 import { showActionBar } from './dialogs/noticeBars';
-import { showTooltip } from './dialogs/notices';
+import { showTooltip } from './dialogs/tooltip';
 import { showTransientAlert } from './dialogs/toastList';
 import { openUrl, restartApp } from './navigation/links';
 import {

@@ -16,7 +16,7 @@ import type { Dispatch } from '../../state/store';
 import { refreshAlarms } from '../../sync/alarms/loading/refresh';
 import { InfoButton } from '../../ui/controls/InfoButton';
 import { showAlert } from '../../ui/dialogs/alerts';
-import { showTooltip } from '../../ui/dialogs/notices';
+import { showTooltip } from '../../ui/dialogs/tooltip';
 import { ScreenContainer } from '../../ui/frames/ScreenContainer';
 import { SettingsRow, SettingsTile } from '../../ui/frames/SettingsTile';
 import { TilePage } from '../../ui/frames/TilePage';

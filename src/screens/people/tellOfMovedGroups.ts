@@ -1,7 +1,7 @@
 import { I18n } from '../../core/I18n';
 import { StorageManager } from '../../platform/storage/StorageManager';
 import type { AsyncAction } from '../../state/store';
-import { showTooltip } from '../../ui/dialogs/notices';
+import { showTooltip } from '../../ui/dialogs/tooltip';
 import type { NavigationHandle } from '../../ui/navigation/stack';
 
 /** Groups once had a tab of their own. Whoever has none when the contacts are first opened never hears of it. */

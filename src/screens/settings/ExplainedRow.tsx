@@ -7,7 +7,7 @@ import { InfoButton } from '../../ui/controls/InfoButton';
 import { MySwitch } from '../../ui/controls/MySwitch';
 import { OptionRow } from '../../ui/controls/OptionRow';
 import { Touchable } from '../../ui/controls/Touchable';
-import { showTooltip } from '../../ui/dialogs/notices';
+import { showTooltip } from '../../ui/dialogs/tooltip';
 import { Icon } from '../../ui/icons/Icon';
 import { MyText } from '../../ui/texts/MyText';
 import { useColorTheme } from '../../ui/theme';

@@ -4,7 +4,7 @@ import { stopSleepMusic, useIsSleepMusicOn } from '../../device/sleepMusic';
 import { InfoButton } from '../../ui/controls/InfoButton';
 import { Touchable } from '../../ui/controls/Touchable';
 import { showAlert } from '../../ui/dialogs/alerts';
-import { showTooltip } from '../../ui/dialogs/notices';
+import { showTooltip } from '../../ui/dialogs/tooltip';
 import { SettingsRow } from '../../ui/frames/SettingsTile';
 import { Icon } from '../../ui/icons/Icon';
 import { push, type OwnNavigation } from '../../ui/navigation/stack';

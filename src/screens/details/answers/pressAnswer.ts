@@ -48,7 +48,7 @@ const give =
     const { occurrence, isAhead } = standing;
     // It rings on this page, whatever the clock says by now.
     const isEarly = !isAhead && isRungEarly({ alarm, occurrenceTime: occurrence, timestamp: session.now() });
-    dispatch(answerAlarm(word, alarm, occurrence, letItRing || isEarly));
+    void dispatch(answerAlarm(word, alarm, occurrence, letItRing || isEarly));
     onClose();
   };
 
@@ -57,7 +57,7 @@ const takeBack: Step =
   (dispatch) => {
     const change = takeAnswerBack(word === 'Done' ? 'Done' : 'Skip', alarm, standing.occurrence);
     if (alarm.type === 'Recipient' && word === 'Skip') {
-      dispatch(change);
+      void dispatch(change);
       onClose();
       return;
     }
