@@ -8,7 +8,7 @@ export interface Release {
 }
 
 /** Older ones are asked to update before they go on. */
-export const OLDEST_SUPPORTED = '8.4.0';
+const OLDEST_SUPPORTED = '8.4.0';
 
 /** Newest first. */
 export const releases: Release[] = [

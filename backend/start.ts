@@ -7,7 +7,7 @@ import { databaseOf, phonesOf, readScenario } from './played/scenario.ts';
 import { startServer, type BackendServer, type ServerOptions } from './server.ts';
 import { wire, type Wire } from './played/wire.ts';
 
-export interface HouseOptions extends Omit<ServerOptions, 'firstData' | 'morePorts'> {
+interface HouseOptions extends Omit<ServerOptions, 'firstData' | 'morePorts'> {
   /** Port of the app's bundler, in development. */
   metro?: number;
   /** Folder of the built app, otherwise. */

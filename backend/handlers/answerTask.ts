@@ -17,7 +17,7 @@ import {
 import { read } from './read.ts';
 
 /** By the place in which they are left. */
-export const tasks: Record<string, Operation> = { addContact };
+const tasks: Record<string, Operation> = { addContact };
 
 async function run(operation: Operation, task: Parameters, locale: string, services: Services): Promise<Reply> {
   const { fromUid: uid, deviceUid } = task;

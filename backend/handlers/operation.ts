@@ -33,7 +33,7 @@ export type Reply =
   | { status: 'failure'; errorCode: string; error: string; values?: TextValues };
 
 /** The app tells some failures apart by their code. */
-export const FailureCodes = {
+const FailureCodes = {
   UNKNOWN_OPERATION: '1',
   INVALID_CREDENTIAL,
   NOT_SIGNED_IN: '3',

@@ -11,7 +11,7 @@ import { sendJson } from '../http.ts';
 import type { Phones } from './phones.ts';
 import { isThisComputer } from './whereabouts.ts';
 
-export type FrontOptions = {
+type FrontOptions = {
   /** Port of the app's bundler, in development. */
   metro?: number;
   /** Folder of the built app, otherwise. */

@@ -3,7 +3,7 @@ import { randomUUID } from 'node:crypto';
 import { clock } from '../clock.ts';
 import { readJson, writeJson } from '../files.ts';
 
-export type Letter = { kind: 'push'; data: Record<string, string> } | { kind: 'sms'; from: string; text: string };
+type Letter = { kind: 'push'; data: Record<string, string> } | { kind: 'sms'; from: string; text: string };
 export type Mail = Letter & { id: string; sentAt: number };
 
 export type Mailbox = {

@@ -7,7 +7,7 @@ export interface Write {
 }
 
 /** Writes laid over a tree, so that they can be judged without changing or copying it. */
-export interface Overlay {
+interface Overlay {
   value?: Value;
   children?: Map<string, Overlay>;
 }

@@ -1,7 +1,7 @@
 /** The sign-in routes that the official client asks for. */
 import { TOKEN_LIFETIME, type Session, type Tokens } from './tokens.ts';
 
-export interface Answer {
+interface Answer {
   status: number;
   json: unknown;
 }

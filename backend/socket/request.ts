@@ -2,7 +2,7 @@
 import type { Query } from '../database/query.ts';
 import { BadData, isBranch, type Leaf } from '../database/tree.ts';
 
-export interface Request {
+interface Request {
   /** Number of the request, repeated in the answer. */
   r: number;
   /** What is asked: "q" listen, "p" set, and so on. */

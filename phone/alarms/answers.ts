@@ -5,7 +5,7 @@ import { I18n } from '../../src/core/I18n.ts';
 import type { RingRequest } from '../../src/platform/modules.ts';
 
 export type Answer = 'done' | 'snooze' | 'close';
-export type Offer = { answer: Answer; label: string; icon: string };
+type Offer = { answer: Answer; label: string; icon: string };
 
 const DEFAULT_SNOOZE = 600_000;
 

@@ -3,7 +3,7 @@ import { ask } from '../screens/dialogs.ts';
 import type { Settings } from '../settings.ts';
 import { play, speak, stopSpeaking } from '../services/sound.ts';
 
-export type Call = { from: string; text: string };
+type Call = { from: string; text: string };
 
 export async function receiveCall({ from, text }: Call, { volume, ringerMode, language }: Settings): Promise<void> {
   const tune = play('call', { volume: ringerMode === 'normal' ? volume : 0, loop: true });

@@ -5,7 +5,7 @@ import type { Line } from '../wire.ts';
 import type { Memory } from '../memory.ts';
 import type { Panels } from '../screens/panels.ts';
 
-export type Message = { number: string; text: string; at: number; isMine: boolean };
+type Message = { number: string; text: string; at: number; isMine: boolean };
 
 type Surroundings = {
   memory: Memory;

@@ -1,7 +1,7 @@
 /** The system's own questions: one at a time, over the app. */
 import { find, make } from './elements.ts';
 
-export type Question = {
+type Question = {
   title: string;
   text?: string;
   buttons: string[];

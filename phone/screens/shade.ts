@@ -8,7 +8,7 @@ import type { Memory } from '../memory.ts';
 import { timeOf, type SettingsStore } from '../settings.ts';
 
 /** What a tap leads to, as plain data, so that it outlives a reload. */
-export type Target =
+type Target =
   | { to: 'push'; data: PushData }
   | { to: 'alarm'; event: 'viewAlarmEvent' | 'preReminderNotificationTapped'; payload: TappedAlarm }
   | { to: 'messages'; number: string };

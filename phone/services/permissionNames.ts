@@ -26,7 +26,7 @@ export const special = {
   BACKGROUND_REFRESH: 'refresh itself in the background',
 } as const;
 
-export type AskableName = keyof typeof askable;
+type AskableName = keyof typeof askable;
 export type PermissionName = AskableName | keyof typeof special;
 
 export const permissionNames = Object.keys({ ...special, ...askable }) as PermissionName[];

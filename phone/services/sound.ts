@@ -76,7 +76,7 @@ function record(tune: number[]): AudioBuffer {
   return buffer;
 }
 
-export type PlayOptions = { volume: number; loop?: boolean; gradually?: boolean; onEnd?: () => void };
+type PlayOptions = { volume: number; loop?: boolean; gradually?: boolean; onEnd?: () => void };
 
 export type Playing = { stop(): void; setVolume(volume: number): void };
 

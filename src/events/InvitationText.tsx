@@ -8,8 +8,8 @@ import { getOwnRingDate } from '../model/rings/rings';
 import { session } from '../model/session';
 import { getInvitationText } from '../model/texts/invitation';
 import type { RootState } from '../state/rootReducer';
+import { findStoredAlarm } from '../state/selectors/alarms/oneAlarm';
 import { peopleSelector } from '../state/selectors/people';
-import { findStoredAlarm } from '../sync/answers/findAlarm';
 import { closeOldNews } from '../ui/dialogs/alarmCover';
 import { DialogMessage } from '../ui/dialogs/DialogPanel';
 

@@ -11,6 +11,7 @@ import type { AlarmType } from '../model/records/alarm';
 import { session } from '../model/session';
 import { isInFront } from '../platform/phone';
 import { addDueLooks } from '../state/actions/alarms';
+import { findStoredAlarm } from '../state/selectors/alarms/oneAlarm';
 import type { AsyncAction } from '../state/store';
 import { settleRing } from '../sync/answers/alarmScreen';
 import { followPhoneTimezone } from '../sync/alarms/timezone';
@@ -20,7 +21,7 @@ import {
   updateSnoozeStatusForCreatorAlarm,
   updateSnoozeStatusForParticipantAlarm,
 } from '../sync/alarms/snoozes/snooze';
-import { findMissingAlarm, findStoredAlarm } from '../sync/answers/findAlarm';
+import { findMissingAlarm } from '../sync/answers/missingAlarm';
 import { setBackupResponseStatusForAlarm, setRecipientResponseStatusForAlarm } from '../sync/answers/participation';
 import { runTask } from './backgroundTasks';
 

@@ -8,9 +8,9 @@ import { isKey } from '../model/paths';
 import type { AlarmType } from '../model/records/alarm';
 import { session } from '../model/session';
 import { shaveSecondsFromDate } from '../model/time/days';
+import { findStoredAlarm } from '../state/selectors/alarms/oneAlarm';
 import type { AsyncAction } from '../state/store';
 import { findOccurrenceNow } from '../model/writes/timezone';
-import { findStoredAlarm } from '../sync/answers/findAlarm';
 import { respond, runForAlarm, settle, snooze } from './answerTasks';
 
 const { DONE, SKIP, SNOOZE, PPA_SKIP, RA_DONE, RA_SKIP, RCA_SKIP, CONFIRM, DECLINE, ACCEPT, REJECT } =

@@ -7,6 +7,7 @@ import { phone } from '../core/phone';
 import { playNotificationSound } from '../device/rings/ringSound';
 import { readPush } from '../model/checks/push';
 import type { ReceivedPush } from '../model/records/push';
+import { findParticipantAlarm } from '../state/selectors/alarms/oneAlarm';
 import type { AsyncAction } from '../state/store';
 import { isCurrentChat } from '../sync/chat/currentChat';
 import { isAlarmShown } from '../ui/dialogs/alarmCover';
@@ -24,12 +25,14 @@ type Show = (push: ReceivedPush, stack: OwnNavigation) => AsyncAction<void | Pro
 
 const showNothing: Show = () => () => {};
 
-const invite: Show = (push, stack) => (dispatch, getState) => {
-  const alarm = getState().backupAlarms.alarms.find(({ id }) => id === push.alarmId);
-  if (alarm && push.message) {
-    dispatch(showInvitation(alarm, push.message, stack));
-  }
-};
+const invite: Show =
+  ({ alarmId = '', message }, stack) =>
+  (dispatch, getState) => {
+    const alarm = findParticipantAlarm(getState(), alarmId);
+    if (alarm && message) {
+      dispatch(showInvitation(alarm, message, stack));
+    }
+  };
 
 const showChatMessage: Show =
   ({ alarmId = '', message, foreground }, stack) =>

@@ -9,8 +9,9 @@ import {
 import { isRecord } from '../core/guards';
 import { I18n } from '../core/I18n';
 import type { Alarm } from '../model/records/alarm';
+import { findStoredAlarm } from '../state/selectors/alarms/oneAlarm';
 import type { AsyncAction } from '../state/store';
-import { findMissingAlarm, findStoredAlarm } from '../sync/answers/findAlarm';
+import { findMissingAlarm } from '../sync/answers/missingAlarm';
 import { showTransientAlert } from '../ui/dialogs/toastList';
 import { openOnTop, push, type OwnNavigation } from '../ui/navigation/stack';
 import { getDetailsRoute } from '../ui/routes/detailsRoute';

@@ -8,8 +8,8 @@ import { findOccurrenceNow } from '../model/writes/timezone';
 import { markAlarmsAsExpired } from '../state/actions/alarms';
 import { markParticipantAlarmsAsExpired } from '../state/actions/participantAlarms';
 import type { RootState } from '../state/rootReducer';
+import { findStoredAlarm } from '../state/selectors/alarms/oneAlarm';
 import type { AsyncAction } from '../state/store';
-import { findStoredAlarm } from '../sync/answers/findAlarm';
 import { push, type OwnNavigation } from '../ui/navigation/stack';
 import { closeRingPage, getRingRoute } from '../ui/routes/ringRoute';
 

@@ -3,7 +3,7 @@ import { UserAnalyticsEventParameters, UserAnalyticsEvents } from '../core/const
 import { isRecord } from '../core/guards';
 import { I18n } from '../core/I18n';
 import { makeAlarm } from '../model/editor/makeAlarm';
-import { readVoiceRequest, type VoiceRequest } from '../model/voiceRequest';
+import { readVoiceRequest, type VoiceRequest } from '../model/editor/voiceRequest';
 import { getFormattedDateAsString } from '../model/time/texts';
 import { toast } from '../platform/window/toast';
 import type { AsyncAction } from '../state/store';

@@ -13,7 +13,7 @@ type GroupMember = { id: string; mobileNumber: string; name: string };
 type OwnContact = { uid: Uid; contactId: string };
 
 /** Where a short link leads: into the app, or to the page that is named for those who don't have it. */
-export type ShortLinkRequest = {
+type ShortLinkRequest = {
   /** What the app gets to read. */
   link: string;
   domainUriPrefix: string;

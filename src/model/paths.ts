@@ -19,7 +19,7 @@ export function isKey(text: unknown): text is string {
 }
 
 /** Gives `text` back when it can name a single child of a place, and throws otherwise. */
-export function key(text: string): string {
+function key(text: string): string {
   if (!isKey(text)) {
     throw new Error(`Not a key of the database: ${JSON.stringify(text)}`);
   }
@@ -35,7 +35,7 @@ export const childPath = (path: string, name: string) => `${path}/${key(name)}`;
 
 // The user's record
 
-export type UserField = 'name' | 'mobileNumber' | 'countryCode' | 'cca2' | 'email' | 'phoneId' | 'shownWelcomeAlarms';
+type UserField = 'name' | 'mobileNumber' | 'countryCode' | 'cca2' | 'email' | 'phoneId' | 'shownWelcomeAlarms';
 
 export const userPath = (uid: string) => place('users', uid);
 export const userFieldPath = (uid: string, field: UserField) => place('users', uid, field);
@@ -110,7 +110,7 @@ export const userSettingPath = (uid: string, field: UserSettingField) => place('
 
 // Alarms and their participants
 
-export type AlarmField = keyof StoredAlarm;
+type AlarmField = keyof StoredAlarm;
 
 export const alarmPath = (alarmId: string) => place('alarms', alarmId);
 export const alarmFieldPath = (alarmId: string, field: AlarmField) => place('alarms', alarmId, field);
@@ -127,7 +127,7 @@ export type ParticipantPlace =
   | { alarmId: string; kind: 'contact'; uid: string }
   | { alarmId: string; kind: 'recipient' };
 
-export type ParticipantField =
+type ParticipantField =
   | 'responseStatus'
   | 'order'
   | 'seenOn'

@@ -7,7 +7,7 @@ import { networkOf } from '../../played/whereabouts.ts';
 import { countForDay, isWithin, ofLastDay } from '../dailyLimit.ts';
 import type { AnyCaller } from '../operation.ts';
 
-export interface Code {
+interface Code {
   requestId: string;
   digits: string;
   sentAt: number;
@@ -105,7 +105,7 @@ export async function askForCode(
 }
 
 /** "gone": there is no code, or none any more. */
-export type Outcome = 'right' | 'wrong' | 'gone';
+type Outcome = 'right' | 'wrong' | 'gone';
 
 /** A right code is right once. */
 export function tryCode(db: Database, number: string, device: string, typed: unknown): Promise<Outcome> {

@@ -1,6 +1,6 @@
 /** Web addresses, mail addresses and telephone numbers in texts, and the links that are made of them. */
 
-export type TextPart<Rule> = { text: string; rule?: Rule };
+type TextPart<Rule> = { text: string; rule?: Rule };
 
 /** Cuts a text into plain parts and those that rules pick out. Where two rules meet, the part that begins first wins. */
 export function findParts<Rule extends { pattern: RegExp }>(text: string, rules: readonly Rule[]): TextPart<Rule>[] {

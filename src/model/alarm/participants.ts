@@ -32,6 +32,16 @@ export function findOwnParticipant(alarm: Participants): AlarmParticipant | unde
   return getPeople(alarm).find(({ id }) => id === session.userId());
 }
 
+export function changeParticipants(alarm: Alarm, change: (participant: AlarmParticipant) => AlarmParticipant): Alarm {
+  const { backupGroup, backupContacts, recipient } = alarm;
+  return {
+    ...alarm,
+    backupGroup: backupGroup && { ...backupGroup, members: backupGroup.members.map(change) },
+    backupContacts: backupContacts.map(change),
+    recipient: recipient && change(recipient),
+  };
+}
+
 /** The alarm as it was before these people took part. */
 export function withoutPeople<Item extends Participants>(alarm: Item, ids: readonly string[]): Item {
   const isOther = ({ id }: AlarmParticipant) => !ids.includes(id);

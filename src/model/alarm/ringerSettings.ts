@@ -3,9 +3,9 @@ import { I18n } from '../../core/I18n.ts';
 import { phone } from '../../core/phone.ts';
 import { shorten } from '../../core/texts/StringUtils.ts';
 import type { Alarm } from '../records/alarm.ts';
+import { pickChanges } from '../records/compare.ts';
 import type { AlarmRingtone, RingerSettings } from '../records/ringer.ts';
 import { session } from '../session.ts';
-import { pickChanges } from '../writes/difference.ts';
 import { findOwnParticipant } from './participants.ts';
 
 const LONGEST_LABEL = 40;

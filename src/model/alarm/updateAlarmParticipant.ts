@@ -1,8 +1,7 @@
 import { logError } from '../../core/LogUtils.ts';
 import type { Alarm, AlarmParticipant } from '../records/alarm.ts';
 import { session } from '../session.ts';
-import { changeParticipants } from '../writes/answers.ts';
-import { getPeople } from './participants.ts';
+import { changeParticipants, getPeople } from './participants.ts';
 
 /** The alarm with one participant's entry changed. */
 export function updateAlarmParticipant(alarm: Alarm, participantId: string, changes: Partial<AlarmParticipant>): Alarm {

@@ -1,11 +1,11 @@
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
-import { findOwnParticipant, getPeople } from '../alarm/participants.ts';
+import { changeParticipants, findOwnParticipant, getPeople } from '../alarm/participants.ts';
 import { getPushesForAnswer, getPushesForResponse } from '../pushes/answerPushes.ts';
 import type { Alarm, ParticipantResponse } from '../records/alarm.ts';
 import { session } from '../session.ts';
 import { createTestAlarm, createTestParticipant } from '../testing/alarms.ts';
 import { setWorld } from '../testing/world.ts';
-import { askAgain, carryAnswersOver, changeParticipants, putInPlaces } from '../writes/answers.ts';
+import { askAgain, carryAnswersOver, putInPlaces } from '../writes/answers.ts';
 import { mergeEdit } from '../writes/mergeEdit.ts';
 import { moveAlarmToTimezone } from '../writes/timezone.ts';
 import { getChangesByAnswer, type NamedAnswer } from './effects.ts';

@@ -115,7 +115,7 @@ export function getStanding({ alarm, occurrence, acknowledgements, rangAt }: Sho
  * What comes before an answer: an offer to take the same one back, the news that somebody else has given it, or that it
  * stands already; for one given in advance, whether it is meant, or whether the phone shall ring all the same.
  */
-export type StepBefore = 'takeBack' | 'tellWho' | 'isGiven' | 'askIfEarly' | 'askIfStillRings' | 'nothing';
+type StepBefore = 'takeBack' | 'tellWho' | 'isGiven' | 'askIfEarly' | 'askIfStillRings' | 'nothing';
 
 export function getStepBefore(
   word: AnswerWord,

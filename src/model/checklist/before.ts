@@ -1,5 +1,5 @@
 import type { Checklist, ChecklistBefore, ChecklistItem } from '../records/checklist.ts';
-import { pickChanges } from '../writes/difference.ts';
+import { pickChanges } from '../records/compare.ts';
 
 const mapTasks = ({ items }: Checklist) => new Map(items.map((task) => [task.id, task]));
 

@@ -2,8 +2,8 @@ import { isRecord } from '../../core/guards.ts';
 import { limits } from '../../core/limits.ts';
 import { isKey } from '../paths.ts';
 
-export type ReportedSnooze = { alarmId: string; start: number; length: number };
-export type ReportedAnswer = { alarmId: string; occurrence: number; answeredAt: number };
+type ReportedSnooze = { alarmId: string; start: number; length: number };
+type ReportedAnswer = { alarmId: string; occurrence: number; answeredAt: number };
 
 const isTime = (value: number): boolean => Number.isFinite(value) && value > 0;
 

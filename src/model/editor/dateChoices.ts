@@ -13,7 +13,7 @@ const distances = {
 } as const;
 
 /** Each is the key of its text. */
-export type EndDateChoice = 'noEndDate' | keyof typeof distances | 'chooseDate';
+type EndDateChoice = 'noEndDate' | keyof typeof distances | 'chooseDate';
 
 /** The ends that a menu offers; none for an alarm that rings once. */
 export function getEndDateChoices(repeatType: AlarmRepetition['repeatType']): EndDateChoice[] {

@@ -1,11 +1,11 @@
 import type { Participants } from '../alarm/participants.ts';
 import { mergeRingerSettings } from '../alarm/ringerSettings.ts';
 import type { Alarm, AlarmParticipant } from '../records/alarm.ts';
+import { pickChanges } from '../records/compare.ts';
 import type { UserInfo } from '../records/user.ts';
 import { session } from '../session.ts';
 import { getDefaultAlarmName } from '../texts/defaultName.ts';
 import { carryAnswersOver, numberMembers } from '../writes/answers.ts';
-import { pickChanges } from '../writes/difference.ts';
 import { mergePeople } from '../writes/mergePeople.ts';
 import type { AlarmForm, EditedAlarm } from './form.ts';
 import { readEditedTime, readTime } from './readTime.ts';

@@ -23,7 +23,7 @@ export type NewAlarmChoices = {
 };
 
 /** The next full or half hour that is more than 30 minutes away. */
-export function getNextSlot(): number {
+function getNextSlot(): number {
   const timezone = session.timezone();
   const half = MSEC_IN_HOUR / 2;
   const now = getWallTime(session.now(), timezone);

@@ -8,7 +8,7 @@ import { isActive } from './memberOrder.ts';
 
 export type GroupPerson = Omit<GroupMember, 'order'>;
 
-export function numberCopy(owner: string, members: readonly GroupPerson[]): Record<string, GroupMember> {
+function numberCopy(owner: string, members: readonly GroupPerson[]): Record<string, GroupMember> {
   const others = members.filter(({ id }) => id !== owner);
   const inTurn = [
     ...others.filter(isActive),

@@ -4,13 +4,13 @@ import { createForm } from '../editor/newForm.ts';
 import type { AlarmTime } from '../editor/readTime.ts';
 import type { Alarm, AlarmLink } from '../records/alarm.ts';
 import { findBeginning } from '../rings/beginning.ts';
+import { willRing } from '../rings/willRing.ts';
 import { session } from '../session.ts';
 import { getFormattedDateAsStringInTimezone } from '../time/texts.ts';
 import { getTimezoneOffsetForTimezone, getUsableTimezone } from '../time/timezones.ts';
 import { isAlarmEditedForSubscribers } from '../writes/followers.ts';
 import { isTimeEdited } from '../writes/mergeEdit.ts';
 import { moveTimes } from '../writes/timezone.ts';
-import { willRing } from './willRing.ts';
 
 /* A follower's own alarm, made from one that somebody shares. */
 

@@ -14,9 +14,9 @@ import { createForm } from '../editor/newForm.ts';
 import { readTime } from '../editor/readTime.ts';
 import { isKey } from '../paths.ts';
 import type { RingerSettings } from '../records/ringer.ts';
+import { willRing } from '../rings/willRing.ts';
 import { session } from '../session.ts';
 import { shaveSecondsFromDate } from '../time/days.ts';
-import { willRing } from './willRing.ts';
 
 /** What whoever opens a link gets. */
 export type LinkRequest =

@@ -5,7 +5,7 @@ import { getWeekdays, isHourlyRepetition, readHourlyRepetition } from './repeatS
 import { everyMatchingDay, findRingDays, type RingDays } from './ringDays.ts';
 
 /** The rings of one day: from `first` to `last`, `interval` apart. */
-export type DayRings = { first: number; last: number; interval: number };
+type DayRings = { first: number; last: number; interval: number };
 
 /** A rule that rings on days of the calendar, once or several times on each. */
 export type DayRule = {

@@ -90,7 +90,7 @@ export function getRepeatOptionsForOddAndEvenNumberedDaysRepetition(text: string
 }
 
 /** How a "months" or "years" text says on which day of the month it rings. */
-export type MonthDayRule =
+type MonthDayRule =
   | { kind: 'lastDay'; monthName: string }
   | { kind: 'nthWeekday'; n: number; dayName: string; monthName: string }
   | { kind: 'lastWeekday'; dayName: string; monthName: string }

@@ -1,8 +1,7 @@
-import { findOwnParticipant } from '../alarm/participants.ts';
+import { changeParticipants, findOwnParticipant } from '../alarm/participants.ts';
 import type { Alarm } from '../records/alarm.ts';
 import { session } from '../session.ts';
 import { shaveSecondsFromDate } from '../time/days.ts';
-import { changeParticipants } from '../writes/answers.ts';
 import { findOccurrenceNow } from '../writes/timezone.ts';
 import { getRingDistance, isRingAnswered, ringsAround, type FindCountingAnswer, type Ring } from './rings.ts';
 import { isMoved } from './underWay.ts';

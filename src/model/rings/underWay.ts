@@ -43,7 +43,7 @@ export function isMoved(before: AlarmWithPeople, after: AlarmWithPeople): boolea
 }
 
 /** An alarm with the answers to it, as they are or as they were. */
-export type AnsweredAlarm = { alarm: AlarmWithPeople; findCountingAnswer: FindCountingAnswer };
+type AnsweredAlarm = { alarm: AlarmWithPeople; findCountingAnswer: FindCountingAnswer };
 
 type Person = { userId: string | undefined; time: number };
 

@@ -10,7 +10,7 @@ export type ShownAlarm = { alarm: Alarm; occurrence: number | undefined };
 const TITLES = ['expired', 'upcoming', 'later', 'inactive'] as const;
 
 /** The title is the key of its text. */
-export type AlarmSection<Shown> = {
+type AlarmSection<Shown> = {
   title: (typeof TITLES)[number];
   alarms: Shown[];
   /** Inactive alarms that the section has no room for yet. */

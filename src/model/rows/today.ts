@@ -19,7 +19,7 @@ type TodaysAlarm<Listed> = {
 };
 
 /** The title is the key of its text. */
-export type TodaySection<Listed> = { title: (typeof TITLES)[number]; alarms: TodaysAlarm<Listed>[] };
+type TodaySection<Listed> = { title: (typeof TITLES)[number]; alarms: TodaysAlarm<Listed>[] };
 
 /** The alarms that are due today, each with its current occurrence: what waits, and what is done with until tomorrow. */
 export function sortToday<Shown extends ShownAlarm>(

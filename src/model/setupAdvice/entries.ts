@@ -6,7 +6,7 @@ import type { DeviceFilter } from './deviceFilter.ts';
 type Button = SetupActionButton & { buttonName: TextKey };
 
 /** Advice for some phones, as keys of texts. */
-export type Entry = {
+type Entry = {
   /** Where given, it alone decides. */
   includes?: DeviceFilter;
   excludes?: DeviceFilter;

@@ -16,7 +16,7 @@ export function convertToHtmlIfInPlainText(notes: string): string {
   return addLinks(lines.map((line) => `<div>${line || '<br>'}</div>`).join(''));
 }
 
-export type MarkupToken = { text: string } | { tag: string; isEnd: boolean; address?: string | undefined };
+type MarkupToken = { text: string } | { tag: string; isEnd: boolean; address?: string | undefined };
 
 const entities: Readonly<Record<string, string>> = { amp: '&', lt: '<', gt: '>', quot: '"', apos: "'", nbsp: '\u00a0' };
 

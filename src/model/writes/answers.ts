@@ -1,19 +1,9 @@
 import { ACCEPT_ALARM, ALARM_RESPONSE_PENDING, AlarmTypes } from '../../core/constants/alarm.ts';
-import { getPeople } from '../alarm/participants.ts';
+import { changeParticipants, getPeople } from '../alarm/participants.ts';
 import { getPlaces } from '../answers/places.ts';
 import type { Alarm, AlarmParticipant, ParticipantResponse } from '../records/alarm.ts';
 import { getWholeOccurrenceAfter } from '../rings/beginning.ts';
 import { getBuddyInterval } from '../rings/distances.ts';
-
-export function changeParticipants(alarm: Alarm, change: (participant: AlarmParticipant) => AlarmParticipant): Alarm {
-  const { backupGroup, backupContacts, recipient } = alarm;
-  return {
-    ...alarm,
-    backupGroup: backupGroup && { ...backupGroup, members: backupGroup.members.map(change) },
-    backupContacts: backupContacts.map(change),
-    recipient: recipient && change(recipient),
-  };
-}
 
 /** Whoever had accepted, and is asked about another time, declines single rings as before. */
 export function withdrawAnswer(participant: AlarmParticipant): AlarmParticipant {

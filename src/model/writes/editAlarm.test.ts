@@ -1,11 +1,11 @@
 import { afterEach, beforeEach, describe, expect, test, vi } from 'vitest';
-import { getActivePeople } from '../alarm/participants.ts';
+import { changeParticipants, getActivePeople } from '../alarm/participants.ts';
 import type { Alarm, AlarmParticipant } from '../records/alarm.ts';
 import { createTestAlarm, createTestParticipant } from '../testing/alarms.ts';
 import { setWorld } from '../testing/world.ts';
 import { createAlarm, createAlarmObject } from '../alarm/storedForm.ts';
 import { createFirebaseObjectForEditAlarm } from './editAlarm.ts';
-import { askAgain, changeParticipants } from './answers.ts';
+import { askAgain } from './answers.ts';
 import { beginAnew } from './newTime.ts';
 import type { DatabaseUpdate } from './databaseUpdate.ts';
 

@@ -1,9 +1,9 @@
 import { alarmFieldPath, alarmSubscriberPath, userAlertPath } from '../paths.ts';
 import type { Alarm } from '../records/alarm.ts';
+import { isSameWhenStored } from '../records/compare.ts';
 import { getOccurrenceAfter } from '../rings/occurrences.ts';
 import { session } from '../session.ts';
 import type { DatabaseUpdate } from './databaseUpdate.ts';
-import { isSameWhenStored } from './difference.ts';
 
 /** What a follower's alarm takes over. It has its own people, its own sound and its own history. */
 function pickWhatIsFollowed(alarm: Alarm): object {

@@ -1,13 +1,13 @@
 import { ALARM_RESPONSE_PENDING } from '../../core/constants/alarm.ts';
 import { isNameIn } from '../../core/guards.ts';
-import { getPeople } from '../alarm/participants.ts';
+import { changeParticipants, getPeople } from '../alarm/participants.ts';
 import { mergeRingerSettings } from '../alarm/ringerSettings.ts';
 import type { Alarm, AlarmParticipant } from '../records/alarm.ts';
+import { isSameWhenStored } from '../records/compare.ts';
 import { omit } from '../records/omit.ts';
 import { getWholeOccurrenceAfter } from '../rings/beginning.ts';
-import { askAgain, carryAnswersOver, changeParticipants } from './answers.ts';
+import { askAgain, carryAnswersOver } from './answers.ts';
 import { mergePeople, pickPeople } from './mergePeople.ts';
-import { isSameWhenStored } from './difference.ts';
 
 /** Whether the answers to occurrences have become worthless: they name times at which nothing rings any more. */
 export function hasAlarmPreviousOccurrencesChanged(previous: Alarm, edited: Alarm, time: number): boolean {

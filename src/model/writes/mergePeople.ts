@@ -1,9 +1,9 @@
 import { getPeople, type Participants } from '../alarm/participants.ts';
 import type { Alarm, AlarmParticipant } from '../records/alarm.ts';
+import { isSameWhenStored } from '../records/compare.ts';
 import { numberContacts, numberMembers } from './answers.ts';
-import { isSameWhenStored } from './difference.ts';
 
-export type People = Pick<Alarm, 'backupGroup' | 'backupContacts' | 'recipient'>;
+type People = Pick<Alarm, 'backupGroup' | 'backupContacts' | 'recipient'>;
 
 export function pickPeople({ backupGroup, backupContacts, recipient }: Participants): People {
   return { backupGroup, backupContacts, recipient };

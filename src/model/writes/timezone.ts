@@ -9,6 +9,7 @@ import {
 import { phone } from '../../core/phone.ts';
 import { findLatestAcknowledgement, type Acknowledgements } from '../alarm/acknowledgements.ts';
 import { findCountingAnswerIn } from '../alarm/currentOccurrence.ts';
+import { changeParticipants } from '../alarm/participants.ts';
 import { createAlarmObject } from '../alarm/storedForm.ts';
 import { alarmFieldPath, alarmPath } from '../paths.ts';
 import type { Alarm } from '../records/alarm.ts';
@@ -23,7 +24,7 @@ import { getDateFromFormattedDateString, getFormattedDateAsStringInTimezone } fr
 import { getTimezoneOffsetForTimezone, getUsableTimezone } from '../time/timezones.ts';
 import { getOffset, keepClockTime } from '../time/zones.ts';
 import { createUpdateForRemovingAnswers, findAnswersAhead, type AnswerPlace } from './alarmStatus.ts';
-import { changeParticipants, withdrawAnswer } from './answers.ts';
+import { withdrawAnswer } from './answers.ts';
 import type { AlarmUpdates } from './databaseUpdate.ts';
 import { createDifference } from './difference.ts';
 import { createFollowerAlerts } from './followers.ts';

@@ -36,7 +36,7 @@ export const ticketKinds = {
 
 export type TicketKind = keyof typeof ticketKinds;
 
-export type Ticket = { kind: TicketKind; text: string; email: string; extras?: string | undefined };
+type Ticket = { kind: TicketKind; text: string; email: string; extras?: string | undefined };
 
 /** What is missing before it can be sent. */
 export function findProblems({ kind, text, email }: Ticket): string[] {

@@ -3,8 +3,8 @@ import { ACCEPT_ALARM, REJECT_ALARM, UNCATEGORIZED_ALARM_CATEGORY_ID } from '../
 import { UserAnalyticsEvents } from '../../core/constants/analytics';
 import { I18n } from '../../core/I18n';
 import type { Alarm } from '../../model/records/alarm';
+import { findStoredAlarm } from '../../state/selectors/alarms/oneAlarm';
 import type { AsyncAction } from '../../state/store';
-import { findStoredAlarm } from '../../sync/answers/findAlarm';
 import { respondToAlarmNow } from '../../sync/answers/respondNow';
 import { ContextMenu } from '../../ui/ContextMenu';
 import { push, type NavigationHandle } from '../../ui/navigation/stack';

@@ -7,6 +7,7 @@ import { fillForm } from '../../model/editor/fillForm';
 import type { Alarm } from '../../model/records/alarm';
 import { getAlarmTitle } from '../../model/texts/alarmTitle';
 import type { RootState } from '../../state/rootReducer';
+import { findOwnAlarm } from '../../state/selectors/alarms/oneAlarm';
 import type { Dispatch } from '../../state/store';
 import { EntityNotFound } from '../../ui/frames/EntityNotFound';
 import { removeRoute, type ScreenProps } from '../../ui/navigation/stack';
@@ -42,6 +43,6 @@ function Missing({ navigation, route }: Page) {
 /** The form of an own alarm, as long as there is one. */
 export function EditAlarmScreen(props: Page) {
   const { alarmId } = props.route.params;
-  const stored = useSelector(({ alarms }: RootState) => alarms.alarms.find(({ id }) => id === alarmId));
+  const stored = useSelector((state: RootState) => findOwnAlarm(state, alarmId));
   return stored ? <Editor {...props} stored={stored} /> : <Missing {...props} />;
 }

@@ -6,6 +6,7 @@ import type { AlarmForm, EditedAlarm } from '../../model/editor/form';
 import { makeAlarm } from '../../model/editor/makeAlarm';
 import { getDurationTillNextRing } from '../../model/editor/nextRing';
 import type { RootState } from '../../state/rootReducer';
+import { findOwnAlarm } from '../../state/selectors/alarms/oneAlarm';
 import type { AsyncAction } from '../../state/store';
 import { addAlarmToAlarmCategory, removeAlarmFromAlarmCategory } from '../../sync/alarms/categories/alarmCategories';
 import { addAlarm, editAlarm } from '../../sync/alarms/changes';
@@ -59,8 +60,8 @@ export const saveNewAlarm =
   };
 
 /** The alarm as the store holds it now: others may have changed it while the form was open. */
-export function findEdited({ alarms }: RootState, shown: AlarmForm): EditedAlarm | undefined {
-  const stored = alarms.alarms.find(({ id }) => id === shown.id);
+function findEdited(state: RootState, shown: AlarmForm): EditedAlarm | undefined {
+  const stored = findOwnAlarm(state, shown.id);
   return stored && { shown, stored };
 }
 

@@ -18,7 +18,7 @@ import { LabelText, MyText } from '../../ui/texts/MyText';
 import { useColorTheme } from '../../ui/theme';
 
 /** Who is in it, or why it is only a memory. */
-export function describeGroup({ isRemovedGroup, state, members }: NamedGroup): string {
+function describeGroup({ isRemovedGroup, state, members }: NamedGroup): string {
   if (isRemovedGroup) {
     return state ?? '';
   }

@@ -3,8 +3,8 @@ import { UserAnalyticsEventParameters, UserAnalyticsEvents } from '../../core/co
 import { I18n } from '../../core/I18n';
 import type { AnswerWord } from '../../model/answers/standing';
 import { session } from '../../model/session';
+import { findStoredAlarm } from '../../state/selectors/alarms/oneAlarm';
 import type { AsyncAction } from '../../state/store';
-import { findStoredAlarm } from '../../sync/answers/findAlarm';
 import { setPastAlarmOccurrenceResponse } from '../../sync/answers/history';
 import { ContextMenu } from '../../ui/ContextMenu';
 import { showAlert } from '../../ui/dialogs/alerts';

@@ -1,8 +1,8 @@
 import { useState } from 'react';
 import isEqual from 'react-fast-compare';
 import { useDispatch, useStore } from 'react-redux';
+import { pickChanges } from '../../model/records/compare';
 import type { NotificationSettings } from '../../model/records/user';
-import { pickChanges } from '../../model/writes/difference';
 import type { RootState } from '../../state/rootReducer';
 import type { Dispatch } from '../../state/store';
 import { changeSetting } from '../../sync/user/settingChanges';

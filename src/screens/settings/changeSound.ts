@@ -1,8 +1,8 @@
 import isEqual from 'react-fast-compare';
 import { I18n } from '../../core/I18n';
 import { logError } from '../../core/LogUtils';
+import { pickChanges } from '../../model/records/compare';
 import type { RingerSettings } from '../../model/records/ringer';
-import { pickChanges } from '../../model/writes/difference';
 import { StorageManager } from '../../platform/storage/StorageManager';
 import { ringerSettingsSelector } from '../../state/selectors/settings';
 import type { AsyncAction } from '../../state/store';

@@ -21,9 +21,18 @@ const isRefusal = hasForm({ error: isText });
 export const getRefusal = (failure: unknown): string => (isRefusal(failure) ? failure.error : '');
 
 /** Null until all rings of the account are set on this phone, 0 until the backend knows of it. */
-export async function readPhoneSince(): Promise<number | null> {
+async function readPhoneSince(): Promise<number | null> {
   const { phoneSince } = await StorageManager.retrieveData(['phoneSince']);
   return phoneSince === null ? null : Number(phoneSince);
+}
+
+/** The same by name: the rings are on their way to this phone, all are set here, or the backend knows of it. */
+export async function readArrival(): Promise<'coming' | 'ready' | 'known'> {
+  const phoneSince = await readPhoneSince();
+  if (phoneSince === null) {
+    return 'coming';
+  }
+  return phoneSince ? 'known' : 'ready';
 }
 
 type Token = CloudReply<'generateAuthenticationToken'>['result'];
@@ -133,7 +142,7 @@ export const signIn = (): AsyncAction<Promise<void>> => async (dispatch) => {
 export const authenticateUser = (): AsyncAction<Promise<void>> => async (dispatch) => {
   await auth().authStateReady();
   await waitForNumberRequest();
-  const isSure = !(await readNumberRequest()) && (await readPhoneSince()) !== 0;
+  const isSure = !(await readNumberRequest()) && (await readArrival()) !== 'ready';
   const { uid } = GlobalConfig;
   if (uid && auth().currentUser?.uid === uid && isSure) {
     dispatch(setAuthenticatedWithFirebase(true));
@@ -164,8 +173,8 @@ export const doubtSignIn = (): AsyncAction<Promise<void>> => async (dispatch) =>
  * back to an older copy of its data: then this sign-in is what proves whose phone this is, and must not be ended first.
  */
 export const confirmPhone = (): AsyncAction<Promise<void>> => async (dispatch) => {
-  if ((await readPhoneSince()) === null) {
-    return; // its rings are still on their way here
+  if ((await readArrival()) === 'coming') {
+    return;
   }
   await current?.done.catch(() => {}); // one under way may have asked before there was anything to say
   try {

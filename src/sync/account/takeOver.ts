@@ -9,7 +9,7 @@ import { permissions } from '../../platform/permissions';
 import { modules } from '../../platform/phone';
 import { StorageManager } from '../../platform/storage/StorageManager';
 import type { AsyncAction } from '../../state/store';
-import { confirmPhone, readPhoneSince } from './signIn';
+import { confirmPhone, readArrival } from './signIn';
 
 /** By hours a clock may be wrong for good, where somebody sets it by hand. By days it will be put right, or rings in vain. */
 const MOST_OFF = MSEC_IN_DAY / 2;
@@ -35,8 +35,8 @@ async function mayRing(): Promise<boolean> {
 export const takeOver = (): AsyncAction<Promise<void>> => async (dispatch) => {
   const { uid, store, persistor } = GlobalConfig;
   try {
-    const phoneSince = await readPhoneSince();
-    if (phoneSince || (phoneSince === null && !(await mayRing()))) {
+    const arrival = await readArrival();
+    if (arrival === 'known' || (arrival === 'coming' && !(await mayRing()))) {
       return;
     }
     if (store && persistor) {

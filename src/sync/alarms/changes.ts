@@ -23,9 +23,9 @@ import {
 } from '../../state/actions/pendingActions';
 import { batchActions } from '../../state/actions/root';
 import { removeSystemAlert } from '../../state/actions/userInfo';
-import type { RootState } from '../../state/rootReducer';
 import { alarmCategoriesSelector } from '../../state/selectors/alarms/categories';
 import { getAlarmCategoryForAlarm } from '../../state/selectors/alarms/categoryMembership';
+import { findOwnAlarm } from '../../state/selectors/alarms/oneAlarm';
 import type { AsyncAction } from '../../state/store';
 import { showAlert } from '../../ui/dialogs/alerts';
 import { showTransientAlert } from '../../ui/dialogs/toastList';
@@ -61,8 +61,6 @@ export const createWelcomeAlarms =
   (alarms: Alarm[]): AsyncAction =>
   (dispatch) =>
     alarms.forEach((alarm) => dispatch(addAlarm(alarm)));
-
-const findOwnAlarm = ({ alarms }: RootState, alarmId: string) => alarms.alarms.find(({ id }) => id === alarmId);
 
 /** What the user was told of a followed alarm is dealt with when the own copy changes or goes. `type`: only of this kind. */
 export const removeNoticesAbout =

@@ -16,8 +16,8 @@ import {
   addUpdateParticipantAlarmRingerSettingsSoftPendingAction,
   addUpdateParticipantPreReminderDurationSoftPendingAction,
 } from '../../state/actions/pendingActions';
+import { findStoredAlarm } from '../../state/selectors/alarms/oneAlarm';
 import type { AsyncAction } from '../../state/store';
-import { findStoredAlarm } from '../answers/findAlarm';
 import { send } from '../queue/outbox';
 import { tellThatAlarmIsGone } from './snoozes/snooze';
 

@@ -1,6 +1,7 @@
 import { updateDatabase } from '../../cloud/database';
 import type { PendingActionOf } from '../../model/records/pendingAction';
 import { createFirebaseObjForOwnRinging, type OwnRinging } from '../../model/writes/ownRinging';
+import { findStoredAlarm } from '../../state/selectors/alarms/oneAlarm';
 import type { Writer, Writers } from '../queue/writer';
 import { readAlarm } from './loading/read';
 
@@ -16,8 +17,7 @@ const write =
   (entry: PendingActionOf<Kind>): ReturnType<Writer<Kind>> =>
   async (_dispatch, getState) => {
     const { id } = entry.alarm;
-    const { alarms, backupAlarms } = getState();
-    const here = [...alarms.alarms, ...backupAlarms.alarms].find((alarm) => alarm.id === id);
+    const here = findStoredAlarm(getState(), id);
     const current = here && (await readAlarm(id));
     // An older release kept only the last change, with the alarm as the changes before it had left it.
     const before = 'ringerSettings' in entry ? undefined : entry.alarm;

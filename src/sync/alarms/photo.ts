@@ -11,6 +11,7 @@ import { alarmFieldPath } from '../../model/paths';
 import { session } from '../../model/session';
 import { softUpdateLocalAlarm } from '../../state/actions/alarms';
 import type { RootState } from '../../state/rootReducer';
+import { findOwnAlarm } from '../../state/selectors/alarms/oneAlarm';
 import type { AsyncAction } from '../../state/store';
 import { sendChangesOf } from '../queue/outbox';
 import { uploadImage } from '../people/pictures';
@@ -24,7 +25,7 @@ const getOwnAlarms = ({ alarms }: RootState) => [...alarms.alarms, ...alarms.rec
 const keepAddress =
   (alarmId: string, alarmPhotoUrl: string | null): AsyncAction<Promise<void>> =>
   async (dispatch, getState) => {
-    const findStored = () => getState().alarms.alarms.find(({ id }) => id === alarmId);
+    const findStored = () => findOwnAlarm(getState(), alarmId);
     if (!findStored()) {
       return; // a new alarm, or one that was deleted meanwhile
     }

@@ -2,23 +2,22 @@ import { logEvent } from '../../cloud/FirebaseProxy';
 import { UserAnalyticsEvents } from '../../core/constants/analytics';
 import { AlertDurations } from '../../core/constants/options';
 import { I18n } from '../../core/I18n';
-import type { Alarm } from '../../model/records/alarm';
+import { changeParticipants } from '../../model/alarm/participants';
 import { omit } from '../../model/records/omit';
 import { session } from '../../model/session';
-import { askAgain, changeParticipants } from '../../model/writes/answers';
+import { askAgain } from '../../model/writes/answers';
 import { beginAnew } from '../../model/writes/newTime';
 import { addAlarmStatusChangeAction } from '../../state/actions/alarmActions';
 import { addLocalAlarm, setRecentlyDeletedAlarms, updateLocalAlarm } from '../../state/actions/alarms';
 import { addEnableDisableAlarmPendingAction, addRestoreAlarmPendingAction } from '../../state/actions/pendingActions';
 import { batchActions } from '../../state/actions/root';
+import { findOwnAlarm } from '../../state/selectors/alarms/oneAlarm';
 import type { AsyncAction } from '../../state/store';
 import { showTransientAlert } from '../../ui/dialogs/toastList';
 import { send, tellOfChange } from '../queue/outbox';
 import { editAlarm, forgetAnswersAhead } from './changes';
 import { reportMissingAlarm } from './report';
 import { updateTimezoneAndHandleTimezoneChangeIfNeeded } from './timezone';
-
-const findAlarm = (alarms: Alarm[], alarmId: string) => alarms.find(({ id }) => id === alarmId);
 
 /**
  * Switches an own alarm on or off. One that has to begin at a new date is an edit, after which everybody is asked again,
@@ -27,7 +26,7 @@ const findAlarm = (alarms: Alarm[], alarmId: string) => alarms.find(({ id }) => 
 export const updateAlarmStatus =
   (alarmId: string, status: boolean): AsyncAction =>
   (dispatch, getState) => {
-    const alarm = findAlarm(getState().alarms.alarms, alarmId);
+    const alarm = findOwnAlarm(getState(), alarmId);
     if (!alarm) {
       return;
     }
@@ -57,7 +56,7 @@ export const restoreAlarm =
   (dispatch, getState) => {
     const { alarms, pendingActions } = getState();
     const { recentlyDeletedAlarms } = alarms;
-    const deleted = findAlarm(recentlyDeletedAlarms, alarmId);
+    const deleted = recentlyDeletedAlarms.find(({ id }) => id === alarmId);
     if (!deleted) {
       showTransientAlert({ message: I18n.t('alarmDoesntExist') });
       reportMissingAlarm('restoreAlarm');

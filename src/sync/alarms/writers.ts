@@ -3,7 +3,7 @@ import { ParticipantStates } from '../../core/constants/alarm';
 import { AlertTypes } from '../../core/constants/notification';
 import { isRecord } from '../../core/guards';
 import { I18n } from '../../core/I18n';
-import { getPeople, withoutPeople } from '../../model/alarm/participants';
+import { changeParticipants, getPeople, withoutPeople } from '../../model/alarm/participants';
 import { getAlarmStatusForOccurrence, isAlarmDeleted } from '../../model/alarm/status';
 import { isOutdated } from '../../model/links/followedCopy';
 import {
@@ -33,7 +33,7 @@ import {
   createFirebaseObjectForAlarmStatus,
   createUpdatesForClearingAnswersAhead,
 } from '../../model/writes/alarmStatus';
-import { changeParticipants, putInPlaces } from '../../model/writes/answers';
+import { putInPlaces } from '../../model/writes/answers';
 import { createFirebaseObjectForDeleteAlarm } from '../../model/writes/deleteAlarm';
 import { createFirebaseObjectForEditAlarm } from '../../model/writes/editAlarm';
 import { hasAlarmPreviousOccurrencesChanged, mergeEdit } from '../../model/writes/mergeEdit';

@@ -11,10 +11,10 @@ import { findOwnSnooze } from '../../model/rings/runningSnooze';
 import { session } from '../../model/session';
 import { toSharedTime } from '../../model/time/sharedTime';
 import { findRungOccurrence } from '../../model/writes/timezone';
+import { findStoredAlarm } from '../../state/selectors/alarms/oneAlarm';
 import type { AsyncAction } from '../../state/store';
 import { keepSnooze } from '../alarms/snoozes/snooze';
 import { keepAnswer } from './answerOccurrence';
-import { findStoredAlarm } from './findAlarm';
 import { getUserId } from '../line/currentUser';
 
 // What was done on the phone's own alarm screen, while the app was closed perhaps. The phone may tell it twice.

@@ -27,13 +27,14 @@ import { addBackupAlarm, softUpdateLocalParticipantAlarm } from '../../state/act
 import { addOccurrenceAnswerSoftPendingAction } from '../../state/actions/pendingActions';
 import { batchActions } from '../../state/actions/root';
 import type { RootState } from '../../state/rootReducer';
+import { findStoredAlarm } from '../../state/selectors/alarms/oneAlarm';
 import { peopleSelector } from '../../state/selectors/people';
 import type { AsyncAction } from '../../state/store';
 import { showActionBar } from '../../ui/dialogs/noticeBars';
 import { getUserId } from '../line/currentUser';
 import { isOnline } from '../line/isOnline';
 import { send, tellOfChange } from '../queue/outbox';
-import { findMissingAlarm, findStoredAlarm, tellThatNothingWasAnswered } from './findAlarm';
+import { findMissingAlarm, tellThatNothingWasAnswered } from './missingAlarm';
 import { setBackupResponseStatusForAlarm } from './participation';
 
 function describeFailure(response: OccurrenceResponse): string {

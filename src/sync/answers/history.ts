@@ -6,6 +6,7 @@ import type { OccurrenceResponse } from '../../model/records/alarmActions';
 import { session } from '../../model/session';
 import { updateLocalAlarm } from '../../state/actions/alarms';
 import { addEditAlarmPendingAction } from '../../state/actions/pendingActions';
+import { findOwnAlarm } from '../../state/selectors/alarms/oneAlarm';
 import type { AsyncAction } from '../../state/store';
 import { showTransientAlert } from '../../ui/dialogs/toastList';
 import { reportMissingAlarm } from '../alarms/report';
@@ -34,7 +35,7 @@ export const setPastAlarmOccurrenceResponse = (
 export const deleteAlarmHistory =
   (alarmId: string): AsyncAction =>
   (dispatch, getState) => {
-    const alarm = getState().alarms.alarms.find(({ id }) => id === alarmId);
+    const alarm = findOwnAlarm(getState(), alarmId);
     if (!alarm) {
       showTransientAlert({ message: I18n.t('alarmDoesntExist') });
       reportMissingAlarm('deleteAlarmHistory');

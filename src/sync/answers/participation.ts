@@ -18,9 +18,10 @@ import {
   addSetRecipientAlarmResponseSoftPendingAction,
 } from '../../state/actions/pendingActions';
 import { batchActions } from '../../state/actions/root';
+import { findStoredAlarm } from '../../state/selectors/alarms/oneAlarm';
 import type { AsyncAction } from '../../state/store';
 import { send, tellOfChange } from '../queue/outbox';
-import { findMissingAlarm, findStoredAlarm, tellThatNothingWasAnswered } from './findAlarm';
+import { findMissingAlarm, tellThatNothingWasAnswered } from './missingAlarm';
 
 type Response = typeof ACCEPT_ALARM | typeof REJECT_ALARM;
 

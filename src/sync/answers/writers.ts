@@ -19,6 +19,7 @@ import { findOccurrenceThere } from '../../model/writes/timezone';
 import { removeLocalAlarm } from '../../state/actions/alarms';
 import { addDeleteAlarmPendingAction } from '../../state/actions/pendingActions';
 import { batchActions } from '../../state/actions/root';
+import { findOwnAlarm } from '../../state/selectors/alarms/oneAlarm';
 import { readAlarm, readAnswers, readLatestStatusChange } from '../alarms/loading/read';
 import { tolerateRefusal } from '../alarms/write';
 import { getUserId } from '../line/currentUser';
@@ -75,7 +76,7 @@ const writeAnswer: Writer<OccurrenceAnswerName> = (given) => async (dispatch, ge
   const isQuickReminder = alarm.type === 'Personal' && alarm.creationMode === AlarmCreationModes.QUICK_ALARM;
   const isDoneWith = occurrenceAnswers[entry.name].status === false;
   // While the answer waited, the user may have taken it back or set another time.
-  const isOnAgain = getState().alarms.alarms.some(({ id, status }) => id === alarm.id && status);
+  const isOnAgain = findOwnAlarm(getState(), alarm.id)?.status;
   if (isQuickReminder && isDoneWith && !isOnAgain) {
     dispatch(batchActions(removeLocalAlarm(alarm.id), addDeleteAlarmPendingAction(alarm)));
   }

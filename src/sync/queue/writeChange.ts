@@ -10,7 +10,7 @@ import { showTransientAlert } from '../../ui/dialogs/toastList';
 import { markSnoozeAsRefused } from '../alarms/snoozes/refusedSnooze';
 import { isRefusal } from '../line/refusal';
 import { subjectsOf } from './order';
-import { getPushesToEarlierPhone } from './tellEarlierPhone';
+import { getPushesToEarlierPhone } from './earlierPhone';
 import { withSharedTimes } from './times';
 import { writers } from './writers';
 

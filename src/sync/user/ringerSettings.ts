@@ -1,7 +1,7 @@
 import { phone } from '../../core/phone';
 import * as AlarmManager from '../../device/rings/AlarmManager';
+import { pickChanges } from '../../model/records/compare';
 import type { RingerSettings } from '../../model/records/ringer';
-import { pickChanges } from '../../model/writes/difference';
 import { addUpdateGlobalAlarmRingerSettingsSoftPendingAction } from '../../state/actions/pendingActions';
 import { setGlobalAlarmRingerSettings } from '../../state/actions/userSettings';
 import { mirrorSettings } from '../../state/mirrorSettings';

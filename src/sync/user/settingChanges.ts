@@ -1,7 +1,7 @@
 import type { UserSettingValues } from '../../core/userSettings';
 import * as AlarmManager from '../../device/rings/AlarmManager';
+import { pickChanges } from '../../model/records/compare';
 import type { UserSettings } from '../../model/records/user';
-import { pickChanges } from '../../model/writes/difference';
 import type { QueueAction, SliceAction } from '../../state/Action';
 import * as queue from '../../state/actions/pendingActions';
 import * as store from '../../state/actions/userSettings';

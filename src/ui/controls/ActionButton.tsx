@@ -4,7 +4,7 @@ import { MyText } from '../texts/MyText';
 import { useColorTheme } from '../theme';
 import { Touchable } from './Touchable';
 
-export type ActionButtonProps = {
+type ActionButtonProps = {
   label: string;
   onPress?: () => void;
   disabled?: boolean;

@@ -4,7 +4,7 @@ import { pressedByKeys, pressedByMenuKey } from '../keyPresses';
 import { useMeantPress } from './hurriedTaps';
 import { TouchArea } from './TouchArea';
 
-export type TouchableProps = Omit<PressableProps, 'children' | 'style'> & {
+type TouchableProps = Omit<PressableProps, 'children' | 'style'> & {
   children?: ReactNode;
   style?: StyleProp<ViewStyle>;
   /** Colour of the ground while pressed, in place of fading. */

@@ -4,7 +4,7 @@ import { LabelText, MyText } from '../texts/MyText';
 import { FieldFrame } from './FieldFrame';
 import { WithIcon, type FieldIconProps } from './WithIcon';
 
-export type LabelledButtonProps = {
+type LabelledButtonProps = {
   labelText: string;
   /** The present choice. */
   buttonLabel: ReactNode;

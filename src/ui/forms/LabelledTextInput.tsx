@@ -20,7 +20,7 @@ type FieldProps = {
   style?: StyleProp<ViewStyle>;
 };
 
-export type LabelledTextInputProps = FieldProps & {
+type LabelledTextInputProps = FieldProps & {
   keyboardType?: ThemedTextInputProps['keyboardType'];
   autoFocus?: boolean;
 };

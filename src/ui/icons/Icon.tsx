@@ -7,7 +7,7 @@ import { pictures } from './pictures';
 import { spokenAs } from './spokenAs';
 
 export type LineIconName = keyof typeof lineIcons | keyof typeof bigLineIcons;
-export type PictureName = keyof typeof pictures;
+type PictureName = keyof typeof pictures;
 export type IconName = LineIconName | PictureName;
 
 type Drawing = { width: number; height: number; source: string };
@@ -39,7 +39,7 @@ function makeSvg(name: IconName, isTinted: boolean, id: string): string {
   return `<svg viewBox="0 0 ${width} ${height}">${body}</svg>`;
 }
 
-export type IconProps = {
+type IconProps = {
   name: IconName;
   /** Width and height, 24 where not given. */
   size?: number;

@@ -16,7 +16,7 @@ type SectionsProps<Row extends object> = ListOptions<Row | string> & {
 };
 
 /** Titles and rows in one list, as they stand below each other. */
-export function flattenSections<Row extends object>(sections: readonly Section<Row>[]): (Row | string)[] {
+function flattenSections<Row extends object>(sections: readonly Section<Row>[]): (Row | string)[] {
   return sections.flatMap(({ title, data }) => [title, ...data]);
 }
 

@@ -1,6 +1,6 @@
 import type { ReactNode } from 'react';
 
-export type PullToRefreshProps = { children: ReactNode; onRefresh?: () => void; refreshing: boolean };
+type PullToRefreshProps = { children: ReactNode; onRefresh?: () => void; refreshing: boolean };
 
 /** Phones' lists can be pulled down by themselves. */
 export function PullToRefresh({ children }: PullToRefreshProps) {

@@ -2,7 +2,7 @@ import { useRef, useState, type ReactNode } from 'react';
 import { ActivityIndicator } from 'react-native';
 import { useColorTheme } from '../theme';
 
-export type PullToRefreshProps = { children: ReactNode; onRefresh?: () => void; refreshing: boolean };
+type PullToRefreshProps = { children: ReactNode; onRefresh?: () => void; refreshing: boolean };
 
 const PULLED_ENOUGH = 70;
 const SPINNER_HEIGHT = 48;

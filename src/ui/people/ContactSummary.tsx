@@ -11,7 +11,7 @@ import { MyText, SecondaryText } from '../texts/MyText';
 import { useColorTheme } from '../theme';
 import { ContactAvatar, type AvatarSource } from './ContactAvatar';
 
-export type ContactSummaryProps = {
+type ContactSummaryProps = {
   name: string;
   /** Without it the row leads to the contact's details. */
   mobileNumber?: string;

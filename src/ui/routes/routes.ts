@@ -7,7 +7,7 @@ const APP_TITLE = { of: 'app' } as const;
 /** The opener passes the text as the parameter `headerTitle`. */
 const GIVEN_TITLE = { of: 'parameter' } as const;
 
-export type RouteLook = {
+type RouteLook = {
   /** Key of the title in the header. Without it the screen sets its own. */
   title?: TextKey | typeof APP_TITLE | typeof GIVEN_TITLE;
   /** Without it a page that slides in. An overlay lies over the screen below, without header and motion. */

@@ -3,7 +3,7 @@ import { MyText } from '../../ui/texts/MyText';
 import { useColorTheme } from '../../ui/theme';
 import { useTileStyle } from './useTileStyle';
 
-export type MessageAction = { text: string; onPress: () => void; color?: string };
+type MessageAction = { text: string; onPress: () => void; color?: string };
 
 export type InfoMessageProps = { message: string; actions?: readonly MessageAction[] };
 

@@ -6,6 +6,7 @@ import { isOut } from '../../model/answers/places';
 import type { Alarm } from '../../model/records/alarm';
 import { getDateAsString } from '../../model/time/texts';
 import { beginAnew } from '../../model/writes/newTime';
+import { findOwnAlarm, findParticipantAlarm } from '../../state/selectors/alarms/oneAlarm';
 import type { AsyncAction } from '../../state/store';
 import { updateAlarmStatus } from '../../sync/alarms/status';
 import { respondToAlarmNow, type Response } from '../../sync/answers/respondNow';
@@ -57,7 +58,7 @@ const askToSwitchOff =
 export const switchOwnAlarm =
   (alarmId: string, isOn: boolean, navigation: NavigationHandle, onSwitched?: () => void): AsyncAction =>
   (dispatch, getState) => {
-    const alarm = getState().alarms.alarms.find(({ id }) => id === alarmId);
+    const alarm = findOwnAlarm(getState(), alarmId);
     if (alarm) {
       dispatch(isOn ? switchOn(alarm, navigation, onSwitched) : askToSwitchOff(alarm, onSwitched));
     }
@@ -67,7 +68,7 @@ export const switchOwnAlarm =
 export const respondToAlarm =
   (alarmId: string, response: Response, navigation: NavigationHandle): AsyncAction =>
   (dispatch, getState) => {
-    const alarm = getState().backupAlarms.alarms.find(({ id }) => id === alarmId);
+    const alarm = findParticipantAlarm(getState(), alarmId);
     if (!alarm || alarm.responseStatus === response) {
       return;
     }

@@ -27,7 +27,7 @@ type Navigation = NavigationHandle & {
   setOptions(options: { gestureEnabled: boolean }): void;
 };
 
-export type EnterUserVerificationCodeProps = {
+type EnterUserVerificationCodeProps = {
   navigation: Navigation;
   request: CodeRequest;
   check: CodeCheck;

@@ -27,7 +27,7 @@ import {
 import { useEnteredNumber } from './useEnteredNumber';
 import { useOfferedNumber } from './useOfferedNumber';
 
-export type EnterUserInfoProps = {
+type EnterUserInfoProps = {
   purpose: VerificationPurpose;
   /** Asked when the screen opens, and again by "Try Again". */
   isOnline: () => Promise<boolean>;

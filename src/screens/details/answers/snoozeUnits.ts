@@ -1,7 +1,7 @@
 import { MSEC_IN_DAY, MSEC_IN_HOUR, MSEC_IN_MINUTE } from '../../../core/constants/alarm';
 import { I18n } from '../../../core/I18n';
 
-export type SnoozeUnit = {
+type SnoozeUnit = {
   label: string;
   /** One of it in milliseconds. */
   value: number;

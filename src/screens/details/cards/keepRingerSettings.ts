@@ -1,6 +1,6 @@
 import isEqual from 'react-fast-compare';
+import { pickChanges } from '../../../model/records/compare';
 import type { RingerSettings } from '../../../model/records/ringer';
-import { pickChanges } from '../../../model/writes/difference';
 import type { AsyncAction } from '../../../state/store';
 import { updateAlarmRingerSettings } from '../../../sync/alarms/ownRinging';
 import { reportRingerSettings } from '../../../widgets/alarmFields/reportRingerSettings';

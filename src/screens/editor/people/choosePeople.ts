@@ -45,7 +45,7 @@ const OLD_INTERVALS = ['2hr', '3hr'];
 
 type IntervalTable = Readonly<Record<string, { label: string; value: number }>>;
 
-export function getIntervalOptions(table: IntervalTable, chosen: string) {
+function getIntervalOptions(table: IntervalTable, chosen: string) {
   return Object.entries(table)
     .filter(([id]) => id === chosen || !OLD_INTERVALS.includes(id))
     .map(([id, { label, value }]) => ({ id, label, value }));

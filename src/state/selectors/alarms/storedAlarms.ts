@@ -1,8 +1,8 @@
 import { ParticipantStates } from '../../../core/constants/alarm.ts';
 import { getObjectWithId } from '../../../core/Utils.ts';
+import { changeParticipants } from '../../../model/alarm/participants.ts';
 import type { Alarm, AlarmParticipant } from '../../../model/records/alarm.ts';
 import type { Group } from '../../../model/records/group.ts';
-import { changeParticipants } from '../../../model/writes/answers.ts';
 import type { RootState } from '../../rootReducer.ts';
 import { createSelector } from '../createSelector.ts';
 import { rememberForEach } from '../rememberForEach.ts';

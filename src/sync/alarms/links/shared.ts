@@ -7,6 +7,7 @@ import { logError } from '../../../core/LogUtils';
 import { getAlarmStatusForOccurrence } from '../../../model/alarm/status';
 import { refreshCopy } from '../../../model/links/followedCopy';
 import type { Alarm } from '../../../model/records/alarm';
+import { findOwnAlarm } from '../../../state/selectors/alarms/oneAlarm';
 import type { AsyncAction } from '../../../state/store';
 import { showTransientAlert } from '../../../ui/dialogs/toastList';
 import { reachBackend } from '../../account/reach';
@@ -45,7 +46,7 @@ export const readSharedAlarm =
 export const updateSubscriberAlarm =
   (alarmId: string): AsyncAction<Promise<void>> =>
   async (dispatch, getState) => {
-    const findCopy = () => getState().alarms.alarms.find(({ id }) => id === alarmId);
+    const findCopy = () => findOwnAlarm(getState(), alarmId);
     const parentId = findCopy()?.parentLink?.alarmId;
     let shared: Alarm | undefined;
     try {

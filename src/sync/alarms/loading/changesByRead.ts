@@ -7,11 +7,11 @@ import { createAlarm, createAlarmObject } from '../../../model/alarm/storedForm'
 import { createAlarmAcknowledgementsFromAlarmActions } from '../../../model/alarm/storedAnswers';
 import type { Alarm } from '../../../model/records/alarm';
 import type { AlarmAcknowledgements, OccurrenceKey } from '../../../model/records/alarmActions';
+import { isSameWhenStored } from '../../../model/records/compare';
 import type { PendingAction } from '../../../model/records/pendingAction';
 import { isSettled, ringsAround } from '../../../model/rings/rings';
 import { keepRefusedSnooze } from '../../../model/rings/runningSnooze';
 import { session } from '../../../model/session';
-import { isSameWhenStored } from '../../../model/writes/difference';
 import type { SliceAction } from '../../../state/Action';
 import {
   addAlarmAcknowledgements,
@@ -23,6 +23,7 @@ import { removeLocalAlarm, updateAlarm, updateLocalAlarm } from '../../../state/
 import { addBackupAlarm, removeBackupAlarm } from '../../../state/actions/participantAlarms';
 import { addAddAlarmPendingAction } from '../../../state/actions/pendingActions';
 import type { RootState } from '../../../state/rootReducer';
+import { findOwnAlarm, findParticipantAlarm } from '../../../state/selectors/alarms/oneAlarm';
 import { concerns } from '../../../state/slices/queueRules';
 import { toAnswers, toStatusChanges } from './read';
 
@@ -99,8 +100,8 @@ type Verdict = { isHeld: boolean; changes?: (SliceAction | undefined)[] };
 
 function judge(state: RootState, alarmId: string, read: AlarmRead, isInGroup: IsInGroup): Verdict {
   const { record } = read;
-  const own = state.alarms.alarms.find(({ id }) => id === alarmId);
-  const others = state.backupAlarms.alarms.find(({ id }) => id === alarmId);
+  const own = findOwnAlarm(state, alarmId);
+  const others = findParticipantAlarm(state, alarmId);
   const removeOthers = others && removeBackupAlarm(alarmId);
   if (record === null) {
     if (own?.persistedOnline === false) {

@@ -6,36 +6,26 @@ import { logError } from '../../../core/LogUtils';
 import { getFirstKeyThatMatters } from '../../../model/alarm/occurrenceKey';
 import { getPeople } from '../../../model/alarm/participants';
 import { createAlarm } from '../../../model/alarm/storedForm';
-import {
-  alarmFieldPath,
-  alarmPath,
-  groupAlarmsIndexPath,
-  isKey,
-  unseenMessagesPath,
-  userInfoFieldPath,
-} from '../../../model/paths';
+import { alarmFieldPath, alarmPath, groupAlarmsIndexPath, isKey, userInfoFieldPath } from '../../../model/paths';
 import type { Alarm } from '../../../model/records/alarm';
 import type { OccurrenceKey } from '../../../model/records/alarmActions';
 import { getPassedTime } from '../../../model/time/sharedTime';
 import type { Stop } from '../../../platform/services';
 import type { SliceAction } from '../../../state/Action';
 import { addDueLooks, setExistingAlarmsLoaded } from '../../../state/actions/alarms';
-import { updateUnseenMessagesForAlarm } from '../../../state/actions/conversations';
 import { batchActions } from '../../../state/actions/root';
 import { addBlockedContacts } from '../../../state/actions/userInfo';
+import { findParticipantAlarm } from '../../../state/selectors/alarms/oneAlarm';
 import type { AsyncAction } from '../../../state/store';
-import { isCurrentChat } from '../../chat/currentChat';
-import { resetUnseenMessagesForAlarm } from '../../chat/unseen';
+import { followUnseenMessages } from '../../chat/followUnseen';
 import { getUserId } from '../../line/currentUser';
 import { APP, followValue } from '../../line/listeners';
 import { postponeReads } from '../../queue/postponed';
 import { getChangesByRead, isChangedHere, type AlarmRead } from './changesByRead';
+import { startFirstLoad } from './firstLoad';
 import { lookAtDueAlarms } from './look';
 import { addMissingPreReminders } from './preReminders';
 import { latestAnswers, latestStatusChange } from './read';
-
-/** So long does the first load wait for what has not arrived, before the store gets what has. */
-const FIRST_LOAD_LIMIT = 5000;
 
 const idsIn = (value: unknown): string[] => (isRecord(value) ? Object.keys(value).filter(isKey) : []);
 
@@ -82,30 +72,26 @@ export const loadAlarms =
     };
     const postponed = postponeReads(isPending, (alarmId) => void update([alarmId]));
 
-    // The first load reaches the store in one step.
-    let isFirstLoad = true;
-    const missing = new Set(['own', 'others', 'groups']);
-    const endFirstLoad = (): void => {
-      if (isFirstLoad) {
-        isFirstLoad = false;
+    /** It reaches the store in one step. */
+    const firstLoad = startFirstLoad(
+      () => {
         addMissingPreReminders(update(reads.keys()));
         onFirstLoad();
-      }
-    };
-    const timer = setTimeout(endFirstLoad, FIRST_LOAD_LIMIT);
-    const arrived = (what: string): void => {
-      if (missing.delete(what) && missing.size === 0) {
-        endFirstLoad();
+      },
+      () => {
         dispatch(setExistingAlarmsLoaded());
         onAllLoaded();
+      },
+    );
+    const updateOnceLoaded = (alarmIds: Iterable<string>): void => {
+      if (firstLoad.isOver()) {
+        update(alarmIds);
       }
     };
 
     const take = (alarmId: string, part: AlarmRead): void => {
       reads.set(alarmId, { ...reads.get(alarmId), ...part });
-      if (!isFirstLoad) {
-        update([alarmId]);
-      }
+      updateOnceLoaded([alarmId]);
     };
     /** An alarm that is moved may get an earlier last occurrence. */
     const followAnswers = (alarmId: string, since: OccurrenceKey): void => {
@@ -119,36 +105,26 @@ export const loadAlarms =
       answersSince.set(alarmId, since);
       followValue(latestAnswers(alarmId, since), (value) => {
         take(alarmId, { answers: { since, value } });
-        arrived(`${alarmId} answers`);
+        firstLoad.arrived(`${alarmId} answers`);
       });
     };
     /** Nobody writes to an alarm without others. */
     const followChat = (alarm: Alarm): void => {
-      if (chats.has(alarm.id) || getPeople(alarm).length === 0) {
-        return;
+      if (!chats.has(alarm.id) && getPeople(alarm).length > 0) {
+        chats.add(alarm.id);
+        dispatch(followUnseenMessages(alarm.id));
       }
-      chats.add(alarm.id);
-      followValue(unseenMessagesPath(alarm.id, uid), (value) => {
-        const count = isNumber(value) ? value : 0;
-        if (count !== (getState().conversations.alarms[alarm.id]?.unseenMessages ?? 0)) {
-          dispatch(updateUnseenMessagesForAlarm(alarm.id, count));
-        }
-        if (count > 0 && isCurrentChat(alarm.id)) {
-          // Not at once: the client breaks at a transaction that begins while it gives up the one before.
-          queueMicrotask(() => dispatch(resetUnseenMessagesForAlarm(alarm.id)));
-        }
-      });
     };
     /** The phone may still ring for it: what became of it, the backend says in another way. */
     const close = (alarmId: string): void => {
       closed.add(alarmId);
       reads.set(alarmId, { ...reads.get(alarmId), record: undefined });
-      if (getState().backupAlarms.alarms.some(({ id }) => id === alarmId)) {
+      if (findParticipantAlarm(getState(), alarmId)) {
         dispatch(addDueLooks([alarmId]));
         void dispatch(lookAtDueAlarms());
       }
-      arrived(`${alarmId} answers`);
-      arrived(alarmId);
+      firstLoad.arrived(`${alarmId} answers`);
+      firstLoad.arrived(alarmId);
     };
     const followRecord = (alarmId: string): void => {
       const onRecord = (record: unknown): void => {
@@ -157,10 +133,10 @@ export const loadAlarms =
           followAnswers(alarmId, getFirstKeyThatMatters(alarm));
           followChat(alarm);
         } else {
-          arrived(`${alarmId} answers`);
+          firstLoad.arrived(`${alarmId} answers`);
         }
         take(alarmId, { record });
-        arrived(alarmId);
+        firstLoad.arrived(alarmId);
       };
       followValue(alarmPath(alarmId), onRecord, () => close(alarmId));
     };
@@ -172,11 +148,11 @@ export const loadAlarms =
         return;
       }
       reads.set(alarmId, {});
-      missing.add(alarmId).add(`${alarmId} answers`).add(`${alarmId} status changes`);
+      firstLoad.expect(alarmId, `${alarmId} answers`, `${alarmId} status changes`);
       followRecord(alarmId);
       followValue(latestStatusChange(alarmId), (statusChanges) => {
         take(alarmId, { statusChanges });
-        arrived(`${alarmId} status changes`);
+        firstLoad.arrived(`${alarmId} status changes`);
       });
     };
     /**
@@ -188,25 +164,26 @@ export const loadAlarms =
         follow(alarmId);
       } else if (!reads.has(alarmId) && !dormant.has(alarmId)) {
         dormant.add(alarmId);
-        missing.add(`${alarmId} status`);
+        firstLoad.expect(`${alarmId} status`);
         const onStatus = (status: unknown): void => {
           if (status !== false) {
             follow(alarmId);
           }
-          arrived(`${alarmId} status`);
+          firstLoad.arrived(`${alarmId} status`);
         };
         followValue(alarmFieldPath(alarmId, 'status'), onStatus, () => {
           dormant.delete(alarmId);
-          arrived(`${alarmId} status`);
+          firstLoad.arrived(`${alarmId} status`);
         });
       }
     };
     const followList = (path: string, name: string): void =>
       followValue(path, (list) => {
         idsIn(list).forEach((id) => (name === 'own' ? follow(id) : followOthers(id, isRecord(list) && list[id])));
-        arrived(name);
+        firstLoad.arrived(name);
       });
 
+    firstLoad.expect('own', 'others', 'groups', 'blocked');
     const { alarms, backupAlarms } = getState();
     for (const alarm of [...alarms.alarms, ...backupAlarms.alarms]) {
       follow(alarm.id);
@@ -222,31 +199,27 @@ export const loadAlarms =
       const isFirst = !groupIds;
       groupIds = now;
       for (const id of joined) {
-        missing.add(id);
+        firstLoad.expect(id);
         followList(groupAlarmsIndexPath(id), id);
       }
       for (const id of left) {
         unbindFirebaseEventHandlerForValueChanged(APP, databaseRef(groupAlarmsIndexPath(id)));
-        arrived(id);
+        firstLoad.arrived(id);
       }
-      if (!isFirstLoad && (isFirst || left.length + joined.length > 0)) {
-        update(reads.keys());
+      if (isFirst || left.length + joined.length > 0) {
+        updateOnceLoaded(reads.keys());
       }
-      arrived('groups');
+      firstLoad.arrived('groups');
     });
 
-    missing.add('blocked');
     followValue(userInfoFieldPath(uid, 'blockedContacts'), (blocked) => {
       dispatch(addBlockedContacts(idsIn(blocked)));
-      if (!isFirstLoad) {
-        update(reads.keys());
-      }
-      arrived('blocked');
+      updateOnceLoaded(reads.keys());
+      firstLoad.arrived('blocked');
     });
 
     return () => {
-      clearTimeout(timer);
+      firstLoad.stop();
       postponed.stop();
-      isFirstLoad = false;
     };
   };

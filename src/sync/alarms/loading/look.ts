@@ -9,6 +9,7 @@ import { session } from '../../../model/session';
 import { removeDueLook } from '../../../state/actions/alarms';
 import { batchActions } from '../../../state/actions/root';
 import type { RootState } from '../../../state/rootReducer';
+import { findOwnAlarm, findParticipantAlarm } from '../../../state/selectors/alarms/oneAlarm';
 import type { AsyncAction } from '../../../state/store';
 import { getUserId } from '../../line/currentUser';
 import { handlePendingActions, sendChangesOf } from '../../queue/outbox';
@@ -35,12 +36,12 @@ async function readAll(alarmId: string) {
 }
 
 /** All that says whether something has happened to an alarm. */
-const pickStored = ({ alarms, backupAlarms, alarmActions }: RootState, alarmId: string): unknown[] => [
-  alarms.alarms.find(({ id }) => id === alarmId),
-  backupAlarms.alarms.find(({ id }) => id === alarmId),
-  alarmActions.alarmAcknowledgements[alarmId],
-  alarmActions.alarmStatusChanges[alarmId],
-  alarms.dueLooks[alarmId],
+const pickStored = (state: RootState, alarmId: string): unknown[] => [
+  findOwnAlarm(state, alarmId),
+  findParticipantAlarm(state, alarmId),
+  state.alarmActions.alarmAcknowledgements[alarmId],
+  state.alarmActions.alarmStatusChanges[alarmId],
+  state.alarms.dueLooks[alarmId],
 ];
 
 /**
@@ -77,8 +78,8 @@ export const lookAtAlarm =
 const INSTANT_LIMIT = 600_000;
 
 /** Whether what a push says of an alarm may be old. The push may have waited, and come twice or after a later one. */
-function isOutrun({ backupAlarms }: RootState, said: Alarm): boolean {
-  const known = backupAlarms.alarms.find(({ id }) => id === said.id);
+function isOutrun(state: RootState, said: Alarm): boolean {
+  const known = findParticipantAlarm(state, said.id);
   return known
     ? known.lastUpdatedAt >= said.lastUpdatedAt
     : said.creationMode === AlarmCreationModes.INSTANT_ALARM && said.date < session.sharedNow() - INSTANT_LIMIT;
@@ -118,7 +119,7 @@ export const lookAtDueAlarms = (): AsyncAction<Promise<void>> => async (dispatch
       logError(error, 'Unable to look at a changed alarm'); // it stays due
       return;
     }
-    const alarm = getState().backupAlarms.alarms.find(({ id }) => id === alarmId);
+    const alarm = findParticipantAlarm(getState(), alarmId);
     if (alarm) {
       dispatch(markBackupAlarmAsDelivered(alarm)); // else it does not concern the user any more
     }

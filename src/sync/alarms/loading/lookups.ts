@@ -3,12 +3,9 @@ import { logError } from '../../../core/LogUtils';
 import * as acknowledgements from '../../../model/alarm/acknowledgements';
 import * as occurrences from '../../../model/alarm/currentOccurrence';
 import type { Alarm } from '../../../model/records/alarm';
-import type { RootState } from '../../../state/rootReducer';
+import { findStoredAlarm } from '../../../state/selectors/alarms/oneAlarm';
 import { readAlarm } from './read';
 import { reportMissingAlarm } from '../report';
-
-const findAlarm = ({ alarms, backupAlarms }: RootState, alarmId: string): Alarm | undefined =>
-  [...alarms.alarms, ...backupAlarms.alarms].find(({ id }) => id === alarmId);
 
 /** An own alarm or one of others in which the user takes part. */
 export function getAlarmFromStore(alarmId: string): Alarm | undefined {
@@ -17,7 +14,7 @@ export function getAlarmFromStore(alarmId: string): Alarm | undefined {
     logError(new Error(`GlobalConfig.store not initialized while finding the alarm ${alarmId}`));
     return undefined;
   }
-  const alarm = findAlarm(store.getState(), alarmId);
+  const alarm = findStoredAlarm(store.getState(), alarmId);
   if (!alarm) {
     reportMissingAlarm('getAlarmFromStore');
   }
@@ -27,7 +24,7 @@ export function getAlarmFromStore(alarmId: string): Alarm | undefined {
 /** From the store, else from the backend. Fails when the backend would be needed and does not answer. */
 export async function retrieveAlarmByAlarmId(alarmId: string, lookInStoreFirst = true): Promise<Alarm | null> {
   const { store } = GlobalConfig;
-  const stored = lookInStoreFirst && store && findAlarm(store.getState(), alarmId);
+  const stored = lookInStoreFirst && store && findStoredAlarm(store.getState(), alarmId);
   return stored || (alarmId ? ((await readAlarm(alarmId)) ?? null) : null);
 }
 

@@ -21,6 +21,7 @@ import {
   addStopSnoozeForParticipantSoftPendingAction,
 } from '../../../state/actions/pendingActions';
 import type { RootState } from '../../../state/rootReducer';
+import { findOwnAlarm } from '../../../state/selectors/alarms/oneAlarm';
 import type { AsyncAction } from '../../../state/store';
 import { showTransientAlert } from '../../../ui/dialogs/toastList';
 import { send } from '../../queue/outbox';
@@ -96,9 +97,8 @@ function reportSnooze(length: number): void {
 
 type Find = (state: RootState, alarmId: string) => Alarm | undefined;
 
-const findOwnAlarm: Find = ({ alarms }, alarmId) => alarms.alarms.find(({ id }) => id === alarmId);
 /** What the store does not hold does not ring here, so that there is nothing to snooze. */
-const findParticipantAlarm: Find = ({ backupAlarms }, alarmId) =>
+const findJoinedAlarm: Find = ({ backupAlarms }, alarmId) =>
   backupAlarms.alarms.find((alarm) => alarm.id === alarmId && findOwnParticipant(alarm));
 
 export function tellThatAlarmIsGone(message: string, source: string): void {
@@ -120,7 +120,7 @@ const snooze =
   };
 
 export const snoozeCreatorAlarm = snooze(findOwnAlarm, 'snoozeCreatorAlarm');
-export const snoozeParticipantAlarm = snooze(findParticipantAlarm, 'snoozeParticipantAlarm');
+export const snoozeParticipantAlarm = snooze(findJoinedAlarm, 'snoozeParticipantAlarm');
 
 const stopSnooze =
   (find: Find, source: string) =>
@@ -136,7 +136,7 @@ const stopSnooze =
   };
 
 export const stopSnoozeForCreatorAlarm = stopSnooze(findOwnAlarm, 'stopSnoozeForCreatorAlarm');
-export const stopSnoozeForParticipantAlarm = stopSnooze(findParticipantAlarm, 'stopSnoozeForParticipantAlarm');
+export const stopSnoozeForParticipantAlarm = stopSnooze(findJoinedAlarm, 'stopSnoozeForParticipantAlarm');
 
 const updateSnoozeStatus =
   (find: Find, source: string) =>
@@ -154,6 +154,6 @@ const updateSnoozeStatus =
 
 export const updateSnoozeStatusForCreatorAlarm = updateSnoozeStatus(findOwnAlarm, 'snoozeCreatorAlarmFromAlarmAction');
 export const updateSnoozeStatusForParticipantAlarm = updateSnoozeStatus(
-  findParticipantAlarm,
+  findJoinedAlarm,
   'snoozeParticipantAlarmFromAlarmAction',
 );

@@ -6,6 +6,7 @@ import {
   createFirebaseObjForStoppingSnoozeForCreatorAlarm,
   createFirebaseObjForStoppingSnoozeForParticipantAlarm,
 } from '../../../model/writes/snooze';
+import { findOwnAlarm, findParticipantAlarm } from '../../../state/selectors/alarms/oneAlarm';
 import type { Writer } from '../../queue/writer';
 import { readAlarm } from '../loading/read';
 
@@ -13,7 +14,7 @@ import { readAlarm } from '../loading/read';
 const startSnoozeForCreator: Writer<'startSnoozeForCreator'> =
   ({ alarmId, snoozeInterval, snoozeDate }) =>
   async (_dispatch, getState) => {
-    const alarm = getState().alarms.alarms.find(({ id }) => id === alarmId);
+    const alarm = findOwnAlarm(getState(), alarmId);
     if (alarm?.lastSnoozeByCreatorOn === snoozeDate) {
       await updateDatabase(createFirebaseObjForSnoozingCreatorAlarm(alarmId, snoozeInterval, snoozeDate));
     }
@@ -27,8 +28,8 @@ const stopSnoozeForCreator: Writer<'stopSnoozeForCreator'> =
 const startSnoozeForParticipant: Writer<'startSnoozeForParticipant'> =
   ({ alarm: { id: alarmId }, snoozeInterval, snoozeDate }) =>
   async (_dispatch, getState) => {
-    const isHeld = getState().backupAlarms.alarms.some(({ id }) => id === alarmId);
-    const alarm = isHeld ? await readAlarm(alarmId) : undefined; // its creator may have moved its people elsewhere
+    // Its creator may have moved its people elsewhere.
+    const alarm = findParticipantAlarm(getState(), alarmId) && (await readAlarm(alarmId));
     if (alarm && findOwnParticipant(alarm)) {
       await updateDatabase(createFirebaseObjForSnoozingParticipantAlarm(alarm, snoozeInterval, snoozeDate));
     }

@@ -1,7 +1,7 @@
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
-import { makeAlarm } from './editor/makeAlarm.ts';
-import { session } from './session.ts';
-import { setWorld } from './testing/world.ts';
+import { session } from '../session.ts';
+import { setWorld } from '../testing/world.ts';
+import { makeAlarm } from './makeAlarm.ts';
 import { readVoiceRequest } from './voiceRequest.ts';
 
 /** A Wednesday. */

@@ -4,22 +4,22 @@ import {
   MSEC_IN_DAY,
   MSEC_IN_HOUR,
   MSEC_IN_MINUTE,
-} from '../core/constants/alarm.ts';
-import { isNumber, isRecord, isText } from '../core/guards.ts';
-import { I18n } from '../core/I18n.ts';
-import { getDefaultRingerSettings } from './alarm/ringerSettings.ts';
-import { isStoredRepeatType } from './checks/alarm.ts';
-import { isTime } from './checks/times.ts';
-import type { AlarmForm } from './editor/form.ts';
-import { createForm } from './editor/newForm.ts';
-import { readTime } from './editor/readTime.ts';
-import { willRing } from './links/willRing.ts';
-import type { AlarmRepetition } from './records/alarm.ts';
-import type { RingerSettings } from './records/ringer.ts';
-import { session } from './session.ts';
-import { getPhoneDay, roundUpToNextMin } from './time/days.ts';
-import { getDurationAsString } from './time/durations.ts';
-import { getInstant } from './time/zones.ts';
+} from '../../core/constants/alarm.ts';
+import { isNumber, isRecord, isText } from '../../core/guards.ts';
+import { I18n } from '../../core/I18n.ts';
+import { getDefaultRingerSettings } from '../alarm/ringerSettings.ts';
+import { isStoredRepeatType } from '../checks/alarm.ts';
+import { isTime } from '../checks/times.ts';
+import type { AlarmRepetition } from '../records/alarm.ts';
+import type { RingerSettings } from '../records/ringer.ts';
+import { willRing } from '../rings/willRing.ts';
+import { session } from '../session.ts';
+import { getPhoneDay, roundUpToNextMin } from '../time/days.ts';
+import { getDurationAsString } from '../time/durations.ts';
+import { getInstant } from '../time/zones.ts';
+import type { AlarmForm } from './form.ts';
+import { createForm } from './newForm.ts';
+import { readTime } from './readTime.ts';
 
 /* What somebody asks of the phone's voice assistant. It may have misheard. */
 

@@ -1,4 +1,4 @@
-import { getOccurrenceAfter, type RepeatingAlarm } from '../rings/occurrences.ts';
+import { getOccurrenceAfter, type RepeatingAlarm } from './occurrences.ts';
 import { session } from '../session.ts';
 
 /** Whether an alarm is worth having. Of a rule without an end whose second ring lies beyond the calendar nothing is right. */

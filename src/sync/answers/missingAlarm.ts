@@ -3,7 +3,7 @@ import { logError } from '../../core/LogUtils';
 import { waitForTime } from '../../core/Utils';
 import { isAlarmDeleted } from '../../model/alarm/status';
 import type { Alarm } from '../../model/records/alarm';
-import type { RootState } from '../../state/rootReducer';
+import { findStoredAlarm } from '../../state/selectors/alarms/oneAlarm';
 import type { AsyncAction } from '../../state/store';
 import { showTransientAlert } from '../../ui/dialogs/toastList';
 import { lookAtAlarm } from '../alarms/loading/look';
@@ -12,9 +12,6 @@ import { reportMissingAlarm } from '../alarms/report';
 
 /** So long does whoever has answered wait to hear that there is nothing to answer. */
 const LOOK_UP_LIMIT = 5000;
-
-export const findStoredAlarm = ({ alarms, backupAlarms }: RootState, alarmId: string): Alarm | undefined =>
-  [...alarms.alarms, ...backupAlarms.alarms].find(({ id }) => id === alarmId);
 
 /** The alarm may have reached the backend, and not yet this phone; or it is off, and others' alarms leave the store then. */
 const lookUp =

@@ -3,7 +3,7 @@ import type { Push } from '../../model/pushes/push';
 import type { PendingAction } from '../../model/records/pendingAction';
 import { alarmIdOf, concerns } from '../../state/slices/queueRules';
 import type { AsyncAction } from '../../state/store';
-import { readPhoneSince } from '../account/signIn';
+import { readArrival } from '../account/signIn';
 import { getUserId } from '../line/currentUser';
 
 /** Until this phone may ring, the one that had the account before does. If its app is closed, only a push tells it. */
@@ -15,6 +15,6 @@ export const getPushesToEarlierPhone =
       return [];
     }
     // A run in the background sends before it has heard of another phone.
-    const isThere = getState().appState.isOnEarlierPhone ?? (await readPhoneSince()) === null;
+    const isThere = getState().appState.isOnEarlierPhone ?? (await readArrival()) === 'coming';
     return isThere ? [createPush(getUserId(), 'AlarmRingsChangedNotification', { alarmId })] : [];
   };
