@@ -51,8 +51,9 @@ export class Journal {
     const text = `${JSON.stringify(writes.map(({ path: to, value }) => [to.join('/'), value]))}\n`;
     const line = Buffer.from(text);
     try {
-      this.#room.take(text, writes, uid);
+      const weight = this.#room.take(text, writes, uid);
       this.#write(line);
+      this.#room.add(weight);
     } catch (error) {
       if (error instanceof Full) this.#sayFull(error);
       throw error;
@@ -142,7 +143,7 @@ export class Journal {
       const end = bytes.indexOf(LINE_END, start);
       if (end < 0) return fs.truncateSync(name, start); // cut short by the process's end, so never acknowledged
       const line = bytes.toString('utf8', start, end);
-      this.#room.add(line);
+      this.#room.add(weigh(line));
       for (const write of readLine(name, line)) {
         this.root = setAt(this.root, write.path, write.value);
       }

@@ -62,13 +62,15 @@ test('a user who floods the database is refused alone, and nobody fills it beyon
   said.mockRestore();
 });
 
-test('a full disk refuses a change for now, as a full database does: phones send it again', async () => {
+test('a full disk refuses a change for now, as a full database does: phones send it again, however often', async () => {
   const said = vi.spyOn(console, 'error').mockReturnValue();
   const journal = open();
   isDiskFull = true;
-  expect(() => journal.append([{ path: ['a', 'new'], value: 1 }])).toThrow(
-    expect.objectContaining({ constructor: expect.objectContaining({ name: 'Full' }) }),
-  );
+  for (let attempt = 0; attempt < 20_000; attempt++) {
+    expect(() => journal.append([{ path: ['a', 'new'], value: 1 }])).toThrow(
+      expect.objectContaining({ constructor: expect.objectContaining({ name: 'Full' }) }),
+    );
+  }
   expect(said.mock.calls.flat()).toEqual([expect.stringMatching(/MB. The disk takes no more/)]);
   isDiskFull = false;
   journal.append([{ path: ['a', 'new'], value: 1 }]);

@@ -52,8 +52,11 @@ export class Room {
     return isNarrow || this.#since > Math.max(NEW_SNAPSHOT_AFTER, this.#kept);
   }
 
-  /** `json`: of the writes. `uid`: whose they are, if not the backend's own. Removals need no room. */
-  take(json: string, writes: Write[], uid?: string): void {
+  /**
+   * `json`: of the writes. `uid`: whose they are, if not the backend's own. Removals need no room. Gives the weight, to be
+   * added once it is written.
+   */
+  take(json: string, writes: Write[], uid?: string): number {
     const weight = weigh(json) + writes.length * ENTRY;
     if (writes.some(({ value }) => value !== null)) {
       const most = uid === undefined ? LARGEST + RESERVE : LARGEST;
@@ -61,12 +64,12 @@ export class Room {
         throw new Full('Nothing new is kept until something is removed: more could not be read at the next start.');
       if (uid !== undefined) this.#shares.take(uid, weight);
     }
-    this.#since += weight;
+    return weight;
   }
 
-  /** A line of the journal is there already. */
-  add(json: string): void {
-    this.#since += weigh(json);
+  /** The journal has so much more. */
+  add(weight: number): void {
+    this.#since += weight;
   }
 
   /** A snapshot is begun. What is returned takes its weight. */

@@ -10,11 +10,13 @@ export async function read(db: Database, path: string): Promise<unknown> {
   return (await db.ref(path).get()).val();
 }
 
-/** In bytes, as the official client counts them. It writes no longer path. */
-const LONGEST_PATH = 767;
+/** The official client writes no path with more keys, or of more than 767 bytes: one more for each key with half an emoji. */
+const MOST_KEYS = 32;
+const LONGEST_PATH = 767 - MOST_KEYS;
 
 const isTooLong = (path: string, value: unknown): boolean =>
   Buffer.byteLength(path) > LONGEST_PATH ||
+  path.split('/').length > MOST_KEYS ||
   (isBranch(value) && Object.entries(value).some(([key, child]) => isTooLong(`${path}/${key}`, child)));
 
 /**

@@ -10,7 +10,6 @@ import {
 } from 'firebase/database';
 import { debug } from '../core/debug';
 import { logError } from '../core/LogUtils';
-import { noteSign } from './keepTrying';
 
 type Handler = (snapshot: DataSnapshot) => void;
 type Listener = { reference: Query; event: EventName; handler: Handler };
@@ -52,7 +51,6 @@ function nameListener(reference: Query, event: EventName): string {
 function reportFirstFailure(handler: Handler, reference: Query): Handler {
   let hasFailed = false;
   return (snapshot) => {
-    noteSign();
     try {
       handler(snapshot);
     } catch (error) {

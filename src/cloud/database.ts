@@ -12,6 +12,7 @@ import {
   type Query,
 } from 'firebase/database';
 import { database } from './firebase';
+import { expectAnswer } from './keepTrying';
 
 /** Takes the paths of `model/paths`. */
 export function databaseRef(path: string): DatabaseReference {
@@ -48,5 +49,7 @@ function withoutUndefined(value: object): object {
 
 /** Writes all places at once or none. Null removes a place. */
 export function updateDatabase(changes: Record<string, unknown>): Promise<void> {
-  return update(ref(database), withoutUndefined(changes));
+  const written = update(ref(database), withoutUndefined(changes));
+  expectAnswer(written);
+  return written;
 }

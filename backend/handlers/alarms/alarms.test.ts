@@ -397,13 +397,17 @@ test('nobody keeps a change out of a record by writing into it without end', asy
   expect(await readAt('alarms/alarm-1')).toMatchObject({ name: 'New', notes: `${count}` });
 });
 
-test('nobody stops the changes of all others by a field whose path is too long for the official client', async () => {
+test.each([
+  ['long', ['x'.repeat(768)]],
+  ['long, since it takes half an emoji for a whole one', [`${'x'.repeat(740)}\ud800`]],
+  ['deep', Array<string>(29).fill('x')],
+])('nobody stops the changes of all others by a path that is for the official client too %s', async (_, keys) => {
   await save();
-  const place = ['alarms', 'alarm-1', 'x'.repeat(768)];
-  server.database.write(place, { '': 1 }, { uid: ids.anna, token: {} });
+  const place = ['alarms', 'alarm-1', 'status', ...keys];
+  server.database.write(place, { '': { x: 1 } }, { uid: ids.anna, token: {} });
   await change(db(), 'alarms/alarm-1', (before) => before && { ...before, name: 'New' });
   expect(await readAt('alarms/alarm-1/name')).toBe('New');
-}, 20_000);
+});
 
 test('an organisation learns who answered the alarm of its incident, and when first', async () => {
   const incident = { enterpriseAccountId: 'acme', alertId: 'fire', incidentId: 'one' };

@@ -1,7 +1,7 @@
-import { hasForm, isNumber, isRecord } from '../../core/guards';
+import { hasForm, isNumber, isOptional, isRecord, isText } from '../../core/guards';
 import { logError } from '../../core/LogUtils';
 import { phone } from '../../core/phone';
-import type { Ring } from '../../model/rings/rings';
+import type { RingUnderWay } from '../../model/rings/underWay';
 import { session } from '../../model/session';
 import { StorageManager } from '../../platform/storage/StorageManager';
 import { setIosNumNotificationsScheduled } from '../../state/actions/appState';
@@ -11,14 +11,14 @@ import { afterEachPlan } from './notificationClock';
 import { createRingStep, type RingsUnderWay } from './ringStep';
 import { tidyShownNotifications } from '../shownNotifications';
 
-const isRing = hasForm<Ring>({ date: isNumber, occurrence: isNumber });
+const isRing = hasForm<RingUnderWay>({ date: isNumber, occurrence: isNumber, timezone: isOptional(isText) });
 
 async function readRingsUnderWay(): Promise<RingsUnderWay> {
   try {
     const { ringsUnderWay } = await StorageManager.retrieveData(['ringsUnderWay']);
     const rings: unknown = JSON.parse(ringsUnderWay ?? '{}');
     const entries = Object.entries(isRecord(rings) ? rings : {});
-    return Object.fromEntries(entries.filter((entry): entry is [string, Ring] => isRing(entry[1])));
+    return Object.fromEntries(entries.filter((entry): entry is [string, RingUnderWay] => isRing(entry[1])));
   } catch (error) {
     logError(error, 'Unable to read the rings under way');
     return {};

@@ -2,7 +2,7 @@ import { afterAll, afterEach, beforeAll, expect, test, vi } from 'vitest';
 import type { Alarm } from '../../model/records/alarm';
 import { getNextRingFromPayload } from '../../model/rings/nextFromPayload';
 import type { RingRequest } from '../../platform/modules';
-import { createTestAlarm } from '../../model/testing/alarms';
+import { createTestAlarm, createTestParticipant } from '../../model/testing/alarms';
 import { getFormattedDateAsStringInTimezone } from '../../model/time/texts';
 import { getInstant, getWallTime } from '../../model/time/zones';
 import { createIPhone } from '../../sync/testing/iPhone';
@@ -32,6 +32,10 @@ const kinds: Record<string, Partial<Alarm>> = {
   'Every 4 hours from 7 to 23': {
     repeatType: 'everyNHours',
     repeat: '7:0:23:0:4:every_sun,every_mon,every_tue,every_wed,every_thu,every_fri,every_sat',
+  },
+  'At 8 and 20': {
+    repeatType: 'everyNHours',
+    repeat: '8:0:20:0:12:every_sun,every_mon,every_tue,every_wed,every_thu,every_fri,every_sat',
   },
   Daily: { repeatType: 'days', repeat: '1' },
   Weekly: { repeatType: 'days', repeat: '7' },
@@ -128,6 +132,7 @@ test.each([
   ],
   // One that rings several times a day would never come along, and ring all night.
   ['Every 4 hours from 7 to 23, at 15:00', 'done 15:01, Tokyo 09:50', '11:00, 15:00', '11:00, 15:00'],
+  ['At 8 and 20, at 20:00', 'Istanbul 20:50', '21:00, tomorrow 09:00', 'tomorrow 08:00, tomorrow 20:00'],
   ['Weekly, at 07:00', 'Tokyo 13:50', '14:00, in 7 days 14:00', 'in 7 days 07:00, in 14 days 07:00'],
   [
     'Daily, at 00:30',
@@ -285,4 +290,45 @@ test('an alarm goes by the new clocks after the ring for which it has waited, th
   vi.setSystemTime(date + MINUTE);
   await eva.fetch();
   expect(getState()).toEqual([findNext('07:00', 'Europe/Istanbul'), false]);
+});
+
+test.each([
+  ['before the answer', 'is to ring'],
+  ['with the answer', 'is to ring'],
+  ['with the answer', 'has snoozed'],
+])('an alarm that moves %s is over for a contact, open or closed, who %s', async (moves, state) => {
+  const phones = [await openUser(backend, 'Eva'), await openUser(backend, 'Finn'), await openUser(backend, 'Gina')];
+  const [eva, ...contacts] = phones as [TestPhone, TestPhone, TestPhone];
+  await Promise.all(phones.map(({ travel }) => travel(HOME)));
+  vi.setSystemTime(findNext('06:40', HOME));
+  const date = findNext('07:00', HOME);
+  const time = { date, dateString: getFormattedDateAsStringInTimezone(date, HOME), creatorTimezone: HOME };
+  const id = `-contacts${(rows += 1)}`;
+  const backupContacts = contacts.map((phone, index) => createTestParticipant(idOf(phone), { order: index + 1 }));
+  eva.store.dispatch(eva.sync.addAlarm(createTestAlarm({ id, creator: idOf(eva), ...time, backupContacts })));
+  await vi.waitUntil(() => contacts.every(({ alarmClock }) => alarmClock.rings.has(id)));
+  eva.leaveHome();
+  contacts[1].leaveHome();
+  await eva.travel('Europe/Istanbul');
+  vi.setSystemTime(date + 5 * MINUTE);
+  if (moves === 'before the answer') {
+    await eva.fetch();
+    await vi.waitUntil(() => contacts.every(({ pushes }) => pushes.at(-1)?.type === 'creatorTimezoneChanged'));
+  }
+  if (state === 'has snoozed') {
+    vi.setSystemTime(date + 31 * MINUTE);
+    contacts.forEach(({ store, sync }) => store.dispatch(sync.snoozeParticipantAlarm(id, 20 * MINUTE)));
+    await vi.waitUntil(() => contacts.every(({ alarmClock }) => alarmClock.snoozes.has(id)));
+  }
+  const alarm = { alarmId: id, alarmType: 'Personal', type: 'alarm', occurrenceDate: date };
+  await eva.handleAlarmAction({ alarm: { ...alarm, eventType: 'alarmDoneEvent' } });
+  const tomorrow = findNext('07:00', 'Europe/Istanbul');
+  await vi.waitFor(
+    () =>
+      expect(contacts.map(({ alarmClock }) => [alarmClock.rings.get(id)?.fireDate, alarmClock.snoozes.size])).toEqual([
+        [tomorrow + 15 * MINUTE, 0],
+        [tomorrow + 30 * MINUTE, 0],
+      ]),
+    3000,
+  );
 });

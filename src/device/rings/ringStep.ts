@@ -11,7 +11,7 @@ import {
   type Ring,
 } from '../../model/rings/rings.ts';
 import { findOwnSnooze, snoozeAfterChange } from '../../model/rings/runningSnooze.ts';
-import { findLastRung, isMoved, ringAfterChange } from '../../model/rings/underWay.ts';
+import { findLastRung, isMoved, ringAfterChange, type RingUnderWay } from '../../model/rings/underWay.ts';
 import { session } from '../../model/session.ts';
 import { toPhoneTime } from '../../model/time/sharedTime.ts';
 import type { RootState } from '../../state/rootReducer.ts';
@@ -50,7 +50,7 @@ export type AlarmClock = {
   cancelNotifications(alarmId: string): void;
 };
 
-export type RingsUnderWay = Record<string, Ring>;
+export type RingsUnderWay = Record<string, RingUnderWay>;
 
 type Phone = {
   alarmClock: AlarmClock;
@@ -66,7 +66,7 @@ export function createRingStep({ alarmClock, ringsUnderWay, keepRingsUnderWay }:
   const told = new Map<string, string>();
   const remembered = new Map(Object.entries(ringsUnderWay));
 
-  function remember(alarmId: string, ring: Ring | undefined): void {
+  function remember(alarmId: string, ring: RingUnderWay | undefined): void {
     const last = remembered.get(alarmId);
     if (last?.date === ring?.date && last?.occurrence === ring?.occurrence) {
       return;
@@ -117,10 +117,12 @@ export function createRingStep({ alarmClock, ringsUnderWay, keepRingsUnderWay }:
       return;
     }
     const now = withAnswers(situation);
-    // After its creator's journey the answers belong to other moments: nobody has given one, or taken one back.
     const hasTravelled = before !== undefined && before.alarm.creatorTimezone !== alarm.creatorTimezone;
-    const isEnded =
-      before && last && !hasTravelled && isRingEnded(before, now.findCountingAnswer, last.findCountingAnswer);
+    // After its creator's journey the answers belong to other moments: those to what has rung go by the clocks before it.
+    const asRung = hasTravelled
+      ? withAnswers({ ...situation, alarm: { ...alarm, creatorTimezone: before.alarm.creatorTimezone } })
+      : now;
+    const isEnded = before && last && isRingEnded(before, asRung.findCountingAnswer, last.findCountingAnswer);
     if (isEnded || hasMoved) {
       alarmClock.cancelNotifications(alarm.id);
       told.delete(alarm.id);

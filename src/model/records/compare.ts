@@ -6,7 +6,9 @@ export function isSameWhenStored(a: unknown, b: unknown): boolean {
   if (one === other || !isRecord(one) || !isRecord(other)) {
     return one === other;
   }
-  return [...Object.keys(one), ...Object.keys(other)].every((name) => isSameWhenStored(one[name], other[name]));
+  // Each name once: twice on each level would take minutes for what somebody has made very deep.
+  const names = new Set([...Object.keys(one), ...Object.keys(other)]);
+  return [...names].every((name) => isSameWhenStored(one[name], other[name]));
 }
 
 /** The fields that are not as before. */

@@ -1,6 +1,6 @@
 import { RepeatTypes } from '../../core/constants/alarm.ts';
 import { getUsableTimezone } from '../time/timezones.ts';
-import { getWallTime } from '../time/zones.ts';
+import { getWallTime, keepClockTime } from '../time/zones.ts';
 import { getClockTime, getFirstRing } from './beginning.ts';
 import { getBuddyInterval } from './distances.ts';
 import { previousAndNext } from './occurrences.ts';
@@ -47,10 +47,18 @@ type AnsweredAlarm = { alarm: AlarmWithPeople; findCountingAnswer: FindCountingA
 
 type Person = { userId: string | undefined; time: number };
 
+/** `timezone`: where its creator was as it was set. After a journey the creator's answer is filed under its clock time. */
+export type RingUnderWay = Ring & { timezone?: string | undefined };
+
 /** The ring that the phone holds for an occurrence that has begun. */
-function findRingUnderWay({ alarm, findCountingAnswer }: AnsweredAlarm, { userId, time }: Person): Ring | undefined {
+function findRingUnderWay(
+  { alarm, findCountingAnswer }: AnsweredAlarm,
+  { userId, time }: Person,
+): RingUnderWay | undefined {
   const next = ringToSet(alarm, userId, findCountingAnswer, time);
-  return next && next.occurrence - getBuddyInterval(alarm) <= time ? next : undefined;
+  return next && next.occurrence - getBuddyInterval(alarm) <= time
+    ? { ...next, timezone: alarm.creatorTimezone }
+    : undefined;
 }
 
 type Change = Person & {
@@ -58,7 +66,7 @@ type Change = Person & {
   /** As the phone's ring was set; absent if that did not change, or the alarm did not ring here. */
   before?: AnsweredAlarm | undefined;
   /** What the last change left to be remembered. */
-  remembered?: Ring | undefined;
+  remembered?: RingUnderWay | undefined;
   /** When its creator last switched the alarm: between two looks of this phone, it may have been off. */
   switchedAt?: number | undefined;
 };
@@ -76,7 +84,7 @@ export function findLastRung({ before, remembered, userId, time }: Omit<Change, 
  * The ring that a person's phone should hold after a change. Where the alarm as it is now would say otherwise, that is
  * to be remembered for the next change.
  */
-export function ringAfterChange(change: Change): { ring?: Ring | undefined; remembered?: Ring | undefined } {
+export function ringAfterChange(change: Change): { ring?: Ring | undefined; remembered?: RingUnderWay | undefined } {
   const { now, before, remembered, switchedAt = -Infinity, userId, time } = change;
   const { alarm, findCountingAnswer } = now;
   const planned = ringToSet(alarm, userId, findCountingAnswer, time);
@@ -90,10 +98,14 @@ export function ringAfterChange(change: Change): { ring?: Ring | undefined; reme
   }
   const isAhead = remembered && remembered.date > time;
   const underWay = isAhead ? remembered : before && findRingUnderWay(before, { userId, time });
-  const isOver = ({ occurrence }: Ring) =>
-    occurrence === rung?.occurrence ||
-    occurrence - getBuddyInterval(alarm) < switchedAt ||
-    isSettled(findCountingAnswer, occurrence);
+  const isOver = ({ occurrence, timezone = alarm.creatorTimezone }: RingUnderWay) => {
+    const there = keepClockTime(occurrence, getUsableTimezone(timezone), getUsableTimezone(alarm.creatorTimezone));
+    return (
+      occurrence === rung?.occurrence ||
+      occurrence - getBuddyInterval(alarm) < switchedAt ||
+      [occurrence, there].some((time) => isSettled(findCountingAnswer, time))
+    );
+  };
   if (!underWay || underWay.date === planned?.date || isOver(underWay)) {
     const { occurrence: known = -Infinity, date } = ringsAround(alarm, userId, time).last ?? {};
     const isOtherwise = rung && (rung.occurrence > known || (rung.occurrence === known && rung.date !== date));

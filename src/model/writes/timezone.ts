@@ -15,7 +15,6 @@ import { alarmFieldPath, alarmPath } from '../paths.ts';
 import type { Alarm } from '../records/alarm.ts';
 import type { AlarmAcknowledgements } from '../records/alarmActions.ts';
 import type { Stay } from '../records/pendingAction.ts';
-import { isHourlyRepetition } from '../repeat/repeatStrings.ts';
 import { getBuddyInterval } from '../rings/distances.ts';
 import { getOccurrenceAfter, previousAndNext } from '../rings/occurrences.ts';
 import { isSettled } from '../rings/rings.ts';
@@ -101,12 +100,14 @@ const ringsByPause = ({ repeatType }: Alarm): boolean => repeatType === RepeatTy
 export function isTooEarly(move: Move, answers: Acknowledgements, time: number): boolean {
   const { before, after } = move;
   const next = getOccurrenceAfter(before, time);
-  if (next === undefined || isHourlyRepetition(before.repeatType)) {
-    return false; // what rings several times a day would always leave one out, and ring all night
+  if (next === undefined) {
+    return false;
   }
-  const isToRing = phone.os === 'android' && before.status && !isSettled(findCountingAnswerIn(before, answers), next);
-  const mayBeLeftOut = ringsByPause(before) || (isToRing && findOccurrenceThere(next, move) <= time);
   const following = getOccurrenceAfter({ ...before, endDate: 0 }, next) ?? next;
+  const isToRing = phone.os === 'android' && before.status && !isSettled(findCountingAnswerIn(before, answers), next);
+  // What rings every few hours may leave out the following one, too: it would never come along, and ring all night.
+  const comesAlong = findOccurrenceThere(following, move) > next;
+  const mayBeLeftOut = ringsByPause(before) || (isToRing && comesAlong && findOccurrenceThere(next, move) <= time);
   return mayBeLeftOut && (getOccurrenceAfter(after, time) ?? Infinity) - next > (following - next) / 2;
 }
 

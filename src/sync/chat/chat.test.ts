@@ -1,7 +1,9 @@
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
+import { waitForTime } from '../../core/Utils';
 import { createTestAlarm, createTestParticipant } from '../../model/testing/alarms';
 import { makeAlarmConversationSelector } from '../../state/selectors/chats';
 import { openBadLine } from '../testing/badLine';
+import { hurryTime } from '../testing/fastTime';
 import {
   closeBackend,
   idOf,
@@ -206,11 +208,36 @@ test('a line that dies while somebody writes takes the typing mark, and loses no
   await vi.waitFor(() => expect(typingFor(anna)).toEqual([]));
 });
 
-test('a chat that was read over a dead line counts as read once there is a new one', async () => {
+/** Ben's phone, closed and opened again. */
+const openAgain = async ({ backend: there }: Awaited<ReturnType<typeof openBadLine>>): Promise<TestPhone> => {
   await ben.persistor.written();
   await ben.close();
+  return openPhone(there, { ...ben.storage.texts, uid: idOf(ben) });
+};
+
+test('a message leaves a line that has died without a word within a minute, though its writer types on', async () => {
   const line = await openBadLine(backend);
-  const again = await openPhone(line.backend, { ...ben.storage.texts, uid: idOf(ben) });
+  const again = await openAgain(line);
+  const slowDown = hurryTime();
+  (await import('../../cloud/keepTrying')).keepTrying(again.database);
+  await again.openHome();
+  again.store.dispatch(again.sync.loadCurrentlyTypingUsers(ID));
+  await again.sync.waitForAnswer();
+  line.forgetLines();
+  say(again, 'Hello');
+  for (let mark = 0; mark < 6; mark += 1) {
+    again.store.dispatch(again.sync.updateUserCurrentlyTyping(ID));
+    await waitForTime(5000);
+    again.store.dispatch(again.sync.resetUserCurrentlyTyping(ID));
+    await waitForTime(5000);
+  }
+  slowDown();
+  expect(again.store.getState().pendingActions.softPendingActions).toEqual([]);
+});
+
+test('a chat that was read over a dead line counts as read once there is a new one', async () => {
+  const line = await openBadLine(backend);
+  const again = await openAgain(line);
   await again.openHome();
   say(anna, 'Hello');
   await vi.waitFor(() => expect(unseenOf(again)).toBe(1));

@@ -47,16 +47,30 @@ test('a phone whose network does not lead to the backend counts as offline, unti
   stop();
 });
 
-test('whoever waits on a line that has died without a word has a new one within a minute', async () => {
-  slowDown = hurryTime();
-  const line = await openBadLine(backend);
-  const { sync, database } = await openPhone(line.backend);
-  (await import('../../cloud/keepTrying')).keepTrying(database);
-  await sync.waitForAnswer();
-  line.forgetLines();
-  const answer = sync.waitForAnswer().then(() => 'answered');
-  await expect(Promise.race([answer, waitForTime(60_000)])).resolves.toBe('answered');
-});
+test.each(['question', 'look', 'change'])(
+  'a %s on a line that dies without a word is answered within a minute',
+  async (kind) => {
+    slowDown = hurryTime();
+    const line = await openBadLine(backend);
+    const { sync, database, GlobalConfig } = await openPhone(line.backend);
+    (await import('../../cloud/keepTrying')).keepTrying(database);
+    const { updateDatabase } = await import('../../cloud/database');
+    const { readNow } = await import('../alarms/loading/read');
+    GlobalConfig.uid = 'anna';
+    await sync.waitForAnswer();
+    line.forgetLines();
+    const asks: Record<string, () => Promise<unknown>> = {
+      question: sync.waitForAnswer,
+      look: () => readNow('users/anna', true),
+      change: () => updateDatabase({ 'users/anna/name': 'Anna' }),
+    };
+    const answer = asks[kind]?.().then(
+      () => 'answered',
+      () => 'answered', // with a refusal
+    );
+    await expect(Promise.race([answer, waitForTime(60_000)])).resolves.toBe('answered');
+  },
+);
 
 test('who asks a while after somebody else does not take that answer, which is older, for a new one', async () => {
   slowDown = hurryTime();

@@ -7,6 +7,7 @@ import {
   addFirebaseRefChildRemoved,
   addFirebaseRefValueChanged,
 } from '../../cloud/FirebaseManager';
+import { noteSign } from '../../cloud/keepTrying';
 import { readEntries, type Reader } from '../../core/guards';
 import { readAvatarImages } from '../../model/checks/images';
 import type { AvatarImages } from '../../model/records/images';
@@ -22,7 +23,11 @@ export function readChildren<Item>(snapshot: DataSnapshot, readItem: Reader<Item
 /** `onValue` gets null when there is nothing. After `onRefused`, which may come late, nothing is heard any more. */
 export function followValue(place: string | Query, onValue: (value: unknown) => void, onRefused?: () => void): void {
   const reference = typeof place === 'string' ? databaseRef(place) : place;
-  addFirebaseRefValueChanged(APP, reference, (snapshot) => onValue(snapshot.val()), onRefused);
+  const handle = (snapshot: DataSnapshot): void => {
+    noteSign(); // not for chats: whoever types on would hold a dead line with each mark
+    onValue(snapshot.val());
+  };
+  addFirebaseRefValueChanged(APP, reference, handle, onRefused);
 }
 
 /** Of a place that is followed already, which `get` would download once more. Waits for a line. */

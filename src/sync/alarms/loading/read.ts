@@ -1,5 +1,6 @@
 import { get, type Query } from 'firebase/database';
 import { childrenFrom, databaseRef, lastChild } from '../../../cloud/database';
+import { expectAnswer } from '../../../cloud/keepTrying';
 import { addHttpsCloudTask } from '../../../cloud/TaskManager';
 import { getFirstKeyThatMatters } from '../../../model/alarm/occurrenceKey';
 import { createAlarm } from '../../../model/alarm/storedForm';
@@ -25,7 +26,9 @@ export async function readNow(place: string | Query, hasAnswered = false): Promi
   if (!hasAnswered) {
     await waitForAnswer(); // what is listened to is read from memory, which after a lost line is old until then
   }
-  const value: unknown = (await get(typeof place === 'string' ? databaseRef(place) : place)).val();
+  const reading = get(typeof place === 'string' ? databaseRef(place) : place);
+  expectAnswer(reading);
+  const value: unknown = (await reading).val();
   checkUser(uid);
   return value;
 }
