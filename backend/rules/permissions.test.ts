@@ -453,7 +453,8 @@ test('takes all that an alarm may hold, and nothing more inside it or its answer
   const places = [
     ...[`${ben}/ringerSettings`, 'alarms/personal/ringerSettings', 'alarms/personal/ringerSettings/alarmRingtone'],
     ...[`${ben}/images`, ben, 'alarms/personal/link', 'alarms/personal/parentLink', 'alarms/personal/backups'],
-    ...['alarms/personal', 'alarms/buddy/recipient', 'alarmActions/personal/alarmStatusChanges/a'],
+    ...['alarms/personal', 'alarms/personal/status', 'alarms/personal/lastUpdatedAt'],
+    ...['alarms/buddy/recipient', 'alarmActions/personal/alarmStatusChanges/a'],
     `${answersTo('personal')}/anna/a`,
   ];
   const known = { timestamp: 1, response: 'Done', status: true };

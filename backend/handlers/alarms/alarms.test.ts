@@ -404,7 +404,7 @@ test.each([
 ])('nobody stops the changes of all others by a path that is for the official client too %s', async (_, keys) => {
   await save();
   const place = ['alarms', 'alarm-1', 'status', ...keys];
-  server.database.write(place, { '': { x: 1 } }, { uid: ids.anna, token: {} });
+  server.database.write(place, { '': { x: 1 } }, 'backend'); // as it may be there from before the rules refused it
   await change(db(), 'alarms/alarm-1', (before) => before && { ...before, name: 'New' });
   expect(await readAt('alarms/alarm-1/name')).toBe('New');
 });
