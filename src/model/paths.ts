@@ -9,13 +9,21 @@ import type { RingerSettings } from './records/ringer.ts';
 
 // The database itself refuses them in a key; "/" would lead to another place. Half a sign cannot be written as an address.
 const FORBIDDEN_IN_KEYS = /[/.#$[\]\ud800-\udfff]/u;
+/** In bytes, far more than any id has. A path with three such keys is one that the database's client still writes. */
+const LONGEST_KEY = 200;
 
 /**
  * Names that every object has are none: whoever looks one up would find something, and at one of them the database's own
  * client fails.
  */
 export function isKey(text: unknown): text is string {
-  return typeof text === 'string' && text !== '' && !FORBIDDEN_IN_KEYS.test(text) && !(text in Object.prototype);
+  return (
+    typeof text === 'string' &&
+    text !== '' &&
+    !FORBIDDEN_IN_KEYS.test(text) &&
+    !(text in Object.prototype) &&
+    encodeURI(text).length <= LONGEST_KEY // never shorter than the bytes
+  );
 }
 
 /** Gives `text` back when it can name a single child of a place, and throws otherwise. */

@@ -2,6 +2,7 @@
 import { ACCEPT_ALARM, AlarmTypes } from '../../../src/core/constants/alarm.ts';
 import { isRecord } from '../../../src/core/guards.ts';
 import { getPeople } from '../../../src/model/alarm/participants.ts';
+import { isKey } from '../../../src/model/paths.ts';
 import type { Alarm, AlarmParticipant } from '../../../src/model/records/alarm.ts';
 import { omit } from '../../../src/model/records/omit.ts';
 import { numberContacts } from '../../../src/model/writes/answers.ts';
@@ -23,7 +24,8 @@ export function join(one: unknown, other: unknown): unknown {
 export function replaceUser(value: unknown, { from, to }: SameUser): unknown {
   if (value === from) return to;
   if (!isRecord(value)) return value;
-  const entries = Object.entries(value).map(([name, child]) => [name, replaceUser(child, { from, to })]);
+  const names = Object.keys(value).filter(isKey); // the rest could not be written in its new place
+  const entries = names.map((name) => [name, replaceUser(value[name], { from, to })]);
   const { [from]: moved, ...others }: Record<string, unknown> = Object.fromEntries(entries);
   return moved === undefined ? others : { ...others, [to]: join(moved, others[to]) };
 }

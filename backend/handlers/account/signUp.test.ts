@@ -437,6 +437,42 @@ test('a user who began without a number joins the account that has it, and the o
   await expect(old.client.signIn(owner, old.own.phoneId)).rejects.toThrow('Device Changed');
 });
 
+const long = 'x'.repeat(740);
+
+test.each<[what: string, place: (uid: string) => string, value: (uid: string) => unknown]>([
+  [
+    'an alarm that follows nobody there can be',
+    () => 'alarms/odd/parentLink',
+    () => ({ url: 'u', alarmId: 'a', creatorName: '', creatorId: long + long }),
+  ],
+  ['a follower whose id is too long', () => 'alarms/odd/link', () => ({ url: 'u', subscribers: { [long]: 'a' } })],
+  [
+    'an answer under such an id',
+    (uid) => `alarmActions/odd/alarmAcknowledgements/2026/${uid}/${long}`,
+    () => ({ timestamp: 1, response: 'Done' }),
+  ],
+  [
+    'a message with an id that is none',
+    () => 'conversations/alarms/odd/constructor',
+    (uid) => ({ id: 'constructor', text: uid, createdAt: 1, userId: 'eve' }),
+  ],
+])('no stranger keeps an account from being joined or deleted by %s', async (_, place, value) => {
+  const [old, phone] = [openPhone(), openPhone()];
+  const owner = (await old.ask('registerPreVerifiedUser')).result?.uid ?? '';
+  const uid = await begin(phone);
+  const index = { [`userInfos/${uid}/backupForAlarms/odd`]: 1 };
+  const { database, services } = server;
+  await services.db.ref().update({ ...alarmOf('eve', 'odd', { backups: { contacts: person(uid, 1) } }), ...index });
+  database.write([], { [place(uid)]: value(uid) }, { uid: 'eve', token: {} }); // past the client, which would refuse it
+
+  const { mobileNumber } = old.own;
+  numbers.set(phone.client.deviceUid, `+49${mobileNumber}`);
+  expect(await phone.ask('registerPreVerifiedExistingUser', { mobileNumber })).toMatchObject({ existingUserId: owner });
+  await phone.client.signIn(owner, phone.own.phoneId);
+  await phone.ask('deleteAccount');
+  expect((await services.db.ref(`users/${owner}`).get()).exists()).toBe(false);
+});
+
 test('a number is given only to its owner, and only to an account without one', async () => {
   const [phone, other] = [openPhone(), openPhone()];
   const uid = await begin(phone);

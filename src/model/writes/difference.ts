@@ -1,5 +1,5 @@
 import { isRecord } from '../../core/guards.ts';
-import { childPath } from '../paths.ts';
+import { childPath, isKey } from '../paths.ts';
 import { isSameWhenStored } from '../records/compare.ts';
 import type { DatabaseUpdate } from './databaseUpdate.ts';
 
@@ -12,7 +12,8 @@ export function createDifference(place: string, before: unknown, after: unknown)
     return { [place]: after ?? null };
   }
   const names = new Set([...Object.keys(before), ...Object.keys(after)]);
-  const changed = [...names].filter((name) => !isSameWhenStored(before[name], after[name]));
+  // What strangers have put under other names stays: nobody could write there, nor anything else in the same update.
+  const changed = [...names].filter((name) => isKey(name) && !isSameWhenStored(before[name], after[name]));
   return Object.assign(
     {},
     ...changed.map((name) => createDifference(childPath(place, name), before[name], after[name])),
