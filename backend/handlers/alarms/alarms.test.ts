@@ -331,7 +331,17 @@ test('a picture that changes a hundred times is told of twice, and a time beyond
   const written = vi.spyOn(server.database, 'onWritten');
   const tellOfPicture = tellOfPictures(db());
   await Promise.all(Array.from({ length: 100 }, () => tellOfPicture(ids.dora)));
-  expect(written.mock.calls.filter(([place]) => place.join('/') === `${stamps}/${ids.dora}`)).toHaveLength(2);
+  const tellingsOf = (uid: string) => written.mock.calls.filter(([place]) => place.join('/') === `${stamps}/${uid}`);
+  expect(tellingsOf(ids.dora)).toHaveLength(2);
+
+  await db().ref(stamps).remove();
+  written.mockClear().mockImplementation(([, , , person]) => {
+    const times = tellingsOf(ids.cleo).length;
+    if (person !== ids.cleo || times > 3) return;
+    server.database.write(['userInfos', ids.cleo, 'images'], { avatarFullImageUpdatedOn: times }, 'backend');
+  });
+  await clients.ben.call('followPictures', {});
+  expect([tellingsOf(ids.cleo).length, tellingsOf(ids.dora).length]).toEqual([4, 1]); // nobody is told of anew for her
   written.mockRestore();
 });
 

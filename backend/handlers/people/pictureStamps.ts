@@ -20,13 +20,14 @@ const readStamp = async (db: Database, uid: string): Promise<number> =>
 
 /** The readers' lists say when the pictures of these people were changed. */
 async function tell(db: Database, people: string[], readers: string[]): Promise<void> {
-  const readStamps = () => inTurns(people, (uid) => readStamp(db, uid));
-  let stamps: number[];
-  do {
-    stamps = await readStamps();
-    const listFor = (reader: string) => people.map((uid, place) => [childPath(listPath(reader), uid), stamps[place]]);
+  let left = people;
+  while (left.length > 0) {
+    const stamps = new Map(await inTurns(left, async (uid) => [uid, await readStamp(db, uid)] as const));
+    const listFor = (reader: string) => [...stamps].map(([uid, stamp]) => [childPath(listPath(reader), uid), stamp]);
     await db.ref().update(Object.fromEntries(readers.flatMap(listFor)));
-  } while (String(stamps) !== String(await readStamps())); // of two changes in a row, the first may be told last
+    const isNew = await inTurns(left, async (uid) => (await readStamp(db, uid)) !== stamps.get(uid));
+    left = left.filter((_, place) => isNew[place]); // of two changes in a row, the first may be told last
+  }
 }
 
 /**
