@@ -3,6 +3,7 @@ import { alarmFieldPath, isKey } from '../../src/model/paths.ts';
 import type { DatabaseUpdate } from '../../src/model/writes/databaseUpdate.ts';
 import type { Services } from '../services.ts';
 import { isBranch } from '../database/tree.ts';
+import { isTooLong } from './read.ts';
 
 /** Where users write, or the backend for them. */
 const LISTS = [
@@ -17,8 +18,8 @@ function* findHarmful(value: unknown, path: string): Generator<string> {
   if (!isBranch(value)) return;
   for (const [key, child] of Object.entries(value)) {
     const place = `${path}/${key}`;
-    if (key === HARMFUL) yield place;
-    else yield* findHarmful(child, place);
+    if (key !== HARMFUL) yield* findHarmful(child, place);
+    else if (!isTooLong(place, null)) yield place; // or the client would refuse it, and the backend not start
   }
 }
 

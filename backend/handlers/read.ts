@@ -14,7 +14,7 @@ export async function read(db: Database, path: string): Promise<unknown> {
 const MOST_KEYS = 32;
 const LONGEST_PATH = 767 - MOST_KEYS;
 
-const isTooLong = (path: string, value: unknown): boolean =>
+export const isTooLong = (path: string, value: unknown): boolean =>
   Buffer.byteLength(path) > LONGEST_PATH ||
   path.split('/').length > MOST_KEYS ||
   (isBranch(value) && Object.entries(value).some(([key, child]) => isTooLong(`${path}/${key}`, child)));

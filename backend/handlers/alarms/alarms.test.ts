@@ -444,7 +444,10 @@ test('what stops phones and was stored before the rules refused it goes, and old
   expect(await clients.dora.read(`alarms/${id}`)).toMatchObject({ id });
   const places = ['alarms', `alarms/${id}`, `alarms/${id}/backups/group`, `userInfos/${ids.ben}/backupForAlarms`];
   for (const place of places) await db().ref(`${place}/hasOwnProperty`).set(1);
+  const outOfReach = ['alarms', 'odd', 'status', 'x'.repeat(760)]; // for the official client
+  server.database.write(outOfReach, { hasOwnProperty: 1 }, 'backend');
   await mendRecords(server.services);
+  server.database.write(outOfReach, { '': null }, 'backend');
   expect(JSON.stringify(server.database.root)).not.toContain('hasOwnProperty');
   expect(await readAt(`alarms/${id}/groupId`)).toBe('us');
   await expect(clients.dora.read(`alarms/${id}`)).rejects.toThrow('denied');
