@@ -159,7 +159,10 @@ export async function createRemoval(db: Database, uid: string, groupIds: string[
   const alarmIds = new Set([...gone.map(({ id }) => id), ...(await findOtherRecords(db, uid, alarms))]);
   const isGone = (alarmId: string): boolean => alarmIds.has(alarmId);
   const shown = gone.map(({ alarmPhotoUrl }) => findPhotoPath(alarmPhotoUrl) ?? '');
-  const photos = new Set(shown.filter((path) => isGone(path.split('/')[2] ?? ''))); // others belong to followed alarms
+  // Others belong to followed alarms, or to a person whose id somebody has given an alarm.
+  const isPhotoOfGone = ([, , owner = '', file = '']: string[]): boolean =>
+    isGone(owner) && file.startsWith('alarmPhotoFullImage');
+  const photos = new Set(shown.filter((path) => isPhotoOfGone(path.split('/'))));
 
   const news = new News();
   const lists = new Set<string>();

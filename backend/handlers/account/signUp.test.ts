@@ -520,8 +520,9 @@ test('whoever deletes an account deletes the own one, whatever the request says,
     }),
     [`connections/${uid}/${benId}`]: { name: 'Ben', mobileNumber: '', countryCode: '' },
   });
-  const avatar = `images/${uid}/avatarFullImage.jpg`;
+  const [avatar = '', hisAvatar = ''] = [uid, benId].map((id) => `images/${id}/avatarFullImage.jpg`);
   await upload(anna, avatar);
+  await db.ref().update(alarmOf(uid, benId, { alarmPhotoUrl: await upload(ben, hisAvatar) })); // as if it were her alarm's
 
   // Ben removes an alarm in which Anna takes part, just before it is changed.
   await db
@@ -538,7 +539,7 @@ test('whoever deletes an account deletes the own one, whatever the request says,
       () => true,
       () => false,
     );
-  expect(await Promise.all([own, avatar, admired].map(isThere))).toEqual([false, false, true]);
+  expect(await Promise.all([own, avatar, admired, hisAvatar].map(isThere))).toEqual([false, false, true, true]);
   expect((await db.ref(`users/${uid}`).get()).exists()).toBe(false);
   expect((await db.ref('alarms/removed').get()).val()).toBe(null);
   const follower = (await db.ref('alarms/follower').get()).val();
