@@ -26,9 +26,11 @@ export function Overlays({ progress, onCloseProgress }: OverlaysProps) {
   const dismiss = () => {
     if (dialog?.isCancelable) {
       closeDialog(dialog);
+    } else if (!dialog && progress.closeable) {
+      onCloseProgress();
     }
   };
-  const dismissByTap = useMeantPress(dismiss);
+  const dismissByTap = useMeantPress(() => dialog && dismiss()); // nobody may have read yet what went wrong
   useBackKey(isShown, dismiss);
   const opener = useFocusReturn(isShown);
   const name = dialog ? dialog.title || dialog.message || opener : progress.message;

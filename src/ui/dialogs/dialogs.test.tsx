@@ -85,6 +85,16 @@ test.each([
 });
 
 test.each([
+  ['closes what work has come to', { state: 'error', message: 'Not sent', closeable: true }, 1],
+  ['leaves work that goes on', { state: 'inProgress', message: 'Sending', closeable: false }, 0],
+] as const)('the back key %s', async (_what, progress, times) => {
+  const onClose = vi.fn();
+  await render(<Overlays progress={progress} onCloseProgress={onClose} />);
+  await act(async () => backKey.press());
+  expect(onClose).toHaveBeenCalledTimes(times);
+});
+
+test.each([
   ['what was typed', 'anna@example.com'],
   ['an empty text when nothing was', ''],
 ])('a prompt hands over %s', async (_what, text) => {
