@@ -141,19 +141,24 @@ test('panels and searches keep the keyboard', async ({ page, newHouse }) => {
   await expect(app.getByPlaceholder('Search')).toHaveValue('america/new');
 });
 
-test('Escape closes bad news, and a tap beside it does not', async ({ page, newHouse }) => {
+test('Escape closes a question and bad news, and a tap beside them does not', async ({ page, newHouse }) => {
   const [phone] = await openPhones(page, newHouse, 'anna');
   const app = await openAnnas(phone, newHouse);
   await tap(app.getByRole('tab', { name: 'Settings' }));
   await press(app, 'About & Help');
   const close = async (shown: Locator): Promise<void> => {
-    await app.locator('body').click({ position: { x: 5, y: 200 } });
     await expect(shown).toBeVisible();
     await expect(app.getByRole('dialog')).toBeVisible(); // from when it takes Escape
+    await app.locator('body').click({ position: { x: 5, y: 200 } });
+    await expect(shown).toBeVisible();
     await page.keyboard.press('Escape');
     await expect(shown).toBeHidden();
   };
   const address = app.getByLabel(/^Provide an email/);
+  await press(app, 'Export Alarm Data');
+  await address.fill('anna@example.com');
+  await close(address);
+
   await press(app, 'Export Alarm Data');
   await address.fill('anna@example.com');
   await press(app, 'OK');

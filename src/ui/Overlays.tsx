@@ -30,7 +30,8 @@ export function Overlays({ progress, onCloseProgress }: OverlaysProps) {
       onCloseProgress();
     }
   };
-  const dismissByTap = useMeantPress(() => dialog && dismiss()); // nobody may have read yet what went wrong
+  // A stray tap takes away neither what was typed nor what went wrong.
+  const dismissByTap = useMeantPress(() => dialog && !dialog.hasField && dismiss());
   useBackKey(isShown, dismiss);
   const opener = useFocusReturn(isShown);
   const name = dialog ? dialog.title || dialog.message || opener : progress.message;

@@ -48,7 +48,7 @@ export function showNews({ title, message, buttons, ...rest }: News): void {
   addNews({ ...makeAlert(title, message, buttons), ...rest });
 }
 
-/** Asks for a line of text. Only a button closes it; the positive one gets what was typed. */
+/** Asks for a line of text. The positive button gets what was typed. */
 export function showPrompt(
   title: string | undefined,
   message: string | undefined,
@@ -69,7 +69,7 @@ export function showPrompt(
     title,
     message,
     ...placed,
-    isCancelable: false,
+    isCancelable: !isIos,
     hasField: true,
     get content() {
       return (

@@ -77,7 +77,7 @@ test('two answers may have the same word', async () => {
 test.each([
   ['closes an alert', () => showAlert('Title'), 0],
   ['leaves an alert that needs an answer', () => showAlert('Title', undefined, undefined, false), 1],
-  ['leaves a prompt', () => showPrompt('Title', undefined, [{ text: 'OK' }], {}), 1],
+  ['closes a prompt', () => showPrompt('Title', undefined, [{ text: 'OK' }], {}), 0],
 ])('the back key %s', async (_what, show, left) => {
   await open(show);
   await act(async () => backKey.press());

@@ -14,7 +14,7 @@ export type Dialog = {
   buttons: DialogButton[];
   /** Stands apart, at the start of the row. */
   neutralButton?: DialogButton;
-  /** The back key and a tap outside close it. */
+  /** The back key closes it, and a tap outside if it has no field. */
   isCancelable: boolean;
   /** However it was closed. */
   onClosed?: (() => void) | undefined;
