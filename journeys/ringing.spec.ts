@@ -260,3 +260,17 @@ test('who leaves the app while it rings answers on the phone, and finds in the a
   await deleteAlarm(app, 'Rehearsal');
   await expect(invitation).toBeHidden();
 });
+
+test('an alarm rings on while the phone asks its user something', async ({ page, newHouse }) => {
+  const [anna] = await openPhones(page, newHouse, 'anna');
+  const app = await openAnnas(anna, newHouse);
+  await makeMedicine(app, []);
+  await turnToRing(anna);
+  await expect(titleIn(app, 'Medicine')).toBeVisible();
+  const answer = anna.evaluate(() => window.phone.modules.permissions.request('READ_CONTACTS'));
+  await expect(titleIn(anna, 'Medicine')).toBeVisible();
+  await press(anna, 'Done');
+  await press(anna, "Don't allow");
+  await answer;
+  await expect(titleIn(app, 'Medicine')).toBeHidden();
+});

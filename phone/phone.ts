@@ -119,7 +119,7 @@ const keyboard = makeKeyboard(() => app.emit('insetsChanged', insets(), false));
 
 function drawCover(): void {
   navigation.drawCover();
-  if (!isInFront()) alarms.takeBack();
+  if (!app.isInFront()) alarms.takeBack();
 }
 
 function insets() {
@@ -183,7 +183,7 @@ const alarms = makeAlarmClock({
   now,
   settings,
   app,
-  isInFront,
+  isInFront: app.isInFront,
   openApp,
   notify,
   drawWidget: () => home.draw(),

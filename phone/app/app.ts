@@ -198,17 +198,20 @@ export function makeApp({
     connect,
     emit,
     close,
+    /** False also while the system asks something over it: then the phone rings by itself. */
+    isInFront,
     /** After something has covered or uncovered it. */
     tellState,
     /** As on a real phone the app hears that it is not in front meanwhile, and that it is again once the answer counts. */
     async leaveFor<Answer>(question: Promise<Answer>): Promise<Answer> {
-      questions += 1;
-      tellState();
-      const answer = await question;
-      setTimeout(() => {
-        questions -= 1;
+      const count = (change: number): void => {
+        questions += change;
         tellState();
-      });
+        changed();
+      };
+      count(1);
+      const answer = await question;
+      setTimeout(count, 0, -1);
       return answer;
     },
 
