@@ -154,3 +154,17 @@ test('what makes no sense changes nothing, and what comes from outside leaves op
   });
   await expect((await openApp(phone)).getByText('Remind me in')).toBeVisible();
 });
+
+test('what a tapped notification opens the app for is shown, though a phone tells of it but once', async ({
+  page,
+  newHouse,
+}) => {
+  const [phone] = await openPhones(page, newHouse, 'anna');
+  await phone.evaluate(() => {
+    const { emit, modules } = window.phone;
+    const push = JSON.stringify({ type: 'userInactive', message: 'Hello' });
+    modules.DeviceState.emitPendingAppEvents = async () => void setTimeout(emit, 0, 'initialNotification', push, false);
+  });
+  const app = await openApp(phone);
+  await expect(app.getByRole('alertdialog')).toBeVisible();
+});

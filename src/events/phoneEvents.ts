@@ -92,6 +92,9 @@ export const followPhone =
 
 /** The notification that opened the app. It may need the backend, and so waits for the first sign-in. */
 export const followInitialNotification =
-  (stack: OwnNavigation): AsyncAction<Stop> =>
+  (stack: OwnNavigation, signedIn: Promise<void>): AsyncAction<Stop> =>
   (dispatch) =>
-    listen('initialNotification', isRecord, (push) => dispatch(handleNotification(push, stack)));
+    listen('initialNotification', isRecord, async (push) => {
+      await signedIn;
+      await dispatch(handleNotification(push, stack));
+    });

@@ -72,11 +72,7 @@ const handleFirstSignIn =
     void dispatch(registerPushToken());
     dispatch(keepHouse());
     attempt(dispatch(openInitialLink(stack)));
-    return [
-      dispatch(followInitialNotification(stack)),
-      push.onNewToken(() => void dispatch(registerPushToken())),
-      dispatch(followAppUpdates()),
-    ];
+    return [push.onNewToken(() => void dispatch(registerPushToken())), dispatch(followAppUpdates())];
   };
 
 /**
@@ -93,9 +89,12 @@ export const startSignedInRun =
     attempt(dispatch(startShortcuts(stack)));
     attempt(dispatch(readSeenNotices()));
     attempt(dispatch(loadSetupAdvice()));
+    let tellSignedIn = (): void => {};
+    const signedIn = new Promise<void>((resolve) => (tellSignedIn = resolve));
     const stops: Stop[] = [
       cancelContactsSync,
       dispatch(followPhone(stack)),
+      dispatch(followInitialNotification(stack, signedIn)),
       dispatch(followLinks(stack)),
       dispatch(followDay()),
       on('timezoneChanged', () => {
@@ -117,6 +116,7 @@ export const startSignedInRun =
         onSignedIn(isFirst) {
           if (isFirst) {
             stops.push(...dispatch(handleFirstSignIn(stack)));
+            tellSignedIn();
           }
         },
         onSessionEnded: () => resetNavigation(stack, [{ name: 'InitialStartupScreen' }], 0),
