@@ -5,10 +5,11 @@
  * becomes known.
  *
  * Of an Android phone it has to bring all of `Modules` but `CriticalAlertModule`, and
- * - the tasks of `index.ts` but `BackgroundFetchHandler`: it starts them by their names, also while the app is closed.
- *   `TimezoneChangeHandler` follows each change of the phone's clock, too;
+ * - the tasks of `index.ts` but `BackgroundFetchHandler` and `IphoneButtonHandler`: it starts them by their names, also
+ *   while the app is closed. `TimezoneChangeHandler` follows each change of the phone's clock, too;
  * - after each ring of a repeating alarm the next one: where nobody answers, the app is not started, and sets none.
- *   `getNextRingFromPayload` says when it comes. Or the phone starts `TimezoneChangeHandler`, which sets all anew;
+ *   `getNextRingFromPayload` says when it comes. Or the phone starts `TimezoneChangeHandler`, which sets all anew, but
+ *   cannot before the phone was first unlocked;
  * - all rings anew after the phone was started or its clock turned, after the app was updated, and once exact alarms are
  *   allowed again. Phones start anew at night, for an update, and nobody unlocks them before the alarm: the rings are kept
  *   where they can be read by then. `app.json` declares what the app asks its user for; what the native layer needs for
@@ -17,7 +18,7 @@
  * - the `message` of each push as a notification while the app is not in front;
  * - the app's own sounds, as resources in `raw`.
  *
- * `phone/` plays all of this in the browser, and shows what each task is told and what each event carries.
+ * `phone/` plays such a phone in the browser, and shows what each task is told and what each event carries.
  *
  * Of an iPhone Expo knows most of this (`iphone.ts`, `iphoneModules.ts`). Its native layer has to bring
  * - `CriticalAlertModule` and `ShortcutModule`, of `DeviceState` `endApp` and `isBackgroundRefreshEnabled`, of
@@ -85,8 +86,8 @@ export type RingRequest = NotificationInfo & {
 
 export type AlarmManagerModule = {
   /**
-   * In place of the one that the phone holds for this alarm; so does a snooze. One that is due by now comes all the same:
-   * the app takes it for past already.
+   * In place of the one that the phone holds for this alarm; so does a snooze. If the one held is due by now, it comes all
+   * the same: the app takes it for past already.
    */
   scheduleAlarm(ring: RingRequest): void;
   scheduleSnoozeAlarm(ring: RingRequest): void;
