@@ -60,12 +60,13 @@ export function keepTrying(database: Database): void {
   onValue(ref(database, '.info/connected'), (snapshot) => {
     isConnected = snapshot.val() === true;
     begunAt = Date.now();
+    noteSign();
     attempt = isConnected ? FIRST_ATTEMPT : attempt;
   });
   setInterval(() => {
     const isClockTurned = !isTimeSure();
     const isOverdue = Math.abs(Date.now() - begunAt) > attempt;
-    const isSilent = isConnected && questions > 0 && Math.abs(Date.now() - Math.max(begunAt, heardAt)) > silence;
+    const isSilent = isConnected && questions > 0 && Math.abs(Date.now() - heardAt) > silence;
     if (isSilent) {
       silence = Math.min(2 * silence, LONGEST_SILENCE);
     }

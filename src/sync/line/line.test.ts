@@ -1,4 +1,5 @@
-import { afterAll, afterEach, beforeAll, expect, test } from 'vitest';
+import { afterAll, afterEach, beforeAll, expect, test, vi } from 'vitest';
+import { MSEC_IN_HOUR } from '../../core/constants/alarm';
 import { waitForTime } from '../../core/Utils';
 import type { Stop } from '../../platform/services';
 import { openBadLine } from '../testing/badLine';
@@ -71,6 +72,17 @@ test.each(['question', 'look', 'change'])(
     await expect(Promise.race([answer, waitForTime(60_000)])).resolves.toBe('answered');
   },
 );
+
+test('whose clock is turned back while they wait gets an answer, though each way takes 3 s', async () => {
+  slowDown = hurryTime();
+  const line = await openBadLine(backend, 3000);
+  const { sync, database } = await openPhone(line.backend);
+  (await import('../../cloud/keepTrying')).keepTrying(database);
+  await sync.waitForAnswer();
+  const answer = sync.waitForAnswer().then(() => 'answered');
+  vi.setSystemTime(Date.now() - MSEC_IN_HOUR);
+  await expect(Promise.race([answer, waitForTime(60_000)])).resolves.toBe('answered');
+});
 
 test('who asks a while after somebody else does not take that answer, which is older, for a new one', async () => {
   slowDown = hurryTime();
