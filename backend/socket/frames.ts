@@ -1,4 +1,10 @@
-/** Puts the pieces of a large message together again. */
+/** Large messages travel in pieces, after a frame that says how many there are. */
+
+/** Pieces as large as those of the official clients, and never half a character. */
+export function toFrames(message: string): string[] {
+  const pieces = message.match(/.{1,16384}/gsu) ?? [];
+  return pieces.length > 1 ? [String(pieces.length), ...pieces] : pieces;
+}
 
 export class MessageTooLarge extends Error {
   /** How the message begins: enough to refuse it by its number. */
@@ -10,6 +16,7 @@ export class MessageTooLarge extends Error {
   }
 }
 
+/** Puts the pieces of a message together again. */
 export class Frames {
   #pieces: string[] = [];
   #missing = 0;

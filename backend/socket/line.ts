@@ -6,7 +6,7 @@ import { Full } from '../database/room.ts';
 import type { Auth } from '../rules/rules.ts';
 import { BadData, checkPath, isBranch, split, type Path } from '../database/tree.ts';
 import { Farewell } from './farewell.ts';
-import { Frames, MessageTooLarge } from './frames.ts';
+import { Frames, MessageTooLarge, toFrames } from './frames.ts';
 import { readBody, readRequest, type Body } from './request.ts';
 
 /** Who is behind a token. */
@@ -17,6 +17,8 @@ export interface Gate {
 }
 
 const SILENCE_ALLOWED = 30_000;
+/** In characters. On a slow line a ping would else wait behind a long download, and its answer come too late. */
+const PING_DISTANCE = 16 * 1024;
 /** Characters of one message: everybody waits while it is read and judged. */
 const LARGEST_MESSAGE = { stranger: 16 * 1024, user: 512 * 1024, backend: 16 * 1024 * 1024 };
 /** In bytes. What a client does not read waits in the memory that all share. */
@@ -42,6 +44,7 @@ export class Line {
   #who: Who = null;
   #expiry: NodeJS.Timeout | undefined;
   #isAlive = true;
+  #sentSincePing = 0;
   #hasEnded = false;
 
   constructor(database: Database, socket: WebSocket, gate: Gate) {
@@ -94,8 +97,14 @@ export class Line {
 
   #sendText(text: string): void {
     if (this.#socket.readyState !== this.#socket.OPEN) return;
-    if (this.#socket.bufferedAmount > MOST_UNREAD[this.#kind()]) this.#socket.terminate();
-    else this.#socket.send(text);
+    if (this.#socket.bufferedAmount > MOST_UNREAD[this.#kind()]) return this.#socket.terminate();
+    for (const frame of toFrames(text)) {
+      this.#socket.send(frame);
+      this.#sentSincePing += frame.length;
+      if (this.#sentSincePing < PING_DISTANCE) continue;
+      this.#sentSincePing = 0;
+      this.#socket.ping();
+    }
   }
 
   #answer(request: number, status: string, data: unknown = {}): void {

@@ -1,3 +1,4 @@
+import { onDisconnect, onValue, ref } from 'firebase/database';
 import { afterAll, afterEach, beforeAll, expect, test, vi } from 'vitest';
 import { MSEC_IN_HOUR } from '../../core/constants/alarm';
 import { waitForTime } from '../../core/Utils';
@@ -82,6 +83,52 @@ test('whose clock is turned back while they wait gets an answer, though each way
   const answer = sync.waitForAnswer().then(() => 'answered');
   vi.setSystemTime(Date.now() - MSEC_IN_HOUR);
   await expect(Promise.race([answer, waitForTime(60_000)])).resolves.toBe('answered');
+});
+
+/** A signed-in phone that follows records of these sizes, in bytes, over a slow line. */
+const openSlowPhone = async (sizes: number[]) => {
+  slowDown = hurryTime();
+  const line = await openBadLine(backend, 0, 20_000);
+  const { store, sync, database, GlobalConfig } = await openPhone(line.backend);
+  await store.dispatch(sync.continueWithoutRegistration());
+  await store.dispatch(sync.authenticateUser());
+  const { followValue } = await import('./listeners');
+  const own = `userSettings/${GlobalConfig.uid}`;
+  const missing = new Set(sizes.keys());
+  for (const [index, size] of sizes.entries()) {
+    const record = '⏰🎂'.repeat(size / 7);
+    backend.database.write([], { [`${own}/${index}`]: record }, 'backend');
+    followValue(`${own}/${index}`, (value) => value === record && missing.delete(index));
+  }
+  return { line, sync, database, own, missing };
+};
+
+test.each([
+  { what: 'many records', sizes: Array<number>(200).fill(10_000), isAsked: true, lost: 0 },
+  { what: 'a large one', sizes: [10, 2_000_000], isAsked: false, lost: 0 },
+  {
+    what: 'one for which somebody waits so long that the line seems dead',
+    sizes: [10, 800_000],
+    isAsked: true,
+    lost: 1,
+  },
+])('a slow line brings $what', async ({ sizes, isAsked, lost }) => {
+  const { sync, database, missing } = await openSlowPhone(sizes);
+  (await import('../../cloud/keepTrying')).keepTrying(database);
+  const seen: boolean[] = [];
+  onValue(ref(database, '.info/connected'), (snapshot) => void seen.push(snapshot.val() === true));
+  void (isAsked && sync.waitForAnswer());
+  await waitForTime(110_000); // a line that the backend has ended still brings what was sent before
+  expect([missing.size, seen.filter((isOpen) => !isOpen).length]).toEqual([0, lost]);
+});
+
+test('the backend finds a line dead within a minute, also during a long download', async () => {
+  const { line, database, own } = await openSlowPhone([2_000_000]);
+  void onDisconnect(ref(database, `${own}/end`)).set('gone');
+  await waitForTime(5000);
+  line.forgetLines();
+  await waitForTime(61_000);
+  expect(backend.database.read([...own.split('/'), 'end'], 'backend')).toBe('gone');
 });
 
 test('who asks a while after somebody else does not take that answer, which is older, for a new one', async () => {

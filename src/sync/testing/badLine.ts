@@ -6,9 +6,10 @@ import type { TestBackend } from './phone';
 const GREETINGS = 4;
 
 /**
- * Another way to the same backend, on which everything takes `delay` milliseconds, each way.
+ * Another way to the same backend, on which everything takes `delay` milliseconds, each way. `rate`: so many bytes pass in a
+ * second.
  */
-export async function openBadLine(backend: TestBackend, delay = 0) {
+export async function openBadLine(backend: TestBackend, delay = 0, rate = Infinity) {
   let whole = Promise.resolve();
   let isGone = false;
   let forgotten = 0;
@@ -22,13 +23,15 @@ export async function openBadLine(backend: TestBackend, delay = 0) {
   const carry = (from: Socket, to: Socket, isAnswer: boolean): void => {
     let before = waitForTime(GREETINGS * delay).then(() => whole);
     const begun = forgotten;
+    let sent = 0;
     const isForgotten = () => begun < forgotten;
     from.on('data', (data) => {
       overhear(data.toString('latin1'));
       if (isForgotten() || (areAnswersLost && isAnswer)) {
         return;
       }
-      const arrival = waitForTime(delay);
+      sent = Math.max(sent, Date.now()) + (data.length / rate) * 1000;
+      const arrival = waitForTime(sent - Date.now() + delay);
       before = before.then(() => arrival.then(() => whole)).then(() => void to.write(data));
     });
     from.on('error', () => {}).on('close', () => void before.then(() => isForgotten() || to.destroy()));
