@@ -37,6 +37,7 @@ async function mayTell(
   receiver: string,
   { alarmId, subscriberAlarmId }: RemoteNotificationInfo,
 ): Promise<boolean> {
+  if (sender === receiver) return true; // the account's other phone; of a quick reminder nothing is left by now
   if ((await read(db, connectionPath(receiver, sender))) !== null) return true;
 
   const alarm = alarmId && (await readAlarm(db, alarmId));

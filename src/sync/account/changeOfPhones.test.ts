@@ -147,7 +147,8 @@ test('what its user sets and answers on a next phone that may not ring yet reach
   await fresh.openHome();
   await vi.waitUntil(() => fresh.store.getState().appState.isOnEarlierPhone);
 
-  const flight = createTestAlarm({ id: '-flight', creator: uid, date: Date.now() + 3_600_000, ...once });
+  const reminder = { creationMode: 'quickAlarm', ...once } as const; // once deleted, nothing is left of it
+  const flight = createTestAlarm({ id: '-flight', creator: uid, date: Date.now() + 3_600_000, ...reminder });
   fresh.store.dispatch(fresh.sync.addAlarm(flight));
   await vi.waitUntil(() => old.alarmClock.rings.has('-flight'));
   fresh.store.dispatch(fresh.sync.deleteAlarm(flight.id));
