@@ -19,6 +19,7 @@ import {
   changeRingerSettings,
   changeSettings,
   changeTimezone,
+  deleteAlarm,
   deleteCategory,
   editChecklist,
   forgetAlarm,
@@ -86,7 +87,7 @@ export const pendingActions = createReducer<PendingActions, QueueAction['type']>
 
   [ActionTypes.ADD_DELETE_ALARM_PENDING_ACTION]: (state, { payload }) => ({
     pendingActions: behindSent(state.pendingActions, (queue) =>
-      append(forgetAlarm(queue, payload.alarm.id), { name: 'deleteAlarm', ...payload }),
+      deleteAlarm(queue, { name: 'deleteAlarm', ...payload }),
     ),
     softPendingActions: behindSent(state.softPendingActions, (queue) => forgetAlarm(queue, payload.alarm.id)),
   }),

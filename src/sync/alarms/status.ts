@@ -9,7 +9,11 @@ import { askAgain } from '../../model/writes/answers';
 import { beginAnew } from '../../model/writes/newTime';
 import { addAlarmStatusChangeAction } from '../../state/actions/alarmActions';
 import { addLocalAlarm, setRecentlyDeletedAlarms, updateLocalAlarm } from '../../state/actions/alarms';
-import { addEnableDisableAlarmPendingAction, addRestoreAlarmPendingAction } from '../../state/actions/pendingActions';
+import {
+  addEditAlarmPendingAction,
+  addEnableDisableAlarmPendingAction,
+  addRestoreAlarmPendingAction,
+} from '../../state/actions/pendingActions';
 import { batchActions } from '../../state/actions/root';
 import { findOwnAlarm } from '../../state/selectors/alarms/oneAlarm';
 import type { AsyncAction } from '../../state/store';
@@ -65,15 +69,19 @@ export const restoreAlarm =
     const alarm = beginAnew(deleted);
     const restored = { ...omit(alarm, ['isDeleted', 'alarmDeletedTimestamp']), status: true };
     // With a deletion that waits, the answers before it are never sent.
-    const isWaiting = pendingActions.pendingActions.some(
+    const deletion = pendingActions.pendingActions.find(
       (entry) => entry.name === 'deleteAlarm' && entry.alarm.id === alarmId,
     );
-    if (!alarm.status || isWaiting) {
+    if (!alarm.status || deletion) {
       dispatch(forgetAnswersAhead(alarm, session.sharedNow()));
     }
     const stillDeleted = recentlyDeletedAlarms.filter(({ id }) => id !== alarmId);
     dispatch(batchActions(addLocalAlarm(restored), setRecentlyDeletedAlarms(stillDeleted)));
     dispatch(send(addRestoreAlarmPendingAction(alarm)));
+    if (deletion?.name === 'deleteAlarm' && deletion.edit) {
+      const { prevAlarm, removeSubscription, invited } = deletion.edit;
+      dispatch(send(addEditAlarmPendingAction(restored, prevAlarm, removeSubscription, invited)));
+    }
     void logEvent(UserAnalyticsEvents.ALARM_RESTORED);
     void dispatch(updateTimezoneAndHandleTimezoneChangeIfNeeded()); // the phone may have travelled without it
   };

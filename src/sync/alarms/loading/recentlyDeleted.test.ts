@@ -124,3 +124,17 @@ test.each<[string, Partial<Alarm>, boolean]>([
     expect(getDeleted()).not.toHaveProperty(id);
   },
 );
+
+test('what was changed without a line stands though the alarm was deleted and restored, even twice', async () => {
+  await add('-changed');
+  const { store, sync } = anna;
+  anna.setNetwork(false);
+  store.dispatch(sync.editAlarm(create('-changed', { name: 'Tea', repeat: '2' })));
+  for (let round = 0; round < 2; round++) {
+    store.dispatch(sync.deleteAlarm('-changed'));
+    store.dispatch(sync.restoreAlarm('-changed'));
+  }
+  anna.setNetwork(true);
+  await store.dispatch(sync.handlePendingActions());
+  expect(await read('alarms/-changed')).toMatchObject({ name: 'Tea', repeat: '2', status: true });
+});
