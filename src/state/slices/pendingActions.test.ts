@@ -13,6 +13,7 @@ import { pendingActions } from './pendingActions.ts';
 const a = createTestAlarm({ id: 'A', name: 'first' });
 const a2 = { ...a, name: 'second' };
 const a3 = { ...a, name: 'third' };
+const moved = { ...a, date: a.date + 3_600_000 };
 const b = createTestAlarm({ id: 'B', name: 'other' });
 const category: AlarmCategory = { id: 'C', name: 'Home', color: 'blue', source: 'user' };
 const list: Checklist = {
@@ -95,6 +96,19 @@ const offline: Row[] = [
     left: [
       { name: 'editAlarm', editedAlarm: a2, prevAlarm: a },
       { name: 'editAlarm', editedAlarm: a3, prevAlarm: a2 },
+      { name: 'markPersonalAlarmDone' },
+    ],
+  },
+  {
+    did: 'answer an alarm, move it and move it back, where it is to ring',
+    actions: [
+      done(a),
+      queue.addEditAlarmPendingAction(moved, a, false),
+      queue.addEditAlarmPendingAction(a, moved, false),
+    ],
+    left: [
+      { name: 'editAlarm', editedAlarm: moved, prevAlarm: a },
+      { name: 'editAlarm', editedAlarm: a, prevAlarm: moved },
       { name: 'markPersonalAlarmDone' },
     ],
   },

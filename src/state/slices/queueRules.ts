@@ -1,10 +1,12 @@
 import { joinBefore, lookBack } from '../../model/checklist/before.ts';
+import type { Alarm } from '../../model/records/alarm.ts';
 import type {
   HardPendingAction,
   PendingAction,
   PendingActionOf,
   SoftPendingAction,
 } from '../../model/records/pendingAction.ts';
+import { hasAlarmPreviousOccurrencesChanged } from '../../model/writes/mergeEdit.ts';
 import type { SliceActionOf } from '../Action.ts';
 
 /*
@@ -169,7 +171,8 @@ export function deleteAlarm(queue: HardPendingAction[], deletion: PendingActionO
 /**
  * An alarm not sent yet is sent as edited, and of several edits one is written, from the alarm as the backend knows it.
  * An edit stands by itself if it switches the alarm on, or if something else was done with the alarm before it, in either
- * queue: that would have the last word.
+ * queue: that would have the last word. So does one that takes the alarm back to its time: answers from before would count
+ * again.
  */
 export function queueEdit(
   queue: HardPendingAction[],
@@ -181,7 +184,9 @@ export function queueEdit(
   const earlier = queue.findLast(isSame);
   const isSwitchedOn = editedAlarm.status && !edit.prevAlarm.status;
   const isAnswered = answers.some((answer) => isSame(answer) && earlier && answer.key > earlier.key);
-  const isApart = isSwitchedOn || isAnswered;
+  const changesTime = (previous: Alarm) => hasAlarmPreviousOccurrencesChanged(previous, editedAlarm, time);
+  const isMovedBack = earlier?.name === 'editAlarm' && changesTime(edit.prevAlarm) && !changesTime(earlier.prevAlarm);
+  const isApart = isSwitchedOn || isAnswered || isMovedBack;
   if (earlier?.name === 'addAlarm' && !isApart) {
     return [
       ...forgetAlarm(queue, editedAlarm.id),
