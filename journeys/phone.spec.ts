@@ -66,18 +66,6 @@ test('a turned clock stops at each ring, also while another alarm rings', async 
   expect(late.map((time) => time >= 0 && time < 5000)).toEqual([true, true]);
 });
 
-test("rules that the phone shares with the app go by its own clock and zone, not by the computer's", async ({
-  page,
-  house,
-}) => {
-  const [phone] = await openPhones(page, house, 'tomo');
-  await turnTo(phone, await setAlarm(phone, 'Tea', 1));
-  await phone.evaluate(() => window.phone.set({ timezone: 'Asia/Tokyo' }));
-  const ask =
-    'import("/src/model/session.ts").then(({ session }) => [session.timezone(), session.now() > Date.now() + 1e6])';
-  expect(await phone.evaluate(ask)).toEqual(['Asia/Tokyo', true]);
-});
-
 test('both phones open in a browser that cannot name its time zone', async ({ playwright, launchOptions, house }) => {
   const browser = await playwright.chromium.launch({ ...launchOptions, env: { ...process.env, TZ: 'Foo/Bar' } });
   const phones = await openPhones(await browser.newPage(), house, 'anna', 'ben');

@@ -2,7 +2,6 @@
 import { EventSources } from '../src/core/constants/analytics.ts';
 import { I18n, loadTranslation } from '../src/core/I18n.ts';
 import { phone as core } from '../src/core/phone.ts';
-import { session } from '../src/model/session.ts';
 import { makeAlarmClock } from './alarms/alarmClock.ts';
 import { makeApp } from './app/app.ts';
 import { makeBackgroundRuns } from './app/backgroundRuns.ts';
@@ -54,8 +53,6 @@ await speak();
 
 const clock = startClock(start.turned, () => beat());
 const now = (): number => clock.now();
-session.now = now;
-session.timezone = () => settings.now.timezone;
 const line = openLine(pageName, (message) => void hear(message));
 const connected = Promise.withResolvers<void>();
 const turns: (() => void)[] = [];

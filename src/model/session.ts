@@ -16,7 +16,7 @@ function readPhoneTimezone(): string {
 
 /**
  * All that the model asks of the world around it. These answers serve the app and the backend. Who knows better puts its
- * own in their place: the client of the backend, what sets the rings, the phone in the browser, and tests.
+ * own in their place: the client of the backend, what sets the rings, and tests.
  *
  * There are two times, since phones' clocks are wrong now and then. The phone's own, `now`, says when it rings, what is
  * missed and what is today. The backend's, `sharedNow`, stamps and judges whatever phones compare: answers, switches,
