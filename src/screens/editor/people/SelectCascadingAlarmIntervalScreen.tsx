@@ -15,7 +15,7 @@ import { MyText } from '../../../ui/texts/MyText';
 const IntervalItem = ({ label }: { label: string }) => <MyText style={styles.item}>{label}</MyText>;
 
 /** What an interval means for whoever is alerted. */
-export function getIntervalHint(alarmType: AlarmType, { id, value }: { id: string; value: number }): string {
+function getIntervalHint(alarmType: AlarmType, { id, value }: { id: string; value: number }): string {
   if (alarmType === 'Personal') {
     return I18n.t('selectCascadingInterval', {
       firstParticipantDurationString: getDurationAsString(value),

@@ -1,5 +1,7 @@
-import { expect, test, vi } from 'vitest';
+import { afterEach, expect, test, vi } from 'vitest';
 import { startFirstLoad } from './firstLoad';
+
+afterEach(() => void vi.useRealTimers());
 
 test('on a slow line the alarms that have come wait no more than seconds for the others', () => {
   vi.useFakeTimers();
@@ -16,5 +18,4 @@ test('on a slow line the alarms that have come wait no more than seconds for the
   load.arrived('others');
   load.arrived('others');
   expect(told).toEqual(['end', 'complete']);
-  vi.useRealTimers();
 });
