@@ -130,9 +130,20 @@ test.each([
     'tomorrow 07:00, in 2 days 07:00',
     'tomorrow 07:00, in 2 days 07:00',
   ],
-  // One that rings several times a day would never come along, and ring all night.
-  ['Every 4 hours from 7 to 23, at 15:00', 'done 15:01, Tokyo 09:50', '11:00, 15:00', '11:00, 15:00'],
+  // One that rings every few hours by day would ring all night.
+  [
+    'Every 4 hours from 7 to 23, at 15:00',
+    'done 15:01, Tokyo 23:30',
+    'tomorrow 07:00, tomorrow 11:00',
+    'tomorrow 07:00, tomorrow 11:00',
+  ],
   ['At 8 and 20, at 20:00', 'Istanbul 20:50', '21:00, tomorrow 09:00', 'tomorrow 08:00, tomorrow 20:00'],
+  [
+    'At 8 and 20, at 08:00',
+    'done 08:01, Los Angeles 05:00, done 08:01, Tokyo 09:30',
+    '12:00, tomorrow 00:00',
+    '20:00, tomorrow 08:00',
+  ],
   ['Weekly, at 07:00', 'Tokyo 13:50', '14:00, in 7 days 14:00', 'in 7 days 07:00, in 14 days 07:00'],
   [
     'Daily, at 00:30',

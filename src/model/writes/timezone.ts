@@ -105,8 +105,8 @@ export function isTooEarly(move: Move, answers: Acknowledgements, time: number):
   }
   const following = getOccurrenceAfter({ ...before, endDate: 0 }, next) ?? next;
   const isToRing = phone.os === 'android' && before.status && !isSettled(findCountingAnswerIn(before, answers), next);
-  // What rings every few hours may leave out the following one, too: it would never come along, and ring all night.
-  const comesAlong = findOccurrenceThere(following, move) > next;
+  // Else it would wait for the following one, too: what rings every few hours by day would go on all night.
+  const comesAlong = (getOccurrenceAfter({ ...after, endDate: 0 }, next) ?? next) <= following;
   const mayBeLeftOut = ringsByPause(before) || (isToRing && comesAlong && findOccurrenceThere(next, move) <= time);
   return mayBeLeftOut && (getOccurrenceAfter(after, time) ?? Infinity) - next > (following - next) / 2;
 }
