@@ -34,7 +34,8 @@ export const session = {
   /** The person signed in on this phone. */
   userId: (): string | undefined => GlobalConfig.uid,
   /** The user's ring of an alarm, if it does not follow from the alarm as it is by now: one under way stays as it was set. */
-  ringUnderWay: (_alarmId: string): { date: number; occurrence: number } | undefined => undefined,
+  ringUnderWay: (_alarmId: string): { date: number; occurrence: number; timezone?: string | undefined } | undefined =>
+    undefined,
   /** "12Hour" or "24Hour". */
   timeFormat: (): string => GlobalConfig.timeFormat ?? GlobalConfig.defaultTimeFormat,
   /** A chance from 0 up to, but not including, 1. */

@@ -307,6 +307,8 @@ test.each([
   ['before the answer', 'is to ring'],
   ['with the answer', 'is to ring'],
   ['with the answer', 'has snoozed'],
+  ['before the answer', 'has snoozed'],
+  ['after the rings', 'has snoozed'],
 ])('an alarm that moves %s is over for a contact, open or closed, who %s', async (moves, state) => {
   const phones = [await openUser(backend, 'Eva'), await openUser(backend, 'Finn'), await openUser(backend, 'Gina')];
   const [eva, ...contacts] = phones as [TestPhone, TestPhone, TestPhone];
@@ -321,14 +323,14 @@ test.each([
   eva.leaveHome();
   contacts[1].leaveHome();
   await eva.travel('Europe/Istanbul');
-  vi.setSystemTime(date + 5 * MINUTE);
-  if (moves === 'before the answer') {
+  vi.setSystemTime(date + (moves === 'after the rings' ? 31 : 5) * MINUTE);
+  if (moves !== 'with the answer') {
     await eva.fetch();
     await vi.waitUntil(() => contacts.every(({ pushes }) => pushes.at(-1)?.type === 'creatorTimezoneChanged'));
   }
   if (state === 'has snoozed') {
     vi.setSystemTime(date + 31 * MINUTE);
-    contacts.forEach(({ store, sync }) => store.dispatch(sync.snoozeParticipantAlarm(id, 20 * MINUTE)));
+    contacts.forEach(({ store, sync }) => store.dispatch(sync.snoozeParticipantAlarm(id, 20 * MINUTE, date)));
     await vi.waitUntil(() => contacts.every(({ alarmClock }) => alarmClock.snoozes.has(id)));
   }
   const alarm = { alarmId: id, alarmType: 'Personal', type: 'alarm', occurrenceDate: date };

@@ -72,12 +72,14 @@ type Change = Person & {
 };
 
 /** The last ring that has come here: it may still sound, or come again after a snooze, until somebody answers it. */
-export function findLastRung({ before, remembered, userId, time }: Omit<Change, 'now'>): Ring | undefined {
+export function findLastRung({ before, remembered, userId, time }: Omit<Change, 'now'>): RingUnderWay | undefined {
   if (remembered && remembered.date > time) {
     return undefined; // the own place may have moved up since, but this is when the phone rings
   }
   const last = before && ringsAround(before.alarm, userId, time).last;
-  return last && last.occurrence > (remembered?.occurrence ?? -Infinity) ? last : remembered;
+  return last && last.occurrence > (remembered?.occurrence ?? -Infinity)
+    ? { ...last, timezone: before.alarm.creatorTimezone }
+    : remembered;
 }
 
 /**

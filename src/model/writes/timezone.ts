@@ -154,11 +154,11 @@ export function findOccurrenceNow(alarm: Alarm, occurrence: number, timezone: st
   return there - session.now() > findPause(alarm, there) / 2 ? findPrevious(alarm, there) : there;
 }
 
-/** The same where the phone names only the time: by it the alarm may have rung in a zone that the phone has left since. */
+/** The same where the phone names only the time: by it the alarm may have rung in a zone that its creator has left since. */
 export function findRungOccurrence(alarm: Alarm, occurrence: number, stays: Stay[]): number {
   const isOwnTime = (time: number): boolean => getOccurrenceAfter(alarm, time - 1) === time;
-  const places = alarm.creator === session.userId() ? stays.toReversed() : [];
-  const times = places.map(({ timezone }) => findOccurrenceNow(alarm, occurrence, timezone));
+  const places = alarm.creator === session.userId() ? stays.toReversed() : [session.ringUnderWay(alarm.id)];
+  const times = places.map((place) => findOccurrenceNow(alarm, occurrence, place?.timezone));
   return [occurrence, ...times].find(isOwnTime) ?? occurrence;
 }
 
