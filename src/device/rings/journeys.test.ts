@@ -170,6 +170,12 @@ test.each([
   ['Every 8 hours, at 14:00', 'done 14:01, Azores 13:00, New York 13:00', '14:00, 22:00', '16:00, tomorrow 00:00'],
   ['Every 8 hours, at 14:00', 'done 14:01, New York 15:00', '16:00, tomorrow 00:00', '16:00, tomorrow 00:00'],
   [
+    'Every 8 hours, at 14:00',
+    'done 14:01, New York 15:00, done 16:01',
+    '22:00, tomorrow 06:00',
+    '22:00, tomorrow 06:00',
+  ],
+  [
     'Every 8 hours, at 22:00',
     'done 22:01, London 21:30, New York 17:00',
     '22:00, tomorrow 06:00',

@@ -190,7 +190,7 @@ export function findAnswersLeftBehind(
     const getMoment = (timezone?: string) => getDateFromFormattedDateString(occurrenceKey, timezone) ?? Infinity;
     const answeredAt = findLatestAcknowledgement(answers?.[occurrenceKey]?.[uid])?.timestamp ?? 0;
     const passed = zones
-      .filter(({ timezone, until }) => until > answeredAt && getMoment(timezone) - getBuddyInterval(after) <= until)
+      .filter(({ timezone, until }) => until >= answeredAt && getMoment(timezone) - getBuddyInterval(after) <= until)
       .map(({ timezone }) => getMoment(timezone));
     const there = getMoment(after.creatorTimezone);
     // What was said in advance counts from its ring on: whoever skips tomorrow's is not woken an hour after it.
