@@ -342,12 +342,10 @@ test.each([
   const alarm = { alarmId: id, alarmType: 'Personal', type: 'alarm', occurrenceDate: date };
   await eva.handleAlarmAction({ alarm: { ...alarm, eventType: 'alarmDoneEvent' } });
   const tomorrow = findNext('07:00', 'Europe/Istanbul');
-  await vi.waitFor(
-    () =>
-      expect(contacts.map(({ alarmClock }) => [alarmClock.rings.get(id)?.fireDate, alarmClock.snoozes.size])).toEqual([
-        [tomorrow + 15 * MINUTE, 0],
-        [tomorrow + 30 * MINUTE, 0],
-      ]),
-    3000,
+  await vi.waitFor(() =>
+    expect(contacts.map(({ alarmClock }) => [alarmClock.rings.get(id)?.fireDate, alarmClock.snoozes.size])).toEqual([
+      [tomorrow + 15 * MINUTE, 0],
+      [tomorrow + 30 * MINUTE, 0],
+    ]),
   );
 });
