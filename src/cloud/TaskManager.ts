@@ -31,7 +31,7 @@ import { reconnect } from './keepTrying';
 
 const WAIT_LIMIT = 30_000;
 const DEVICE_CHECK_INTERVAL = 20;
-/** So long may a line take that tells the time. */
+/** So long does a call wait for the first line, which tells the time. Most phones' clocks are right without it. */
 const LINE_LIMIT = 3000;
 
 type Task = Record<string, unknown>;
@@ -67,7 +67,7 @@ function askForTime(): Promise<unknown> {
   if (!newLine) {
     reconnect(database);
     const answer = get(databaseRef('anybodyThere')).catch(() => {});
-    newLine = Promise.race([answer, waitForTime(LINE_LIMIT)]).finally(() => (newLine = undefined));
+    newLine = Promise.race([answer, waitForTime(WAIT_LIMIT)]).finally(() => (newLine = undefined));
   }
   return newLine;
 }

@@ -3,13 +3,17 @@ import { clock } from '../../backend/clock';
 import { MSEC_IN_DAY, MSEC_IN_HOUR, MSEC_IN_MINUTE } from '../core/constants/alarm';
 import type { Alarm } from '../model/records/alarm';
 import { createTestAlarm, createTestParticipant } from '../model/testing/alarms';
+import type { Stop } from '../platform/services';
 import { makeAlarmConversationSelector } from '../state/selectors/chats';
+import { openBadLine } from './testing/badLine';
+import { hurryTime } from './testing/fastTime';
 import { closeBackend, idOf, openPhone, openUser, startBackend, type TestPhone } from './testing/phone';
 
 let backend: Awaited<ReturnType<typeof startBackend>>;
 let anna: TestPhone;
 let ben: TestPhone;
 let cleo: TestPhone;
+let slowDown: Stop | undefined;
 
 beforeAll(async () => {
   backend = await startBackend();
@@ -19,6 +23,8 @@ beforeAll(async () => {
 });
 afterEach(async () => {
   clock.turned = 0;
+  slowDown?.();
+  slowDown = undefined;
   vi.useRealTimers();
   await turnClocks([0, 0, 0]);
 });
@@ -57,17 +63,21 @@ test('phones share the time of the backend, but not what a slow line makes of it
   expect([await findDifference(-3), await findDifference(3600), await findDifference(3597)]).toEqual([0, 3600, 3600]);
 });
 
-test('calls get through after the clock of the phone was put right, though its line is older', async () => {
-  const phone = await openPhone(backend);
-  const { database } = await import('../cloud/firebase');
-  const { reconnect } = await import('../cloud/keepTrying');
-  clock.turned = -MSEC_IN_HOUR;
-  reconnect(database);
-  await phone.sync.waitForAnswer();
-  clock.turned = 0;
-  await phone.store.dispatch(phone.sync.continueWithoutRegistration());
-  expect(idOf(phone)).not.toBe('');
-});
+test.each([0, 3000])(
+  'calls get through once a clock was put right, on a line of %d ms each way, too',
+  async (delay) => {
+    slowDown = hurryTime();
+    const phone = await openPhone((await openBadLine(backend, delay)).backend);
+    const { database } = await import('../cloud/firebase');
+    const { reconnect } = await import('../cloud/keepTrying');
+    clock.turned = -MSEC_IN_HOUR;
+    reconnect(database);
+    await phone.sync.waitForAnswer();
+    clock.turned = 0;
+    await phone.store.dispatch(phone.sync.continueWithoutRegistration());
+    expect(idOf(phone)).not.toBe('');
+  },
+);
 
 test('a call gets through though the sign-in has run out by the clock of the backend alone', async () => {
   await openUser(backend, 'Anna');
