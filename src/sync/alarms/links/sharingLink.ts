@@ -20,8 +20,8 @@ import { withProgress } from '../../line/withProgress';
 import { sendChangesOf } from '../../queue/outbox';
 import { readAlarm } from '../loading/read';
 
-/** So long does the user wait. A link that is made later is there for the next time. */
-const MAKING_LIMIT = 10_000;
+/** So long does the user wait: a slow line may take twenty seconds. A link that is made later is there for the next time. */
+const MAKING_LIMIT = 30_000;
 
 /** `relativeTimezone`: the time is that of the reader's own clock, whatever the zone. */
 function describe(alarm: Alarm, relativeTimezone: boolean): string {
