@@ -308,6 +308,21 @@ test('an instant alarm is sent once, to the members who are active', async () =>
   expect(getNotices()).toEqual([]);
 });
 
+test.each([
+  ['NewInstantAlarmScreen', 'Send'],
+  ['NewAlarmScreen', 'Save'],
+] as const)('whoever is taken out of the group on %s learns that nobody would hear', async (route, button) => {
+  const { store, stack, getRoute, getAlarms } = await open();
+  const selectedGroup = { ...GROUP, members: [ben] };
+  await act(async () => stack.navigate(route, { alarmType: 'Group', selectedGroup, onClose: vi.fn() }));
+  await act(async () =>
+    store.dispatch(updateGroup(GROUP.id, { ...GROUP, creator: 'ben', lastUpdatedAt: 2, members: {} }, true)),
+  );
+  await tap(button);
+  await screen.findByText('You are not in this group.');
+  expect([getRoute(), getAlarms()]).toEqual([route, []]);
+});
+
 test('notes are handed over once their editor is ready, and changes are not left without a question', async () => {
   const { stack, getRoute } = await open();
   const onNotesChange = vi.fn();

@@ -14,6 +14,7 @@ import type { NavigationHandle } from '../../ui/navigation/stack';
 import { findCategoryId } from '../../widgets/rowMenu/alarmActions';
 import { followUpSave } from './afterSave';
 import { mayBeSaved } from './mayBeSaved';
+import { mayAlertGroup } from './people/mayAlertGroup';
 import { showTipAfterSave } from './cards/showTip';
 
 /** `onClose` leaves the editor, and comes before anything else that follows a save. */
@@ -41,7 +42,7 @@ export const saveNewAlarm =
   (form: AlarmForm, { navigation, onClose }: Editor): Save =>
   async (dispatch, getState) => {
     const make = () => makeAlarm(form, getState().userInfo);
-    if (!(await mayBeSaved(form, make()))) {
+    if (!dispatch(mayAlertGroup(form)) || !(await mayBeSaved(form, make()))) {
       return false;
     }
     onClose();

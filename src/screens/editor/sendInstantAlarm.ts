@@ -8,6 +8,7 @@ import type { AsyncAction } from '../../state/store';
 import { addAlarm } from '../../sync/alarms/changes';
 import { showAlert } from '../../ui/dialogs/alerts';
 import { listParticipants } from './people/listParticipants';
+import { mayAlertGroup } from './people/mayAlertGroup';
 
 /** False where nobody would be alerted: the form stays. */
 export const sendInstantAlarm =
@@ -18,6 +19,9 @@ export const sendInstantAlarm =
     });
     if (listParticipants(form).length === 0) {
       showAlert(I18n.t('cantSaveAlarm'), I18n.t('selectAtLeastOneParticipantForGroupAlarm'));
+      return false;
+    }
+    if (!dispatch(mayAlertGroup(form))) {
       return false;
     }
     dispatch(addAlarm(makeAlarm(dateNow(form), getState().userInfo)));
