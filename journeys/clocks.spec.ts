@@ -1,6 +1,6 @@
 import { expect } from '@playwright/test';
 import { makeMedicine } from './forms.ts';
-import { openFriends } from './friends.ts';
+import { openFriends, travel } from './friends.ts';
 import { alarmIn, openApp, press, test, turnSwitch } from './house.ts';
 
 /** By how many hours the clocks of these phones are ahead of all others. */
@@ -64,4 +64,18 @@ test('who turns the clock ahead to hear an alarm, and back again, is woken by it
   const reopened = await openApp(anna);
   await expect(alarmIn(reopened, 'Medicine')).toBeVisible();
   await expectHeld({ anna: ['+1 08:00 Medicine'] });
+});
+
+test('after a flight an alarm goes by the new clocks, though its ring is slept through with the app in the background', async ({
+  page,
+  newHouse,
+}) => {
+  const { anna, app, turnToNext, expectHeld } = await openFriends(page, newHouse);
+  await turnToNext('07:15');
+  await makeMedicine(app, []);
+  await anna.evaluate(() => window.phone.app.home());
+  await travel(anna, 'Asia/Tokyo');
+  await turnToNext('08:20', { anna: ['08:00 Medicine'] });
+  const [ring = 0] = await anna.evaluate(() => window.phone.alarms.rings.all().map((held) => held.ring.fireDate));
+  expect(new Date(ring).toLocaleTimeString('en', { timeZone: 'Asia/Tokyo' })).toBe('8:00:00 AM');
 });

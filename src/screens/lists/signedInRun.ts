@@ -18,6 +18,7 @@ import { removeLeftovers } from '../../sync/alarms/loading/leftovers';
 import { followPhoneTimezone, updateTimezoneAndHandleTimezoneChangeIfNeeded } from '../../sync/alarms/timezone';
 import { followDay, handleReturn } from '../../sync/appData';
 import { stayOnline } from '../../sync/account/stayOnline';
+import { askForRun } from '../../sync/queue/askForRun';
 import { handlePendingActions } from '../../sync/queue/outbox';
 import { registerPushToken } from '../../sync/account/pushToken';
 import { reachBackend } from '../../sync/account/reach';
@@ -100,6 +101,7 @@ export const startSignedInRun =
       on('timezoneChanged', () => {
         setRingsAnew(); // its clock may have been turned
         attempt(dispatch(updateTimezoneAndHandleTimezoneChangeIfNeeded()));
+        void dispatch(askForRun()); // in the background nobody tells the app of the ring for which an alarm may wait now
       }),
       on('appState', (state) => {
         if (state === 'active') {
