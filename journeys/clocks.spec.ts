@@ -70,7 +70,7 @@ test('after a flight an alarm goes by the new clocks, though its ring is slept t
   page,
   newHouse,
 }) => {
-  const { anna, app, turnToNext, expectHeld } = await openFriends(page, newHouse);
+  const { anna, app, turnToNext } = await openFriends(page, newHouse);
   await turnToNext('07:15');
   await makeMedicine(app, []);
   await anna.evaluate(() => window.phone.app.home());
