@@ -69,7 +69,7 @@ export const restoreAlarm =
     const alarm = beginAnew(deleted);
     const restored = { ...omit(alarm, ['isDeleted', 'alarmDeletedTimestamp']), status: true };
     // With a deletion that waits, the answers before it are never sent.
-    const deletion = pendingActions.pendingActions.find(
+    const deletion = pendingActions.pendingActions.findLast(
       (entry) => entry.name === 'deleteAlarm' && entry.alarm.id === alarmId,
     );
     if (!alarm.status || deletion) {

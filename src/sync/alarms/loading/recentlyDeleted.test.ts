@@ -128,6 +128,8 @@ test.each<[string, Partial<Alarm>, boolean]>([
 test('what was changed without a line stands though the alarm was deleted and restored, even twice', async () => {
   await add('-changed');
   const { store, sync } = anna;
+  store.dispatch(sync.deleteAlarm('-changed')); // still on its way when the line is gone
+  store.dispatch(sync.restoreAlarm('-changed'));
   anna.setNetwork(false);
   store.dispatch(sync.editAlarm(create('-changed', { name: 'Tea', repeat: '2' })));
   for (let round = 0; round < 2; round++) {
