@@ -315,12 +315,20 @@ test.each([
   const { store, stack, getRoute, getAlarms } = await open();
   const selectedGroup = { ...GROUP, members: [ben] };
   await act(async () => stack.navigate(route, { alarmType: 'Group', selectedGroup, onClose: vi.fn() }));
-  await act(async () =>
-    store.dispatch(updateGroup(GROUP.id, { ...GROUP, creator: 'ben', lastUpdatedAt: 2, members: {} }, true)),
-  );
+  const tell = (id: string, isOut: boolean) =>
+    act(async () =>
+      store.dispatch(updateGroup(id, { ...GROUP, id, creator: 'ben', lastUpdatedAt: 2, members: {} }, isOut)),
+    );
+  await tell(GROUP.id, true);
   await tap(button);
   await screen.findByText('You are not in this group.');
   expect([getRoute(), getAlarms()]).toEqual([route, []]);
+
+  await tap('OK');
+  await tell(GROUP.id, false);
+  await tell('another', true);
+  await tap(button);
+  await expect.poll(getAlarms).toMatchObject([{ backupGroup: { id: GROUP.id } }]);
 });
 
 test('notes are handed over once their editor is ready, and changes are not left without a question', async () => {

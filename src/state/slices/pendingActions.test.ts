@@ -14,6 +14,7 @@ const a = createTestAlarm({ id: 'A', name: 'first' });
 const a2 = { ...a, name: 'second' };
 const a3 = { ...a, name: 'third' };
 const moved = { ...a, date: a.date + 3_600_000 };
+const later = { ...a, date: a.date + 7_200_000 };
 const b = createTestAlarm({ id: 'B', name: 'other' });
 const category: AlarmCategory = { id: 'C', name: 'Home', color: 'blue', source: 'user' };
 const list: Checklist = {
@@ -111,6 +112,11 @@ const offline: Row[] = [
       { name: 'editAlarm', editedAlarm: a, prevAlarm: moved },
       { name: 'markPersonalAlarmDone' },
     ],
+  },
+  {
+    did: 'move an alarm twice',
+    actions: [queue.addEditAlarmPendingAction(moved, a, false), queue.addEditAlarmPendingAction(later, moved, false)],
+    left: [{ name: 'editAlarm', editedAlarm: later, prevAlarm: a }],
   },
   {
     did: 'add, snooze, answer and categorise an alarm, then delete it',
