@@ -6,6 +6,7 @@ import { changeParticipants } from '../../model/alarm/participants';
 import { omit } from '../../model/records/omit';
 import { session } from '../../model/session';
 import { askAgain } from '../../model/writes/answers';
+import { pickPeople } from '../../model/writes/mergePeople';
 import { beginAnew } from '../../model/writes/newTime';
 import { addAlarmStatusChangeAction } from '../../state/actions/alarmActions';
 import { addLocalAlarm, setRecentlyDeletedAlarms, updateLocalAlarm } from '../../state/actions/alarms';
@@ -77,10 +78,11 @@ export const restoreAlarm =
     }
     const stillDeleted = recentlyDeletedAlarms.filter(({ id }) => id !== alarmId);
     dispatch(batchActions(addLocalAlarm(restored), setRecentlyDeletedAlarms(stillDeleted)));
-    dispatch(send(addRestoreAlarmPendingAction(alarm)));
-    if (deletion?.name === 'deleteAlarm' && deletion.edit) {
-      const { prevAlarm, removeSubscription, invited } = deletion.edit;
-      dispatch(send(addEditAlarmPendingAction(restored, prevAlarm, removeSubscription, invited)));
+    const edit = deletion?.name === 'deleteAlarm' ? deletion.edit : undefined;
+    // Whoever takes part only since the edit may not read the alarm before that is sent, and would not follow it then.
+    dispatch(send(addRestoreAlarmPendingAction({ ...alarm, ...(edit && pickPeople(edit.prevAlarm)) })));
+    if (edit) {
+      dispatch(send(addEditAlarmPendingAction(restored, edit.prevAlarm, edit.removeSubscription, edit.invited)));
     }
     void logEvent(UserAnalyticsEvents.ALARM_RESTORED);
     void dispatch(updateTimezoneAndHandleTimezoneChangeIfNeeded()); // the phone may have travelled without it
