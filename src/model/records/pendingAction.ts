@@ -75,8 +75,7 @@ export type HardPendingActionFields = {
     /** Members who hear of the alarm as of a new one, though it may have listed them before. */
     invited?: string[];
   };
-  /** `edit`: one that waited, and is not sent unless the alarm is restored. */
-  deleteAlarm: { alarm: Alarm; edit?: HardPendingActionFields['editAlarm'] };
+  deleteAlarm: { alarm: Alarm };
   enableDisableAlarm: { alarm: Alarm; timestamp: number; alarmStatus: boolean };
   /** The deleted alarm as it is to come back. */
   restoreAlarm: { alarm: Alarm };

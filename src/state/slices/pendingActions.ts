@@ -19,7 +19,6 @@ import {
   changeRingerSettings,
   changeSettings,
   changeTimezone,
-  deleteAlarm,
   deleteCategory,
   editChecklist,
   forgetAlarm,
@@ -87,7 +86,7 @@ export const pendingActions = createReducer<PendingActions, QueueAction['type']>
 
   [ActionTypes.ADD_DELETE_ALARM_PENDING_ACTION]: (state, { payload }) => ({
     pendingActions: behindSent(state.pendingActions, (queue) =>
-      deleteAlarm(queue, { name: 'deleteAlarm', ...payload }),
+      append(forgetAlarm(queue, payload.alarm.id), { name: 'deleteAlarm', ...payload }),
     ),
     softPendingActions: behindSent(state.softPendingActions, (queue) => forgetAlarm(queue, payload.alarm.id)),
   }),

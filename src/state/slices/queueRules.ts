@@ -161,13 +161,6 @@ export function forgetAlarm<Entry extends PendingAction>(queue: Entry[], alarmId
   return queue.filter((queued) => alarmIdOf(queued) !== alarmId || queued.name === 'addMessage');
 }
 
-/** Nobody needs to hear of an edit before it, but whoever restores the alarm has that back. */
-export function deleteAlarm(queue: HardPendingAction[], deletion: PendingActionOf<'deleteAlarm'>): HardPendingAction[] {
-  const { id } = deletion.alarm;
-  const edit = queue.find(isAbout('editAlarm', id));
-  return [...forgetAlarm(queue, id), edit?.name === 'editAlarm' ? { ...deletion, edit } : deletion];
-}
-
 /**
  * An alarm not sent yet is sent as edited, and of several edits one is written, from the alarm as the backend knows it.
  * An edit stands by itself if it switches the alarm on, or if something else was done with the alarm before it, in either

@@ -6,15 +6,10 @@ import { changeParticipants } from '../../model/alarm/participants';
 import { omit } from '../../model/records/omit';
 import { session } from '../../model/session';
 import { askAgain } from '../../model/writes/answers';
-import { pickPeople } from '../../model/writes/mergePeople';
 import { beginAnew } from '../../model/writes/newTime';
 import { addAlarmStatusChangeAction } from '../../state/actions/alarmActions';
 import { addLocalAlarm, setRecentlyDeletedAlarms, updateLocalAlarm } from '../../state/actions/alarms';
-import {
-  addEditAlarmPendingAction,
-  addEnableDisableAlarmPendingAction,
-  addRestoreAlarmPendingAction,
-} from '../../state/actions/pendingActions';
+import { addEnableDisableAlarmPendingAction, addRestoreAlarmPendingAction } from '../../state/actions/pendingActions';
 import { batchActions } from '../../state/actions/root';
 import { findOwnAlarm } from '../../state/selectors/alarms/oneAlarm';
 import type { AsyncAction } from '../../state/store';
@@ -70,20 +65,15 @@ export const restoreAlarm =
     const alarm = beginAnew(deleted);
     const restored = { ...omit(alarm, ['isDeleted', 'alarmDeletedTimestamp']), status: true };
     // With a deletion that waits, the answers before it are never sent.
-    const deletion = pendingActions.pendingActions.findLast(
+    const isWaiting = pendingActions.pendingActions.some(
       (entry) => entry.name === 'deleteAlarm' && entry.alarm.id === alarmId,
     );
-    if (!alarm.status || deletion) {
+    if (!alarm.status || isWaiting) {
       dispatch(forgetAnswersAhead(alarm, session.sharedNow()));
     }
     const stillDeleted = recentlyDeletedAlarms.filter(({ id }) => id !== alarmId);
     dispatch(batchActions(addLocalAlarm(restored), setRecentlyDeletedAlarms(stillDeleted)));
-    const edit = deletion?.name === 'deleteAlarm' ? deletion.edit : undefined;
-    // Whoever takes part only since the edit may not read the alarm before that is sent, and would not follow it then.
-    dispatch(send(addRestoreAlarmPendingAction({ ...alarm, ...(edit && pickPeople(edit.prevAlarm)) })));
-    if (edit) {
-      dispatch(send(addEditAlarmPendingAction(restored, edit.prevAlarm, edit.removeSubscription, edit.invited)));
-    }
+    dispatch(send(addRestoreAlarmPendingAction(alarm)));
     void logEvent(UserAnalyticsEvents.ALARM_RESTORED);
     void dispatch(updateTimezoneAndHandleTimezoneChangeIfNeeded()); // the phone may have travelled without it
   };

@@ -124,25 +124,3 @@ test.each<[string, Partial<Alarm>, boolean]>([
     expect(getDeleted()).not.toHaveProperty(id);
   },
 );
-
-test('what was changed without a line stands though the alarm was deleted and restored, even twice', async () => {
-  const id = '-changed';
-  const { store, sync } = anna;
-  store.dispatch(sync.addAlarm(create(id, { backupContacts: [] })));
-  await waitUntilSent();
-  store.dispatch(sync.deleteAlarm(id)); // still on its way when the line is gone
-  store.dispatch(sync.restoreAlarm(id));
-  anna.setNetwork(false);
-  store.dispatch(sync.editAlarm(create(id, { name: 'Tea', repeat: '2' }))); // from now on with Ben
-  for (let round = 0; round < 2; round++) {
-    store.dispatch(sync.deleteAlarm(id));
-    store.dispatch(sync.restoreAlarm(id));
-  }
-  anna.setNetwork(true);
-  await store.dispatch(sync.handlePendingActions());
-  expect(await read(`alarms/${id}`)).toMatchObject({ name: 'Tea', repeat: '2', status: true });
-
-  await vi.waitFor(() => expect(ringsOf(id)).toEqual([date, date + HOUR / 4]));
-  await write({ [`alarms/${id}/date`]: date + HOUR, [`alarms/${id}/lastUpdatedAt`]: Date.now() });
-  await vi.waitFor(() => expect(ringsOf(id)).toEqual([date + HOUR, date + HOUR + HOUR / 4])); // Ben's open app follows it
-});
