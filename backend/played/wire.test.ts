@@ -4,7 +4,7 @@ import * as os from 'node:os';
 import * as path from 'node:path';
 import { buffer } from 'node:stream/consumers';
 import { gunzipSync } from 'node:zlib';
-import { afterEach, beforeEach, expect, test } from 'vitest';
+import { afterEach, beforeEach, expect, test, vi } from 'vitest';
 import { WebSocket } from 'ws';
 import { compress } from '../../scripts/compress.ts';
 import { clock } from '../clock.ts';
@@ -45,6 +45,7 @@ beforeEach(async () => {
 });
 afterEach(async () => {
   await stop();
+  vi.restoreAllMocks();
   clock.turned = 0;
   elsewhere = undefined;
   fs.rmSync(folder, { recursive: true });
@@ -116,6 +117,9 @@ test('the clock of all phones goes from ring to ring, also when the computer put
   const HOUR = 3600_000;
   const begin = clock.now();
   const order: number[] = [];
+  const { now } = Date;
+  let putBack = 0;
+  vi.spyOn(Date, 'now').mockImplementation(() => now() - putBack);
   let isPutBack = false;
   const ring =
     (...hours: number[]) =>
@@ -125,6 +129,7 @@ test('the clock of all phones goes from ring to ring, also when the computer put
       isPutBack ||= isEarly;
       const time = isEarly ? 0 : clock.now();
       while (hours[0] !== undefined && begin + hours[0] * HOUR <= time) order.push(hours.shift() ?? 0);
+      if (begin + 5 * HOUR <= time) putBack = 60_000;
       return { round, nextRing: hours[0] === undefined ? null : begin + hours[0] * HOUR };
     };
   const anna = connect('anna', ring(1, 4, 30));
@@ -134,6 +139,33 @@ test('the clock of all phones goes from ring to ring, also when the computer put
   await anna.next('turnedTo');
   expect(order).toEqual([1, 2, 3, 4]);
   expect(clock.now() - begin).toBeGreaterThanOrEqual(5 * HOUR);
+});
+
+test('no phone rings late because another one is busy, also where the clock stops', async () => {
+  const HOUR = 3600_000;
+  const begin = clock.now();
+  const end = begin + 5 * HOUR;
+  const rings = [begin + HOUR, begin + HOUR + 20, begin + 2 * HOUR, end - 20, end];
+  const hoursLate: number[] = [];
+  const turns: number[] = [];
+  const ben = connect('ben', ({ turned, round }) => {
+    if (turned === undefined) return undefined;
+    turns.push(turned);
+    while (rings[0] !== undefined && rings[0] <= clock.now()) {
+      hoursLate.push(Math.floor((clock.now() - (rings.shift() ?? 0)) / HOUR));
+    }
+    return { round, nextRing: rings[0] ?? null };
+  });
+  const anna = connect('anna', ({ turned, round }) => {
+    if (turned !== undefined) setTimeout(anna.tell, 100, { round, nextRing: null });
+    return undefined;
+  });
+  await Promise.all([anna.next('turned'), ben.next('turned')]);
+  rings.unshift(clock.now() + 50);
+  anna.tell({ turnTo: end });
+  await anna.next('turnedTo');
+  expect(hoursLate).toEqual([0, 0, 0, 0, 0, 0]);
+  expect(turns).toEqual(turns.toSorted((one, other) => one - other)); // phones take less for a new backend
 });
 
 test('nonsense on the line harms nobody', async () => {

@@ -75,7 +75,7 @@ export function wire(options: { folder: string; phones: Phones }): Wire {
 
   /** To a ring of some phones, which know a later one afterwards. */
   const turnToNext = async (next: number): Promise<void> => {
-    clock.turned = next - Date.now();
+    clock.turned = Math.max(clock.turned, next - Date.now());
     await agree();
     if ([...lines].some(({ nextRing }) => nextRing === next)) {
       // It has not rung: this computer's own clock was put back a little meanwhile.
@@ -86,10 +86,14 @@ export function wire(options: { folder: string; phones: Phones }): Wire {
 
   /** Goes from ring to ring, so that each comes at its own minute and what follows from it happens in between. */
   const turn = async (time: number): Promise<void> => {
+    let told = clock.now();
+    // Not the time it is by now: while a busy phone answered, another one's next ring may have come, which hides its others.
+    const reached = (): number => Math.min(told, clock.now());
     await agree();
-    while (clock.now() < time) {
-      const rings = [...lines].map((line) => line.nextRing).filter((ring) => ring > clock.now());
-      await turnToNext(Math.min(time, ...rings));
+    while (reached() < time) {
+      const rings = [...lines].map((line) => line.nextRing).filter((ring) => ring > reached());
+      told = Math.min(time, ...rings);
+      await turnToNext(told);
     }
   };
   let turning = Promise.resolve();
