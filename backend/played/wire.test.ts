@@ -118,8 +118,8 @@ test('the clock of all phones goes from ring to ring, also when the computer put
   const begin = clock.now();
   const order: number[] = [];
   const { now } = Date;
-  let putBack = 0;
-  vi.spyOn(Date, 'now').mockImplementation(() => now() - putBack);
+  let behind = 0; // once all has rung, the computer puts its clock back by this
+  vi.spyOn(Date, 'now').mockImplementation(() => now() - behind);
   let isPutBack = false;
   const ring =
     (...hours: number[]) =>
@@ -129,7 +129,7 @@ test('the clock of all phones goes from ring to ring, also when the computer put
       isPutBack ||= isEarly;
       const time = isEarly ? 0 : clock.now();
       while (hours[0] !== undefined && begin + hours[0] * HOUR <= time) order.push(hours.shift() ?? 0);
-      if (begin + 5 * HOUR <= time) putBack = 60_000;
+      if (begin + 5 * HOUR <= time) behind = 60_000;
       return { round, nextRing: hours[0] === undefined ? null : begin + hours[0] * HOUR };
     };
   const anna = connect('anna', ring(1, 4, 30));
